@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 
 public static class Characters
 {
-    /// Four heroes, fifteen times each, all of them shown.
+    /// How much time sixty animated heroes on screen add to a frame, fifteen of each kind.
     public static void Baked()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;

@@ -1,4 +1,4 @@
-/// What a foe of each kind costs players in its pen: those who only hammer, and those who have met it before.
+/// How much life players lose to each kind of foe in its pen: those who only hammer the buttons, and those who have met the foe before.
 /// Prints the life lost, out of 100, for each foe beaten.
 public static class Duels
 {

@@ -4,7 +4,7 @@ public static class Fights
 {
     const int Heroes = 4, Foes = 40, BlowEvery = 18;        // frames
 
-    /// Each hero hits ten foes three times a second, and they hit back. Shows what that costs compared with the same crowd standing about.
+    /// Each hero hits ten foes three times a second, and they hit back. Shows how much longer a frame takes than with the same crowd standing about.
     public static void FourHeroesAndFortyFoes()
     {
         Scenes.Load("FightYard");

@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-/// What a cutscene and a film add to the frames that show them.
+/// How much time a cutscene and a film add to the frames that show them.
 public static class Films
 {
     public static void Opening()
@@ -15,7 +15,7 @@ public static class Films
         }));
     }
 
-    /// What the game's own thread does for each new picture of a film; another thread has unpacked it.
+    /// How long the game's own thread takes to show a new picture of a film that another thread has unpacked.
     public static void OnePicture()
     {
         SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);

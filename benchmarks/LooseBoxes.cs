@@ -1,4 +1,4 @@
-/// What loose things cost when they first appear after the logos and a while of quiet play.
+/// How long frames take when a hundred loose boxes appear, after the logos and a while of quiet play.
 public static class LooseBoxes
 {
     const int Count = 100;

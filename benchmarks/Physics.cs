@@ -6,7 +6,7 @@ using Vector2 = System.Numerics.Vector2;
 using Vector3 = System.Numerics.Vector3;
 
 /// A crowded level: hills of 3,000 or 30,000 segments, 300 boxes, 40 characters with bones and 640 queries, 200 zones.
-/// The bare library has the same load, without queries and bones that move.
+/// For comparison, the bare library gets the same load, but no queries and no moving bones.
 public static class PhysicsLoad
 {
     const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;

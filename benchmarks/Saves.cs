@@ -15,7 +15,7 @@ public static class Saves
         var run = Enumerable.Range(0, 6000).Select(i => new TimeGhost.TimeGhostAction { x = i / 3f, y = i / 7f, currentAnim = "Run", animRatio = i / 11f });
         var ghost = new LevelGhostSaveData { allGhosts = [new() { ghostValues = [.. run] }] };
         for (int level = 1; level <= 14; level++) SaveManager.SaveAtContainerId(level, ghost);
-        for (int level = 2; level <= 14; level++) SaveManager.ReadAtContainerId(level);        // after this, only the first level's ghost is still new
+        for (int level = 2; level <= 14; level++) SaveManager.ReadAtContainerId(level);        // packs these ghosts now: a real save has only one new ghost to pack
 
         GcCustomBehavior.DisableGC();           // as in a level
         var longest = Enumerable.Range(0, 10).Select(_ => LongestFrameOfASave(manager)).ToList();

@@ -1,4 +1,4 @@
-/// What a full HUD and a busy fight cost in a frame, without the graphics driver.
+/// How much time a full HUD and a busy fight take in a frame, without the graphics driver.
 public static class Screens
 {
     public static void Hud()
@@ -16,7 +16,7 @@ public static class Screens
         Measure.Print("200 images, 40 texts, 40 rows", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
-    /// The game's own HUD, with four heroes at full power, their combos, a boss and all tags.
+    /// The game's own HUD, with four heroes at full power, their combos, a boss, the purse and the oil.
     public static void HudOfFour()
     {
         Font.Standard = Brondelix.Content.Fonts.Make();

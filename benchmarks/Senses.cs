@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-/// Reading what players hold, and mixing what they hear.
+/// How long it takes to read the players' pads and keys, and to mix the sound that they hear.
 public static class Senses
 {
     const int Rate = 48000;

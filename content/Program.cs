@@ -18,7 +18,7 @@ try
 catch (Exception error)
 {
     var cause = error;
-    while (cause is not (null or ContentException)) cause = cause.InnerException;           // if the error happened while a list was first made, it is wrapped in others
+    while (cause is not (null or ContentException)) cause = cause.InnerException;           // an error in a static field's first value arrives wrapped in others
     Console.Error.WriteLine($"Content error: {cause?.Message ?? error.ToString()}");
     return 1;
 }

@@ -7,7 +7,7 @@ sealed class Pace
     const int FallbackRate = 60;            // frames a second if the display sets no pace
     const int WatchedFrames = 30;           // frames that are watched together; a driver may take a few in a row without waiting
     const double TooFastFactor = 1.25;      // times the rate at which the display should take frames; above that, it isn't waiting
-    const double TooLongFactor = 1.1;       // times the longest that a frame can wait for its own display
+    const double TooLongFactor = 1.1;       // times the time between two frames; a longer wait is caused by another display
     const double HighestCapFactor = 1.25, LowestCapFactor = 0.9; // times the frame cap; an even rate between these two is used instead of the cap
 
     int frames, watchedInterval;

@@ -8,7 +8,7 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
-    const double PaintLeadTime = 0.2;               // seconds before a saved picture from which frames are really drawn
+    const double PaintLeadTime = 0.2;               // seconds before a saved picture; earlier frames aren't drawn
     const string FirstScene = "Boot";
 
     readonly Options options;
@@ -75,7 +75,7 @@ sealed class Player : IDisposable
         }
     }
 
-    // Asked to end, the game does so between two frames, with everything that it does at its end. A second request ends it at once.
+    // The first request to end lets the game finish its frame and quit properly. A second one ends the program at once.
     void QuitOnSignal(PosixSignalContext signal) => (signal.Cancel, isToldToEnd) = (!isToldToEnd, true);
 
     void Play(double passed)

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using static Brondelix.Engine.Physics;
 using static Layers;
 
-/// Sets which layers don't meet. Bodies stand on their ground and pass through one another; heroes and enemies block
+/// Sets which layers ignore each other. Bodies stand on their ground and pass through one another; heroes and enemies block
 /// each other with separate colliders. The probes of characters feel only ground.
 static class LayerRules
 {
@@ -15,7 +15,7 @@ static class LayerRules
         KeepApart(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
-        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // ember slugs push one another aside, and nobody else
+        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // ember slugs use this layer, and push only one another aside
         SetUpHitLayers();
         RestrictCollisions(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         RestrictCollisions(Soul, SoulGround, LevelDesign);

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-/// A test that plays: it presses buttons and lets time pass. One with another base says `using static PlayTest`.
+/// A test that plays: it presses buttons and lets time pass. Tests with another base class borrow these methods with `using static PlayTest`.
 public abstract class PlayTest : GameTest
 {
     const double Frame = 1 / 60.0;
@@ -8,7 +8,7 @@ public abstract class PlayTest : GameTest
     /// Sixty frames a second.
     internal static void Wait(double seconds) => GameLoop.RunFrames((int)Math.Round(seconds / Frame), Frame);
 
-    /// Looks after each step of physics, and answers the seconds that it took.
+    /// Looks after each step of physics, and returns the seconds until it happened.
     internal static float Until(Func<bool> happens, double within = 10, [CallerArgumentExpression(nameof(happens))] string what = "")
     {
         float start = Clock.Now;

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Players who press anything in the menus of the title and of the pause, and in all that these lead to, in each language and in windows of many shapes.
+/// Players press random buttons in the title menu, the pause menu and everything that these open, in each language and in windows of many shapes.
 public static partial class Chaos
 {
     const int Rounds = 3;

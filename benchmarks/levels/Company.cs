@@ -26,7 +26,7 @@ public static class Company
             Play(friends, level, bot => Routes.Through(level, bot, leader: bot));
     }
 
-    /// Prints the presses with which you can watch it: `./play --steady --scene Orchard --press "..."`. Three friends are called from the pause menu.
+    /// Prints the presses that repeat this run on screen: `./play --steady --scene Orchard --press "..."`. Three friends are called from the pause menu.
     public static void Presses()
     {
         const string calls = "P:1-1.1 D:1.5-1.6 Enter:1.8-1.9 P:3-3.1 D:3.5-3.6 D:3.8-3.9 Enter:4.1-4.2 P:5-5.1 D:5.5-5.6 D:5.8-5.9 D:6.1-6.2 Enter:6.5-6.6";
@@ -46,7 +46,7 @@ public static class Company
         Console.WriteLine(calls + " " + player.Thumbs.Recorded);
     }
 
-    /// What three friends cost in a physics step, on the way and in the middle of a fight.
+    /// How long three friends take to think in a physics step, on the way and in the middle of a fight.
     public static void Thinking()
     {
         var player = Begin(3);

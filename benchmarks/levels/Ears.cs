@@ -18,7 +18,7 @@ public static class Ears
         GameLoop.RunFor(FilmEndTime, Bot.Frame);
     });
 
-    /// Dashes along the ground and through the air, and back: no way through a level needs them.
+    /// Dashes along the ground and through the air, and back. The bots' ways through the levels need none, so dashes would never be heard.
     static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
 
     static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];

@@ -1,5 +1,5 @@
-/// What the big fights of the first level cost players who hammer, and players who wait for a foe's sign and answer it: the life that each loses, out of 100,
-/// the seconds, how many are beaten, and how often each kind of foe has hit them or sat down on a hat.
+/// Compares players in the big fights of the first level: some only hammer the buttons, others wait for a foe's sign and answer it. Prints the life that each loses,
+/// out of 100, the seconds, how many are beaten, and how often each kind of foe has hit them or sat down on a hat.
 public static class FightCosts
 {
     const float TimeLimit = 90;                 // seconds

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What each level costs a beginner on a first visit, beside what the designer wants: the average of several visits, each with another hero.
+/// How much life a beginner loses in each level on a first visit, beside what the designer wants: the average of several visits, each with another hero.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits
 {

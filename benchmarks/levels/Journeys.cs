@@ -62,7 +62,7 @@ public static class Journeys
         foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
             Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
 
-        // Returns a random point of the map, or a place on the way from it to a next one that can be reached on foot.
+        // Returns a random point of the map, or a place between it and a neighbour that can be reached on foot.
         Vector2 Somewhere()
         {
             int at = places[chance.Next(places.Length)];

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What a frame costs when copies of the level go on far off screen.
+/// How much longer a frame takes when copies of the level continue far off screen.
 public static class LongLevels
 {
     const int Length = 1100;                        // units from one Orchard to the next

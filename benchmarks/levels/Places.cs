@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Brondelix.Desktop;
 
-/// What the title and the Lantern Orchard, at places all along it, cost to draw without a graphics card:
+/// How long it takes to draw the title, and places all along the Lantern Orchard, without a graphics card:
 /// milliseconds of all cores, whatever else the machine is doing.
 public static class Places
 {

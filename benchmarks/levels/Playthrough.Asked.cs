@@ -4,7 +4,7 @@ public static partial class Playthrough
     /// Returns the words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when it isn't set.
     public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
-    /// The game has just started, and nobody has played it. Its folder and its log stay. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.
+    /// Resets the game as if it had just been started for the first time, but keeps its folder and its log. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.
     public static void StartFresh(int seed = 1)
     {
         var (data, log) = (Folders.Data, Log.Handler);

@@ -6,7 +6,7 @@ using Brondelix.Desktop;
 /// Bots play it in another process, and here only their presses are repeated.
 public static class WholeLevel
 {
-    /// Followed by a number of players, it prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
+    /// The argument that, with a number of players, prints their presses. `brondelix --steady --scene SceneLoader --press` repeats them too.
     public const string Recording = "--presses";
 
     const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, LongestLevel = 900;

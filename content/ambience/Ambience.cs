@@ -127,7 +127,7 @@ public static class Ambience
         a.lutTexture = quiet;
     }
 
-    /// Somebody is listening: everything turns blue and holds its breath.
+    /// For moments in which somebody listens for the heroes: everything turns blue and holds its breath.
     public static void Hush(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
@@ -165,7 +165,7 @@ public static class Ambience
         (a.shadowIntensity, a.shadowIntensityOffset, a.scrollShadowSpeed) = (strength, offset, drift);
     }
 
-    /// Makes a zone with this look. It has its full effect within a third of its reach, and none at its end. Where several meet, the frontmost counts most.
+    /// Makes a zone with this look. It has its full effect within a third of its reach, and none at its end. Where zones overlap, the frontmost counts most.
     public static SceneObject Zone(ArtSetting look, float x, float y, float reach, float z = 0) => LevelPart.At(look.Name, x, y, z).OnLayer(Layers.ArtSetting)
         .With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, reach / 3, reach * 2 / 3));
 

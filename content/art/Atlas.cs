@@ -66,7 +66,7 @@ public sealed class Atlas
         return stream.ToArray();
     }
 
-    // Tall drawings come first, each as high up on the first page as it fits. A drawing that tiles, or is too large for a page, gets its own page.
+    // Tall drawings come first, each as high up as it fits on the first page with room. A drawing that tiles, or is too large for a page, gets its own page.
     // Drawings that other worlds borrow share pages, so that those worlds needn't load the rest.
     // Enlarged drawings share pages too, because even a small window needs them at full size.
     static ((int page, int x, int y)[] places, List<SKSizeI> pages, int firstEnlarged) Arrange(Drawing[] drawings)

@@ -1,8 +1,7 @@
 namespace Brondelix.Content;
 
-/// The place where a boss is fought, one screen wide. His level puts it where it wants, `new HedgeArena().Lay(248)`, and it also has a scene of its own
-/// for trying the boss alone. All positions in it count from the middle of its ground, and its planes are laid out in the 1920 by 1080 pixels
-/// that players see there.
+/// The place where a boss is fought, one screen wide. A level places it with `new HedgeArena().Lay(248)`, and a scene of its own lets you try the boss alone.
+/// All positions count from the middle of the arena's ground. Its planes are laid out in the 1920 by 1080 pixels that players see there.
 public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
@@ -11,7 +10,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     const float Margin = 5;
     protected const float ZoneHeight = 400;         // units
     const float WallThickness = 2;
-    const float GateDelay = 1;                      // second from the boss's end until the gates open
+    const float GateDelay = 1;                      // second from the boss's defeat until the gates open
 
     readonly List<BossFight.Step> steps = [];
 
@@ -36,7 +35,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     public virtual (float x, float y)[] GroundLine => [(-Half, 0), (Half, 0)];
     protected virtual GroundKit Kit => GroundKit.Lawn;
 
-    /// Whether walls stop heroes at the ends. Off where something slides in over the ends, or it would push heroes against a wall.
+    /// Whether walls stop heroes at the ends. Off where something slides in from the ends, because it would push heroes against a wall.
     protected virtual bool HasWalls => true;
 
     /// On if no land lies behind the arena: the way on then begins in the boss's room, and the camera stays there with the heroes.
@@ -85,7 +84,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         finally { PictureMiddle = before; }
     }
 
-    /// Units by which the camera looks lower, where heroes stand below the arena's ground: the boss's name and life cover the lower edge of the screen.
+    /// Units by which the camera looks lower, for an arena where heroes also stand below the ground.
+    /// Otherwise the boss's name and life bar, at the lower edge of the screen, would cover them.
     protected virtual float ExtraViewBelow => 0;
 
     SceneObject Picture => Place("Picture", PictureMiddle.X, PictureMiddle.Y - ExtraViewBelow)
@@ -94,7 +94,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
     static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
 
-    /// Adds a step to the fight. With its own boss, it begins once the boss before is beaten; without one, when the boss has only this share of his life left.
+    /// Adds a step to the fight. With a `boss`, it begins once the boss before is beaten; without, once the current boss has only this share of his `life` left.
     /// Beaten heroes start again at the last step that is `kept`.
     protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
@@ -117,7 +117,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         // so short that blows of four heroes at once all count
         boss.Off().Tuned<HealthManager>(WithBossBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
         foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.repeatAfter = 20;     // players under attack easily overlook it
-        // otherwise a boss who leaves the screen in a long stride would freeze in it, far from where he is
+        // otherwise a boss who strides off the screen would freeze, and be drawn far from where he really is
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
     }
 

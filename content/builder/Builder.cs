@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
 public static class Builder
 {
-    const long garbageLimit = 400 << 20;        // bytes: enough to make a scene before memory must be cleaned up
+    const long garbageLimit = 400 << 20;        // bytes that may be allocated before the garbage collector runs: enough to build one scene
 
     static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
@@ -41,9 +41,9 @@ public static class Builder
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
-    /// Changes with anything that every build depends on. Code and drawings are noted one by one: only those that a build used count.
+    /// Changes with everything that all builds depend on, except code and drawings: each build notes which of those it used.
     internal static string InputStamp => BuildStamps.OfFiles(Project.File(""), besides: Project.File("art/"))
-        + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
+        + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // lists the libraries
 
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
 
@@ -54,7 +54,7 @@ public static class Builder
         Font.Standard = Fonts.Standard;
     }
 
-    /// Waits until no other builder writes into the folder. If a builder dies, the system ends its turn.
+    /// Waits until no other builder writes into the folder. If a builder crashes, the operating system ends its turn.
     public static IDisposable AwaitTurn(string folder, string of = "turn")
     {
         var file = Path.Combine(folder, of);

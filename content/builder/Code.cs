@@ -25,7 +25,7 @@ sealed class Code
 
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
 
-    /// A hash for each assembly of what these methods do.
+    /// For each assembly, a hash of what these methods do.
     public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.Bytes} {file.SumOf(names)}"));
 
     /// Whether these methods still do the same. An assembly with the same bytes needs no closer look.

@@ -8,7 +8,7 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-/// One assembly, described by names instead of its own numbers: those shift with every change.
+/// One assembly, described by names instead of metadata numbers, because those shift with every change.
 public sealed class CodeFile
 {
     readonly Assembly assembly;
@@ -57,7 +57,7 @@ public sealed class CodeFile
         return code.MethodDefinitions.Select(TextOf).Any(text => Array.Exists(reading, text.Contains));
     }
 
-    // Each result is kept, because every build asks before and after, and so does each batch of the stock.
+    // Each result is kept, because it is needed again at the end of the build.
     byte[] SumOf(string name)
     {
         if (sums.TryGetValue(name, out var known)) return known;

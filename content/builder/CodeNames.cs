@@ -67,7 +67,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
         return all.ToString();
     }
 
-    // In these two tables, a row ends with a signature. A row for a generic method begins with that method.
+    // In the tables `TypeSpec` and `MethodSpec`, a row ends with a signature. A row for a generic method begins with that method.
     (BlobReader signature, EntityHandle method) RowOf(EntityHandle of)
     {
         var table = (TableIndex)of.Kind;

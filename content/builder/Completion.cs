@@ -11,7 +11,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
     [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-    readonly Stack<Type> within = new();        // types being filled in: an empty record never gets another of its own kind
+    readonly Stack<Type> within = new();        // types being filled in. An empty record never gets another of its own type, or this would never end
 
     public void Run()
     {
@@ -128,7 +128,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         foreach (var each in (IEnumerable)value) Completed(each, element, where);
     }
 
-    // References and curves may be missing, and nobody can guess what an interface should hold.
+    // References and curves stay null, as they may be missing. So do interfaces, because nobody can guess what they should hold.
     object EmptyOf(Type type)
     {
         if (type == typeof(string)) return "";

@@ -3,12 +3,12 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Lays the grid that tells a level's still objects when they come on screen. Objects that may move watch for it themselves.
+/// Builds the grid that tells a level's still objects when they come on screen. Objects that may move watch for it themselves.
 internal static class CullingGrid
 {
     const float WidestView = 2.4f;              // width of the widest screen, as a share of its height
 
-    /// Units by which the view grows on each side for every unit behind the play.
+    /// Units by which the view is wider on each side for every unit of depth behind the heroes.
     static readonly float spreadPerUnit = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
     public static void Lay(Unit level)

@@ -35,7 +35,7 @@ sealed class Footprint : EventListener
         Task.Run(() => Code.Ours.SumsOf(known));            // in advance: these hashes are needed at the end
     }
 
-    /// Notes a source that decides whether a kept result is still good, or a folder from which anything is read.
+    /// Notes a file or folder whose content decides whether the build is still up to date.
     public static void AddSource(string path)
     {
         lock (sources)

@@ -65,7 +65,7 @@ public static class Making
     public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) =>
         o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
 
-    /// Lets scripts and other movers carry it. Nothing can push it.
+    /// Lets scripts move the object. Physics can't push it.
     public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true));
 
     public static SceneObject OnLayer(this SceneObject o, int layer)

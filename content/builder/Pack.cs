@@ -5,7 +5,7 @@ public sealed partial class Pack(string folder)
 {
     public const string Shared = "shared";         // the file for content that several others refer to
 
-    /// The folder for pictures with drawings, when the game is built in pieces. All pieces that show a picture write the same file.
+    /// The folder for large images with many drawings, when the game is built in pieces. Pieces that show the same image write the same file.
     internal const string Pages = "pages";
 
     readonly Dictionary<string, Draft> drafts = new();
@@ -18,7 +18,7 @@ public sealed partial class Pack(string folder)
     /// Leaves out what only developers open: showgrounds and their panel.
     public bool IsForPlayers { get; init; }
 
-    /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large pictures with drawings.
+    /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
     public string Piece { get; init; }
 
     /// If set, waits until the stock is ready. Everything but scenes then comes from the stock.
@@ -27,7 +27,7 @@ public sealed partial class Pack(string folder)
     /// The number of places that heroes played by the computer can't reach.
     public int UnreachableCount { get; private set; }
 
-    /// Counts these places, and lists them if only one scene is built.
+    /// Counts places that heroes played by the computer can't reach, and lists them if only one scene is built.
     public void ReportUnreachable(string scene, Vector2[] places)
     {
         UnreachableCount += places.Length;
@@ -42,7 +42,7 @@ public sealed partial class Pack(string folder)
     /// Whether players get this scene. They don't get showgrounds.
     public static bool IsForPlayersToSee(string scene) => playersScenes.Contains(scene, StringComparer.OrdinalIgnoreCase);
 
-    /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
+    /// Adds a scene, such as "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
         if (IsForPlayers && !IsForPlayersToSee(name)) return;
@@ -58,13 +58,13 @@ public sealed partial class Pack(string folder)
         incomplete.Enqueue(unit);
     }
 
-    /// A bundle of templates or assets, "gpes/loosestone", that the game opens by this path.
+    /// Adds a bundle of templates or assets that the game opens by this path, such as "gpes/loosestone".
     public void Bundle(string path, params EngineObject[] content)
     {
         foreach (var each in content) Add(path, each.Name, each);
     }
 
-    /// Something that code loads by its name and type from anywhere: a parameter asset, a template, a text.
+    /// Adds something that code loads by its name and type from anywhere: a parameter asset, a template, a text.
     public void Resource(string name, EngineObject content) => Add(Resources.Folder + name, name, content);
 
     public void Text(string name, string text) => Resource(name, new TextAsset { Text = text });

@@ -17,7 +17,7 @@ public static class Stock
 
     public static bool Serves(string scene) => Subclasses.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
 
-    /// Whether the stock contains this part. Scenes bring the others themselves.
+    /// Whether the stock contains this part. The others are built with their scene.
     public static bool Holds(ContentPart part) => part is not (LevelPart or Levels);
 
     public static bool IsFresh => Array.TrueForAll(batches, IsFreshIn);

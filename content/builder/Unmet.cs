@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
 
-/// Lists what the game can do but nobody can meet: `content unmet` names the classes that are in no built file and that no other class makes,
-/// and, apart from them, those that appear only in showgrounds.
+/// Lists features that no player can meet. `content unmet` names the classes that are in no built file and that no other class makes,
+/// and, in a second list, those that appear only in showgrounds.
 static class Unmet
 {
     public static bool Print(string[] arguments)
@@ -13,7 +13,7 @@ static class Unmet
         var files = Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Select(ReadHeader).ToList();
         var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();
         var others = files.Except(showgrounds).ToList();
-        var onlyTheirs = LinkedFrom(showgrounds);               // only shared ones count, because the game loads other files by name
+        var onlyTheirs = LinkedFrom(showgrounds);               // files that only showgrounds need. Only shared ones count, because the game loads other files by name
         onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.Shared, StringComparison.OrdinalIgnoreCase));
         onlyTheirs.ExceptWith(LinkedFrom(others));
         HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// How creatures behave in play. How long they warn before an attack lies in its clip.
+// How creatures behave in play. The clip of an attack sets how long they warn before it.
 public abstract partial class Creature
 {
     // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who fights.
@@ -15,18 +15,18 @@ public abstract partial class Creature
     /// Bones, besides the head, to which the game attaches something.
     public virtual string[] AttachmentBones => [];
 
-    /// If heroes can ride it: the colours that each of them gives it, as pairs of an old and a new one.
+    /// The colours of the creature with each hero on its back, as pairs of an old and a new colour. Null if heroes can't ride it.
     public virtual string[] Coats => null;
 
-    /// The mount that gets up under a hero, or null.
+    /// The tame twin that takes the creature's place when a hero mounts it, or null.
     public virtual SceneObject MakeMount() => null;
 
     // After turning round, a foe attacks without waiting, but at least `every` seconds after its last attack began.
-    // `further` is how many units farther off it begins than others of its size.
+    // `further` is how many units farther away it attacks than others of its size.
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    // Half of the chance is for power. Hearts drop only for Pellwin, once he has learned that skill, and then often enough to be noticed.
+    // Half of the chance is for power. Hearts drop only for Pellwin, once he has learned the skill for it, and then often enough to be noticed.
     protected static void Drops(EnemyGroundDead dead, float chance = 0.15f)
     {
         (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));

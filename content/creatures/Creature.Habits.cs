@@ -8,7 +8,7 @@ public abstract partial class Creature
 
     protected abstract Pose Stand { get; }
 
-    /// How it shows that it means trouble.
+    /// How it looks when it threatens a hero.
     protected abstract Pose Threat { get; }
 
     /// Knocked over, on the ground.
@@ -113,7 +113,7 @@ public abstract partial class Creature
             asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
-        // a start, a look at us as if we had done it, and then at the real culprit
+        // it wakes with a start, looks at us as if we had done it, and then at the real culprit
         Voiced("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
             .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Being hit, thrown about and beaten. A hit holds its first picture for a moment, so that picture is the strongest.
+// Being hit, thrown about and beaten. A hit freezes on its first frame for a moment, so that frame shows the strongest pose.
 public abstract partial class Creature
 {
     protected Pose Hurt => Stand with { Eyes = Wince, Mouth = Shout, Cloth = null };
@@ -40,12 +40,12 @@ public abstract partial class Creature
             .At(0, Kicking(0) with { Squash = 0.2f }).At(0.1f, Kicking(1).Raised(16)).At(0.22f, Kicking(-1) with { Mouth = Teeth })
             .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Scowling),
 
-        // where things fall up, it paddles on its back
+        // where gravity points up, it paddles on its back
         new Motion("Paddling", 0.5f, loops: true).Cycle(phase => Kicking(MathF.Sin(phase * MathF.Tau)) with { Eyes = Wince, Mouth = Oh }),
 
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
-        // over it goes, kicks twice more, sees daisies and is gone
+        // it falls over, kicks twice more, sees daisies and is gone
         Voiced("Death", 1.05f, Cry.Beaten).Quick(2.6f)
             .At(0, WithLosses(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
             .At(0.16f, WithLosses(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })

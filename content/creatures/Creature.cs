@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-/// One of the garden's troubles, with however many legs. Rules that read the pose move everything that hangs on its body.
+/// One of the garden's troublemakers, with any number of legs. Rules read its pose and move everything that hangs on its body.
 public abstract partial class Creature(string kind) : Puppet("creatures/" + kind)
 {
-    protected const float WingBeats = 11.25f;      // wing beats a second, with four pictures each
+    protected const float WingBeats = 11.25f;      // wing beats a second, with four frames each
     protected const string Dizzy = "dizzy", Snore = "snore", Alarm = "alarm";
 
     static readonly Fabric feeler = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 40);
@@ -24,7 +24,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         foreach (var bone in Trail(part, feeler, line).Bones) bone.KeepsScale = false;
     }
 
-    /// Makes room for daisies, snores and alarms, at this height above a point in the drawing of the head.
+    /// Makes room for the signs above its head (daisies, snores, alarms), at this height above a point in the drawing of the head.
     protected void PlaceSigns(Vector2 crown, float above)
     {
         signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];

@@ -69,7 +69,7 @@ public static class Dummy
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
-        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // it throws from a deep bow
+        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // it bows deeply as it throws
         return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) },
             26);
     }
@@ -98,7 +98,7 @@ public static class Dummy
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
         (idle.transitions, defend.transitions) = ([], []);         // only the dummy's machine ends these states
         idle.To("Spent").When("Spent");
-        // a trap may have knocked it out of its attack
+        // returns the dummy to its normal state if a trap has knocked it out of its attack
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
         layer.State("Spent", Repertoire.Of(Look).Clip("Spent")).To("Idle").When("Spent", false);
         return graph;

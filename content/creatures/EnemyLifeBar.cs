@@ -9,7 +9,7 @@ public sealed class EnemyLifeBar : ContentPart
 
     public override void Add(Pack pack) => pack.Resource("EnemyLifeBar", Make());
 
-    /// Its third child is the trail, its fourth the life.
+    /// Code finds the parts by their place: the third child is the life just lost, the fourth the life left.
     public static SceneObject Make() => Template("EnemyLifeBar").With<CanvasGroup>(g => g.alpha = 0).With<FollowPosition>()
         .With<LockGamePosition>(l =>
         {

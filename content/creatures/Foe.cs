@@ -43,7 +43,7 @@ public static class Foe
         c.canBePassive = true;
     }
 
-    // Gathers the colliders that are switched off together while the foe spawns or dies. Its probes stay on.
+    // Gathers the colliders that are switched off together while the foe spawns or dies.
     static void GatherColliders(AI2DController c)
     {
         c.colliders = new SceneObject("Colliders", c.Transform);
@@ -84,7 +84,7 @@ public static class Foe
     public static SceneObject AttacksAfter(this SceneObject foe, float least, float most) =>
         foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
-    /// It runs along with a hero whose beast has howled for it.
+    /// The foe joins a hero whose mount has howled for it.
     public static SceneObject FollowsHowls(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBecomeAlly = true);
 
     /// The foe also fights where a rule of the level keeps others calm.
@@ -105,7 +105,7 @@ public static class Foe
         return foe;
     }
 
-    /// Where things fall up, it lies on its back and paddles.
+    /// Where gravity points up, the foe lies on its back and paddles.
     public static SceneObject LiesOnItsBack(this SceneObject foe) =>
         foe.WithState<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
             under: StateNames.Base);

@@ -72,14 +72,14 @@ public partial class FoeAnimator
         }
         else
         {
-            State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // leaving the ground takes some steps of physics
+            State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // these waits give the foe time to leave the ground, which takes some steps of physics
             State("AirHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.2f);
         }
         Once(State("GetUp", Hit));
         State("Death", "Death");
     }
 
-    // carried off and thrown, it needs a moment to find out which way is up
+    // after being carried off and thrown, a foe needs a moment to find out which way is up
     void Grabbed()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");

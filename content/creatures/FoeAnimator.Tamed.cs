@@ -9,7 +9,7 @@ public partial class FoeAnimator
         var offers = State("NearlyDead", "", "Wag", "Stunned");
         AnimatorState sinks = State("PreNearlyDead", "", "Beaten", "Stunned"), falls = State("FallingPreNearlyDead", "", "Tumble");
         foreach (var state in new[] { sinks, falls }) state.To(EnemyAwaitsHero.TakeOverTag).When(EnemyAwaitsHero.TakeOverTag);
-        sinks.To("FallingPreNearlyDead").When("IsGrounded", false);         // beaten in the air it comes down first
+        sinks.To("FallingPreNearlyDead").When("IsGrounded", false);         // a foe beaten in the air comes down first
         falls.To("PreNearlyDead").When("IsGrounded");
         Once(sinks, "NearlyDead");
         offers.To(EnemyAwaitsHero.TakeOverTag).When(EnemyAwaitsHero.TakeOverTag);

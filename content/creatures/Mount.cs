@@ -2,8 +2,8 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Lets heroes ride a creature. Once beaten, it offers itself, and its twin gets up in its place under the hero: tame, with a saddle and
-/// a lantern.
+/// Lets heroes ride a creature. Once beaten, it offers itself. When a hero mounts it, its twin takes its place: tame, with a saddle
+/// and a lantern.
 public static class Mount
 {
     const float PromptHeight = 2.6f;                // units over its back

@@ -40,7 +40,7 @@ public sealed class Shots : ContentPart
         p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
     }, size: 0.65f);
 
-    /// An apple from a basketful. Its thrower decides whom it hurts. Struck back, it lands on his own nose.
+    /// An apple from a basketful. Its thrower decides whom it hurts. If a hero strikes it back, it lands on the thrower's own nose.
     public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
         .With<DamageTrigger>(t =>
         {
@@ -63,11 +63,11 @@ public sealed class Shots : ContentPart
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).FliesWhenStruck<Windfall>(speed: 43))
         .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (7, FightEffects.Wither));
 
-    /// Left hanging in the way for a while.
+    /// A burr that hangs in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
 
-    /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it meets.
+    /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it touches.
     public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<ReturnableShot>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
@@ -76,7 +76,7 @@ public sealed class Shots : ContentPart
     /// Lobbed, and back again if a hero strikes it.
     public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
-        body.GravityScale = 2;                  // slow enough to be met by a blow
+        body.GravityScale = 2;                  // slow enough for heroes to hit it
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
     }, size: 0.95f).With<ReturnableShot>(s => s.aimsAtBody = true).With<Pillow>();
 
@@ -95,7 +95,7 @@ public sealed class Shots : ContentPart
     /// Spat all over a place: it rolls about for a while, and can be struck back.
     public static SceneObject Gooseberry() => Rolling("Gooseberry", "fight/berry");
 
-    /// Somebody lost all his marbles, long ago.
+    /// Rolls about like a gooseberry. Somebody lost all his marbles, long ago.
     public static SceneObject Marble() => Rolling("Marble", "fight/marble");
 
     static SceneObject Rolling(string name, string art) => Flying(name, art, radius: 1, ProjectileMovementType.NoMove, size: 1.3f)

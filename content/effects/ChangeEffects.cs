@@ -22,7 +22,7 @@ public static class ChangeEffects
             p.colorOverLife = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
         });
 
-    /// Each flies off on its own and comes down.
+    /// Scraps fly off in all directions and come down.
     public static SceneObject Scraps(this SceneObject effect, string art, int number, Amount size, Amount speed, float falls = 50) =>
         effect.Burst("Scraps of " + art, "forms/change/" + art, number, p =>
     {

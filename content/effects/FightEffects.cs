@@ -11,7 +11,7 @@ public static class FightEffects
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
     const int FrontOrder = 5;                       // in front of all characters
-    const float DustOffset = 0.02f;                 // units: what lingers is in front of the foe who raised it, and behind heroes
+    const float DustOffset = 0.02f;                 // units: dust that lingers is in front of the foe who raised it, and behind heroes
 
     static readonly Color Gold = Color.Hex("#ffd95e"), Red = Color.Hex("#ff5a64"), Cream = Color.Hex("#fff6dc"), Tin = Color.Hex("#9fdcff");
 

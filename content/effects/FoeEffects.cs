@@ -7,7 +7,7 @@ public static class FoeEffects
     public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust",
         BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
 
-    const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
+    const float Radius = 7.5f, Damage = 15;             // units; points of life that heroes and foes lose
     const float DamageTime = 0.12f;                     // seconds
 
     static readonly Color spark = Color.Hex("#ffe27a"), warning = Color.Hex("#ff5a64");

@@ -52,7 +52,7 @@ public static class PickupEffects
         return drop.Tuned<MoveToUI>(m => m.toEnableOnImpact = [pouring]);
     }
 
-    // A find that hops out of a puff of sparks, and then can't get to its goal soon enough.
+    // A find that hops out of a puff of sparks, and then flies fast to its place on the HUD.
     static SceneObject FlyingTo(MoveToUI.FollowType goal, string name, string art, float size) => Template(name).Sparks(6, "#fff0a0", speed: 18)
         .Child("Art", o => o.At(0, 0, -1).Scaled(size, size).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 6)))
         .Plays(new ObjectClip("Hop", 0.6f).Scale("Art", (0, size, size), (0.08f, 1.45f * size, 1.45f * size), (0.6f, 0.8f * size, 0.8f * size))

@@ -8,7 +8,7 @@ public static class FilmScreens
 
     const int OverMenus = 20;
 
-    /// A film of real play. It runs while nobody touches the title.
+    /// Shows a film of real play while nobody touches the title screen.
     public static void AddIdleFilm() => Fill(Place("Idle film"), "play").disableAtEnd = false;
 
     public static SceneObject OpeningFilm
@@ -25,7 +25,7 @@ public static class FilmScreens
     public static SceneObject WithMusicVolume(this SceneObject film)
     {
         var source = film.GetOrAdd<AudioSource>();
-        source.bus = "Films";                       // no other volume setting counts
+        source.bus = "Films";                       // players can't set the volume of this bus, so only their music setting counts
         return film.With<SetVolumeFromOptions>(v => v.source = source);
     }
 

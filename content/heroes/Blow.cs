@@ -13,7 +13,7 @@ public record BlowTiming(float HitTime, float ReadyTime, float Length)
 /// The values of a blow in a fight, whichever hero strikes it. Its name is that of its clip. It pushes away from the hero and upwards.
 public record Blow(string Name, PlayerAttackSetType Set, BlowTiming Timing, float Damage, float Push, float Lift = 0)
 {
-    /// Seconds that a hero hangs in the air before he dives at a foe; seconds that he winds up his special blow at least.
+    /// Seconds that a hero hangs in the air before he dives at a foe; the fewest seconds for which he winds up his special blow.
     public const float PoiseTime = 0.2f, WindUpTime = 0.4f;
 
     public const string ReadySound = "PC_Special_Ready";

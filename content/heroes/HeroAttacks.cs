@@ -11,7 +11,7 @@ public static class HeroAttacks
     const float MaxDiveTime = 4;                   // seconds
     const float DiveStep = 1.5f;                   // units in a step of physics
 
-    /// The clips of the given looks move the box to where each blow lands, and open it.
+    /// Gives a hero his blows. The clips of `looks` move the hit box to where each blow lands, and switch it on.
     public static void AddAttacks(this SceneObject hero, SceneObject looks)
     {
         AddAttackSets(hero, looks,
@@ -62,7 +62,7 @@ public static class HeroAttacks
             heavySound = blow.IsHeavy,
             hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
             isSpecialAttack = isSpecial,
-            interuptible = !isSpecial,                              // he is hurt, but keeps what he has wound up
+            interuptible = !isSpecial,                              // a hit hurts him, but doesn't end the special blow that he has wound up
             comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
             maxAttackDurationRatio = (length + ClipOverrun + (isSpecial ? Blow.WindUpTime : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + ClipOverrun - ready,

@@ -31,7 +31,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// Motions for turning into another form, "TransformIn", and back, "TransformOut".
     protected virtual Motion[] Changes => [];
 
-    /// Motions for his own places in levels.
+    /// Motions for the places in levels that only this hero can use.
     protected virtual Motion[] PlaceMotions => [];
 
     public override IEnumerable<Motion> Motions =>
@@ -43,7 +43,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// His position as he hangs on a handle and faces right, measured from the handle.
     public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Pictures[0].Joints[FarArm.Tip.Index].Spot * Unit;
 
-    /// Drawings that replace all of him while a pose names one as its cloth.
+    /// Drawings that replace all of him while a pose names one of them as its Cloth.
     protected void Guises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
 
     public override string DrawingOf(Part part, Pose pose)

@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// Other clothes for heroes. A skin is the hero's own picture painted again, with other drawings for his hat and his cloth.
+/// Other clothes for heroes. A skin is the hero's own texture painted again, with other drawings for his hat and his cloth.
 public sealed class Skins : ContentPart
 {
     public static SkinData[] Of(string hero) => Of(hero, hero);
@@ -55,7 +55,7 @@ public sealed class Skins : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
     }
 
-    /// The picture of a hero or one of his forms in a skin, or null for the skin that he comes in.
+    /// The texture of a hero or one of his forms in a skin, or null for the skin that he comes in.
     public static Texture PictureOf(string shown, string skinName)
     {
         var puppet = Cast.Make(shown);
@@ -68,7 +68,7 @@ public sealed class Skins : ContentPart
         return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
     }
 
-    /// Paints the pictures of a character again. Each worn drawing replaces his own of the same name; the others get new colours.
+    /// Paints a character's texture again. Each drawing in `worn` replaces his own of the same name; the others get new colours.
     public static Texture Paint(string name, string[] worn, string dyes, params string[] folders)
     {
         var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();

@@ -6,15 +6,16 @@ public static class CameraMarks
     const float ZoneHeight = 120;                   // height in units of a zone, and of a frame that limits the view only at its sides
     const float EarthShown = 20;                    // units of earth that a frame shows below the ground
 
-    /// A frame on the ground that the view stays in. It takes hold as soon as any of it is on screen: open its sides, or let a switch turn it on.
+    /// A frame on the ground that the view stays in. It limits the view as soon as any part of it is on screen.
+    /// If that is too early, turn off `blockLeft` or `blockRight`, or let a switch turn on the frame.
     public static CameraFrame Frame(float x, float ground, float width) =>
         LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
-    /// A frame for a fight 60 units wide: just wider than the view, so that the camera stands still. Activated, the frame is on.
+    /// A frame for a fight 60 units wide. It is just wider than the view, so that the camera stands still. While it is activated, the frame is on.
     public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
-    /// The frame is off at other times: seen from a fight, it would replace the lower edge of the arena's own frame.
+    /// The frame is off at other times: on screen during a fight, it would replace the lower edge of the arena's own frame.
     public static void Pit(float x, float floor, float width)
     {
         const float earth = 7, height = 24;         // units
@@ -34,7 +35,7 @@ public static class CameraMarks
     public static ContactSwitchCondition TeamIsAt(float x, float y, float width) =>
         Zone("Team zone", x, y, width).Add<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f));
 
-    /// Draws the camera to a sight while the team is in a zone of this size around it.
+    /// Pulls the camera towards a sight while the team is in a zone of this size around it.
     public static InfluenceCameraTrigger PointOfInterest(float x, float y, float width, InfluenceCameraTrigger.InfluenceType type, float height = ZoneHeight) =>
         Zone("Sight", x, y, width, height).Add<InfluenceCameraTrigger>(t => t.influenceType = type);
 

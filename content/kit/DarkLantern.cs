@@ -2,14 +2,14 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Places are level coordinates, as in `LevelPart`, of its middle.
-/// It burns for good, or for the seconds in `burns`: one number, or one for a hero alone, one for two, and one for more. Then it gutters and goes out.
+/// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Its place is that of its middle, in level coordinates, as in `LevelPart`.
+/// It burns for good, or for the seconds in `burns`: one number, or one for a hero alone, one for two, and one for more. Then it flickers and goes out.
 public sealed class DarkLantern
 {
     const float Size = 0.95f, MiddleY = -2.7f;       // scale of the drawings; units from the lantern's top
     const float PostHeight = 5.5f;                     // units from the ground to its middle
-    const float GlowDepth = 0.55f;                  // units: behind a hero's shade, or the glow would wash it out
-    const float GutterTime = 2;                     // seconds before it goes out
+    const float GlowDepth = 0.55f;                  // units: farther back than the light behind each hero, or the glow would wash that out
+    const float GutterTime = 2;                     // seconds of flickering before it goes out
 
     /// The object's place is the lantern's top, where it hangs.
     public SceneObject Object { get; }
@@ -62,7 +62,7 @@ public sealed class DarkLantern
     }
 
     static SceneObject MakeTemplate() => Template("DarkLantern").OnLayer(Layers.EnemyDamageReceiver)
-        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, MiddleY - 1), true))    // down to where a low thrust goes
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, MiddleY - 1), true))    // reaches down far enough for low thrusts
         .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
             .Child("Glow", o => o.At(0, MiddleY / Size, GlowDepth).Scaled(0, 0).Glows())
             .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f)).With<RestsUnseen>()
@@ -71,7 +71,7 @@ public sealed class DarkLantern
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
         .Child("Spark", o => o.At(0, MiddleY, -0.2f).Flare("spark", 5).Off());
 
-    /// For the halo around anything that asks to be struck.
+    /// The slow pulse of the halo around things that players should hit.
     public static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));
 
     static ObjectClip Lighting => new ObjectClip("On", 1.6f)

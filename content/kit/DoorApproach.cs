@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// A door that opens when players solve a riddle, perhaps far away from it. From there up to the door, a hint tells them what to do,
-/// and the screen shows all of that stretch until the door is open, so that nobody is fetched from one half of the riddle to the other:
+/// and the screen shows all of that stretch until the door is open. Otherwise, a hero at one end could get off screen, and be moved to the other end:
 /// `new DoorApproach(from: 502, door: 610, ground: 13, isOpen).ShowsHint(Hints.InOneBreath)`. Places are level coordinates, as in `LevelPart`;
 /// `from` is on the side from which heroes come.
 public sealed class DoorApproach

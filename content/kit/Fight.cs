@@ -2,10 +2,10 @@ namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, FloorAt).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// The first wave comes at once. Places are level coordinates, as in `LevelPart`. Lay the level's safe places first: one of them must be between the gates.
+/// The first wave comes at once. Places are level coordinates, as in `LevelPart`. Call `Heroes.Start` first: one of its safe places must be between the gates.
 public sealed class Fight
 {
-    const float BurrowInset = 11, SkyHeight = 44, HoverHeight = 12; // units
+    const float BurrowInset = 11, SkyHeight = 44, HoverHeight = 12; // units: from a gate to its burrow; heights where flyers appear, and where they hover
     const float WavePause = 0.7f, Warning = 0.8f;               // seconds before a wave; seconds from its puffs of dust until it comes
     const float ZoneHeight = 400;                               // units: nobody gets over a gate, or past the middle unnoticed
     const float HalfGateWidth = 2;
@@ -81,7 +81,8 @@ public sealed class Fight
         return this;
     }
 
-    /// Adds a wave, as for one player. Each further player adds the fight's company, or one more flyer if only flyers come. Walkers come out of two burrows.
+    /// Adds a wave, given as for one player. Each further player adds the foes in `ExtraFoes`, or one more flyer if only flyers come.
+    /// Walkers come out of two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];

@@ -6,7 +6,7 @@ public static class FightRing
     const float WallHeight = 400;                   // units: nobody gets over it
     const float GateHeight = 20;                    // units above the ground where the walls begin: the gates are below
 
-    /// Invisible walls, `fullColor` units wide, at both ends. Heroes outside are fetched, and those inside are stopped `before` units in front of the walls.
+    /// Invisible walls, `thick` units wide, at both ends. Heroes outside are put inside, and those inside are stopped `before` units in front of the walls.
     /// Where there are no gates below, `forHeroes` adds walls down to the ground that stop only heroes.
     public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null, float before = 0, bool forHeroes = false)
     {

@@ -34,7 +34,7 @@ public static class Heroes
         return lantern.ShowsLantern();
     }
 
-    /// Gives a checkpoint a lantern that lights when it does.
+    /// Gives a checkpoint a lantern, which lights up when the checkpoint is reached.
     public static SceneObject ShowsLantern(this SceneObject checkpoint) =>
         checkpoint.Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
             .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4).With<Tavik.Visual.RestsUnseen>()

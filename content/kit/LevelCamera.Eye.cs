@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static partial class LevelCamera
 {
     const int CloudPixels = 256;
-    const int Rows = 8, Spokes = 24;                // of the meshes for shade and spotlight
+    const int Rows = 8, Spokes = 24;                // rows in the meshes of shade and spotlight; spokes in that of the spotlight
     const float SpotReach = 46;                     // units
 
     /// Turns the object into a camera that draws the level. Cutscenes use it for cameras of their own.

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static partial class LevelCamera
 {
     public const float HeightOverHeroes = 11.5f;    // units from a hero's feet to the middle of the screen
-    const float LookAhead = 24;                     // units that it looks ahead of a runner; the safe zone and the camera's lag take back half of them
+    const float LookAhead = 24;                     // units that the camera aims ahead of a runner; it lags behind him, so only half of them are left
 
     /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
@@ -15,7 +15,7 @@ public static partial class LevelCamera
         return SetUpRig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
     }
 
-    // Adds points to the path: the nearest point decides who leads, and if there are only a few, it may lie on another storey.
+    // Adds points to the path. The point nearest to a hero decides whether he leads; if there were only a few, it might lie on another storey.
     static IEnumerable<Vector2> Subdivide(Vector2[] corners)
     {
         const float apart = 20;                     // units
@@ -76,7 +76,7 @@ public static partial class LevelCamera
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
-        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the cut comes two fades after the start, in the dark
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the camera jumps two fade times after the start, while the screen is dark
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
     }
 
@@ -108,7 +108,8 @@ public static partial class LevelCamera
         (c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (-10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
 
-        // If a team enters an arena far apart, the camera closes in until the view fits. It may widen again at once, or it would stay too close.
+        // If heroes enter an arena far apart from each other, the camera closes in until the view fits the arena's frame.
+        // It may widen again at once, or it would stay too close.
         (c.cameraFrameZoomSpeed, c.cameraFrameDezoomSpeed, c.cameraFrameZoomMinTimeBeforeDezoom) = (4, 6, -1);
     }
 }

@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 /// The managers that every scene with characters needs.
 public static class Managers
 {
-    /// For a scene that can be opened on its own. In the real game, its managers are already there.
+    /// Managers for a scene that can be opened on its own. In the real game they never wake, because those of the loader scene are already there.
     public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAll(playsAtOnce: false);
 
-    /// For the loader scene; these managers serve all other scenes, too.
+    /// Managers for the loader scene, which serve all other scenes, too.
     public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
 
     /// Adds the sound mixer. It must exist before settings and options are read.

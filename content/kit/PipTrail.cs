@@ -65,7 +65,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 
     public int TakeLargeNumber() => large++;
 
-    /// Checks that level and saves know the same finds. Otherwise one could be taken but never remembered, or another sought for ever.
+    /// Checks that the level and the saves list the same finds. Otherwise players could find one that is never saved, or look for one that isn't there.
     public static void Check(string level)
     {
         var placed = Scenes.FindAll<CoinCollectible>(true);

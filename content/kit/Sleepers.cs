@@ -20,7 +20,7 @@ public static class Sleepers
     /// Removes the sleepers close behind a lantern when a player begins there: he has passed them, and they would wake while he still looks around.
     public static void RemoveNearStartingLantern()
     {
-        const float steps = 8, storey = 30;             // units of his first steps; units of height beyond which no sleeper hears him
+        const float steps = 8, storey = 30;             // units that such a player may walk at first; units of height beyond which no sleeper hears him
         var way = Scenes.FindFirst<RespawnPath>();
         foreach (var lantern in Scenes.FindAll<CheckPoint>(true).Where(each => each.id > 0))
             foreach (var alarm in Scenes.FindAll<EnemyActivable>(true))

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Leaves that hide a find from heroes who walk past. They thin out when a hero stands behind them, and for a Rasko with sharp eyes.
+/// Leaves that hide a find from heroes who walk past. They fade when a hero stands behind them, and for Rasko once he has learned to see through them.
 public static class Thickets
 {
     const float HangHeight = 4;                     // units from a pip in the air down to the ground below it

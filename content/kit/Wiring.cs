@@ -5,7 +5,7 @@ public static class Wiring
 {
     const float WorldSize = 4000;                   // units
 
-    /// A switch that goes on when all conditions are met. Without conditions, it waits for something else to set it off.
+    /// A switch that goes on when all conditions are met. Without conditions, it only goes on when something activates it.
     public static Switch When(params SwitchCondition[] conditions)
     {
         var wired = Place(conditions is [var first, ..] ? "When " + first.Name : "Switch").Add<Switch>();
@@ -18,7 +18,7 @@ public static class Wiring
     public static Switch Unless(this Switch wired, SwitchCondition condition) =>
         wired.Tuned(s => s.conditions = [.. s.conditions, new() { trigger = condition, not = true }]);
 
-    /// `after` is in seconds from the entry before. When the switch goes off, the activation is undone, unless it `stays`.
+    /// `after` is in seconds from the activation before it in the chain. When the switch goes off, the activation is undone, unless it `stays`.
     public static Switch Then(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Connect(activable, true, after, stays);
 
     public static Switch ThenOff(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Connect(activable, false, after, stays);
@@ -59,7 +59,7 @@ public static class Wiring
         return timer;
     }
 
-    /// On while the condition is, and this many seconds longer.
+    /// On while the condition is on, and this many seconds longer.
     public static SwitchCondition Prolonged(SwitchCondition condition, float seconds)
     {
         var toggle = Place("Still " + condition.Name).Add<ToggleActivable>();
@@ -68,7 +68,7 @@ public static class Wiring
         return toggle.IsOn();
     }
 
-    /// On while the toggle is.
+    /// On while the toggle is activated.
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 
     /// On for some seconds after each pulse. Give one number, or one for a hero alone, one for two, and so on; the last also counts for more heroes.

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The creatures of a level are made in advance: nothing is loaded in the middle of a fight.
 public static class Foes
 {
-    /// As many of each kind as its largest fight brings for four players; one of each kind that only stands along the way.
+    /// Returns as many creatures of each kind as any one fight brings for four players, and one of each kind that only stands along the way.
     public static PooledObjectInfo[] OfThisScene()
     {
         var fights = Scenes.FindAll<FightEndSwitchCondition>(true).Select(end => end.spawners)

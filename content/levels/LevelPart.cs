@@ -5,7 +5,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 {
     public string Scene => scene;
 
-    public const float Unit = 20, Horizon = 850;            // pixels in a unit; pixels from the top of a drawing down to that ground
+    public const float Unit = 20, Horizon = 850;            // pixels in a unit; pixels from the top of a drawing down to the ground at the level's start
 
     protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
@@ -40,11 +40,11 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.OptionalArt, .. floating]);
     }
 
-    // Lays ways for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
+    // Builds the paths for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
     static void BuildWays(Pack pack)
     {
-        const float tall = 100;                             // units: nobody is meant to stand on a fence
-        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this lays the ground of the curve
+        const float tall = 100;                             // units above the highest safe place: nobody needs a way up there, such as onto a fence
+        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this makes the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
         ways.Join();
         ways.Store();
@@ -75,7 +75,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         return thing;
     }
 
-    /// Whether the lanterns in this level's trees hang dark until others light them.
+    /// Whether the lanterns in this level's trees stay dark until a light near them is lit.
     protected virtual bool IsDark => false;
 
     protected Tree GrowTree(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
@@ -86,7 +86,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         return Place(name, at.X, at.Y).OnLayer(layer).With<BoxCollider>(c => c.size = new(width, height));
     }
 
-    /// Here the level ends: a fence that nobody climbs.
+    /// A fence that nobody can climb, for the end of the level.
     protected void Fence(float x, float y)
     {
         Solid("Fence", x, 200, 3, 600).Tagged(GroundTags.NotWall);

@@ -20,7 +20,7 @@ public sealed class ButtonGlyphs : ContentPart
         foreach (var template in new[] { KeyName, KeyNameInWorld, InWorld }) pack.Resource(template.Name, template);
     }
 
-    /// All pads share one set.
+    /// All gamepads share one set of glyphs.
     public static ControllerEntry Pads => new()
     {
         name = "Pads",

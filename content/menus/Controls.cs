@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// The controls of menus: tags to press, and rows that switch, slide and choose. Each is a new child, to be placed with `Put` or by a column.
+/// The controls of menus: buttons, and rows that switch, slide and choose. Each is a new child, to be placed with `Put` or by a column.
 public static class Controls
 {
     public const float RowHeight = 56;
 
     const float FieldShare = 0.52f;             // share of a row's width for its slider, list or chooser
 
-    /// A paper tag. With an icon its words stand at the left.
+    /// A menu button that looks like a paper tag. With an icon, its words are aligned to the left.
     public static SceneObject TagButton(this SceneObject parent, string term, float width = 352, float height = 66, string icon = null, float size = 30) =>
         parent.Part(term ?? "Button").AsTagButton(term, width, height, icon, size);
 
-    /// Turns the object itself into a tag: for the root of a template.
+    /// Turns the object itself into such a button: for the root of a template.
     public static SceneObject AsTagButton(this SceneObject o, string term, float width = 352, float height = 66, string icon = null, float size = 30)
     {
         var look = o.Put(0, 0, width, height).AsSelectable<Button>("Menu_Validate");
@@ -28,7 +28,7 @@ public static class Controls
         return o;
     }
 
-    /// Turns the object into a button: room for a picture, above a slip of paper that says what a press does. Returns the part that moves.
+    /// Turns the object into a button with room for a picture, above a slip of paper that says what a press does. Returns the part that moves.
     public static SceneObject AsPictureButton(this SceneObject o)
     {
         const float Slip = 46;
@@ -176,7 +176,7 @@ public static class Controls
         return look;
     }
 
-    /// For a button whose action has a sound of its own.
+    /// Takes away the button's own sound, for an action that has one.
     public static SceneObject WithoutPressSound(this SceneObject o)
     {
         o.Get<SelectableSounds>().used = "";

@@ -19,7 +19,7 @@ public static class Corners
         return (count, purse.With<Animator>(a => (a.graph, a.unscaled) = (graph, true)).Get<Animator>());
     }
 
-    /// A tag that goes back, for mouse and fingers. It also shows the button that does the same.
+    /// A button that goes back, for mouse and fingers. It shows which key or pad button does the same.
     public static SceneObject BackButton(SceneObject page, Component menu, string method)
     {
         var tag = page.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, method);

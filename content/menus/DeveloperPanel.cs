@@ -117,7 +117,8 @@ public sealed class DeveloperPanel : ContentPart
         return box.With<FightCollider>(f => f.overrideDamageValue = 999);
     }
 
-    // Adds a button for each text field of the page, except for the resolution, which doesn't scale itself. A button's method is named after its field.
+    // Adds a button for each text field of the page, except for the one about scaling the resolution, which isn't used.
+    // A button's method is named after its field.
     void Switches()
     {
         var page = panel.Add<DebugParamButtons>();

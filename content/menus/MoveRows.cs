@@ -41,7 +41,7 @@ static class MoveRows
         return o;
     }
 
-    /// All moves, as hints explain them only once.
+    /// Lists all moves, because hints explain each of them only once.
     public static void All(SceneObject sheet)
     {
         foreach (var (x, moves) in new[] { (-230f, gettingAbout), (230, fighting) })

@@ -33,10 +33,10 @@ public static class Pieces
     /// Darkens everything behind it, and keeps the pointer away from that.
     public static SceneObject Veil(this SceneObject o, float alpha) => o.With<Image>(i => i.color = Palette.Dusk.WithAlpha(alpha));
 
-    /// Invisible, but the pointer feels it.
+    /// Makes the object catch clicks and touches, without showing anything.
     public static SceneObject Touchable(this SceneObject o) => o.With<Image>(i => i.color = Color.Clear);
 
-    /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, code writes them.
+    /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, the text is set by code.
     public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextAlignment side = TextAlignment.Center)
     {
         o.With<Text>(t =>

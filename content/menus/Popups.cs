@@ -87,7 +87,7 @@ public static class Popups
         static InfoIcon Icon(InfoIconType type, string art) => new() { iconType = type, iconSprite = Drawings.Art("icons/" + art) };
     }
 
-    /// Lines of news. On the title, they appear between its tags and the tag that leads on; over results, between the level's name and the rank.
+    /// Lines of news. On the title screen, they appear to the right of the menu buttons; over results, between the level's name and the rank.
     public static void AddToasts(SceneObject hud)
     {
         const float Height = 86;

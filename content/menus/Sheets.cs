@@ -31,7 +31,7 @@ public static class Sheets
         return o;
     }
 
-    /// Two cords from above the screen, with a board near the top. Returns the column of tags that hangs below the board.
+    /// Two cords from above the screen, with a board near the top. Returns the column of menu buttons that hangs below the board.
     public static SceneObject Hanger(this SceneObject parent, string title, float x, float length = 700)
     {
         var hanger = parent.Part("Hanger").Put(x, -360, 352, 720, from: 0, level: 1).Sliding(0, 120);

@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// Bakes characters into frames.
 public static class Baking
 {
-    /// Bakes all clips of a skeleton, and packs them where the game looks for them. `character` is the object that shows them: it says what to bake,
-    /// and every bone that something on it follows is baked as well.
+    /// Bakes all clips of a skeleton, and packs them where the game looks for them. `character` is the object that shows them: it says what to bake.
+    /// Bones are baked too if anything on that object follows them.
     public static void Bake(this Pack pack, Skeleton skeleton, SceneObject character = null)
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
@@ -23,7 +23,7 @@ public static class Baking
         (baker.skeletonAnimator, baker.allAnimsData) = (null, new());
     }
 
-    // Rounds to a twelfth of a pixel, and the angles of bones to a sixty-fourth of a degree: nobody sees more, and players would have to download it.
+    // Rounds to a twelfth of a pixel, and the angles of bones to a sixty-fourth of a degree. Nobody sees more, and the download stays small.
     static void Round(CustomAnimator.AllAnimatorData data)
     {
         foreach (var frame in data.data.Values.SelectMany(clip => clip.allFramesData))

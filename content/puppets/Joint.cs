@@ -11,7 +11,7 @@ public class Joint
     public float Angle, Length;    // direction in degrees, and length, for bones of cloth
     public bool KeepsScale;        // doesn't grow with its parent
 
-    // as it stands now
+    // place, turn and scale at the moment
     public Vector2 Spot;
     public float Turn;             // degrees from the setup
     public Vector2 Scale = Vector2.One;

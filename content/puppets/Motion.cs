@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// What a puppet does over time: key poses with soft lines between them, or a cycle worked out from its phase.
+/// What a puppet does over time: key poses with smooth movement between them, or a cycle worked out from its phase.
 public class Motion(string name, float length, bool loops = false)
 {
     record struct Key(float Time, Pose Pose);
@@ -185,10 +185,10 @@ public class Motion(string name, float length, bool loops = false)
         return new(values, a.Pose);
     }
 
-    // a turn cuts the line, as everything is mirrored there
+    // a turn interrupts the smooth movement, because everything is mirrored there
     bool IsCut(float from, float to) => from < FlipTime && to >= FlipTime;
 
-    // keys beyond the ends: those of a loop's next pass, or else a long hold
+    // also returns keys before the first and after the last one: those of a loop's other passes, or else the end pose again
     Key KeyAt(int i)
     {
         if (!Loops) return i < 0 ? new(keys[0].Time - 1, keys[0].Pose) : i >= keys.Count ? new(keys[^1].Time + 1, keys[^1].Pose) : keys[i];
@@ -197,7 +197,7 @@ public class Motion(string name, float length, bool loops = false)
         return key with { Time = key.Time + pass * Length };
     }
 
-    // never overshoots: level at each turning point
+    // the slope at a key: level where the value turns back, so that it never overshoots
     static float Slope(float rise1, float run1, float rise2, float run2)
     {
         if (run1 <= 0 || run2 <= 0 || rise1 * rise2 <= 0) return 0;

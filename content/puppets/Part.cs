@@ -7,7 +7,7 @@ public class Part
     public string[] Drawings;      // the first is shown when a pose names none
     public Joint Bone;
     public Vector2 Place;          // of the drawing's pivot, from the bone, y up
-    public float Angle;            // degrees, y up
+    public float Angle;            // degrees, anticlockwise
     public float Order;            // from back to front
     public Joint[] BendJoints = []; // the bones along which it bends
     public bool IsLoose;           // can be lost in play, so it is a sprite of its own, in front of the baked frames

@@ -6,7 +6,7 @@ public record Pose
 {
     public const int Count = 38;
 
-    /// At which value each part of the body begins.
+    /// Index of the first value of each part of the body.
     public static class Places
     {
         public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29, Tail = 34;
@@ -52,11 +52,11 @@ public record Pose
     public float PlantX { get => values[26]; init => values[26] = value; }
     public float Grip { get => values[27]; init => values[27] = value; }         // slides the hand along the tool
     public float BothHands { get => values[28]; init => values[28] = value; }    // 1: the other hand holds the tool too
-    public float Open { get => values[29]; init => values[29] = value; }         // what a puppet can unfold: a fan, wings
+    public float Open { get => values[29]; init => values[29] = value; }         // unfolds a fan or wings, if the puppet has any
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
     public float Spin { get => values[31]; init => values[31] = value; }         // turns the whole puppet about its middle
     public float Turn { get => values[32]; init => values[32] = value; }         // pirouettes: at 180 it shows its other side
-    public float Load { get => values[33]; init => values[33] = value; }         // what it carries: 0 in the hand, 1 on the head; -1 it is carried itself
+    public float Load { get => values[33]; init => values[33] = value; }         // where it carries its load: 0 in the hand, 1 on the head; -1: it is carried itself
     public float Tail { get => values[34]; init => values[34] = value; }         // degrees by which the hind part is tucked under and forward
     public float Hat { get => values[35]; init => values[35] = value; }          // lifts the hat, or whatever the puppet wears on its head
     public float Squash { get => values[36]; init => values[36] = value; }       // squashes the whole figure toward the ground; below 0 it is drawn out
@@ -70,9 +70,9 @@ public record Pose
     public string Cloth { get; init; }
     public string Sign { get; init; }              // over its head
 
-    // for parts that move by themselves, like wings
+    // seconds into the motion, for parts that move by themselves, like wings
     public float Time { get; init; }
-    public float Period { get; init; }             // seconds of the loop that it belongs to, or 0
+    public float Period { get; init; }             // length in seconds of the loop that the pose belongs to, or 0
 
     /// How many rounds a thing has made by now at about `perSecond` rounds a second. In a loop, it ends on a whole round.
     public float Rounds(float perSecond) => Time * (Period > 0 ? MathF.Max(1, MathF.Round(perSecond * Period)) / Period : perSecond);

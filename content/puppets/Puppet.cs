@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// A character, put together from its drawings. A joint is given where it lies in the drawing of the part before it,
-/// in that file's own units, y down. What it does is written as poses.
+/// A character, put together from its drawings. A joint's place is measured in the drawing of the part before it,
+/// in that file's own units, y down. What the character does is written as poses.
 public abstract partial class Puppet
 {
     public const string Figure = "figure";         // the bone that turns all drawings round
@@ -102,7 +102,7 @@ public abstract partial class Puppet
         Choice("mouth", Face, mouth, order, dizzy ? [.. MouthDrawings, Tongue] : MouthDrawings);
     }
 
-    /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.
+    /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side has the same drawings, shaded.
     protected Limb Limb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips,
         (float upper, float lower, float tip) order)
     {
@@ -180,5 +180,5 @@ public abstract partial class Puppet
 /// Two long bones and a hand or foot.
 public record Limb(Joint Upper, Joint Lower, Joint Tip);
 
-/// A thing in a hand. `End` is how far below the hand its lower end is, on which it can stand on the ground.
+/// A thing in a hand. `End` is the distance from the hand down to its lower end, which can stand on the ground.
 public record Tool(Joint Bone, bool InFarHand, float End, float SecondGrip = 0);

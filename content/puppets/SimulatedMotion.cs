@@ -24,7 +24,7 @@ public class SimulatedMotion
 
         int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
         float step = motion.Loops ? motion.Length / (count * stepsPerPicture) : PictureTime / stepsPerPicture;
-        // a loop is run in until its springs repeat; a single motion starts from stillness
+        // a loop is played a few times first, until its springs repeat; a single motion starts from stillness
         int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * stepsPerPicture : stepsPerPicture * 20;
         for (int i = -early; i < count * stepsPerPicture; i++)
         {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The shapes of smears. As drawn, they point forward: an arc comes down from above, a streak and a spray leave from behind.
+/// The shapes of smears. As drawn, they point forward: an arc comes down from above, a streak and a spray run from back to front.
 public enum SmearShape { Arc, Ring, Streak, Spray, Star }
 
 /// The painted trace of a quick movement: its middle and size in drawing units, its tilt in degrees upward.

@@ -10,7 +10,7 @@ public static class Smearing
     const string BackSlot = "smear", FrontSlot = "smear-front", InnerSuffix = "-turn", FadingSuffix = "-fading";
     const float FadeTime = 0.07f;                   // seconds
     const float RestHeight = 260;                   // drawing units: height at which the bone rests while nothing is hit
-    const float DrawnSize = 320, StreakHeight = 140; // the size of the drawings
+    const float DrawnSize = 320, StreakHeight = 140; // drawing units: size of the drawings; height of a streak
 
     public static void Prepare(Skeleton skeleton, string folder, IEnumerable<SmearShape> shapes)
     {

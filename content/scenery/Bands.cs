@@ -20,7 +20,7 @@ public sealed class Bands : ContentPart
         profile = Curve.Line(0, 0, 1, 0.2f),
         profileStep = 4,
         groundHeight = 1,
-        groundCenter = 0.75f,                   // where the drawings have their edge
+        groundCenter = 0.75f,                   // share of the band that lies inside the ground's outline
         offsetFromCenterFrieze = 0,
         centerPositionFrieze = 0,
         centerFill = 0.3f,
@@ -67,7 +67,7 @@ public sealed class Bands : ContentPart
             KeepWallsBare(f.Get<PolyLine2D>().points);
         });
 
-    // Otherwise, plants of the lawn would hang in the air beside the wall that rises to it.
+    // Keeps plants off the first piece of lawn after a wall, where they would hang in the air beside that wall.
     static void KeepWallsBare(List<Polyline2DPoint> points)
     {
         Vector2[] outline = [.. points.Select(point => point.localPosition)];
@@ -77,8 +77,8 @@ public sealed class Bands : ContentPart
                 points[k].data = new FriezePointData { noSubPrefabs = true };
     }
 
-    // Turf turns into wall over one piece of the line, so straight edges are cut into short ones.
-    // Pieces shorter than this would lie in the band of the wall that they meet.
+    // Turf turns into wall over the length of one piece of the line, so straight edges are cut into short pieces.
+    // Pieces shorter than `shortest` would lie entirely within the band of the wall beside them.
     internal static IEnumerable<(float x, float y)> Split((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units

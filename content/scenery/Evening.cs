@@ -52,7 +52,7 @@ public static class Evening
         if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Parallax>(d => d.share = 1 - sliding);
     }
 
-    /// Call it before the sky's drawing is added: a tall window sees past that drawing, above and below.
+    /// Continues the sky in plain colours above and below, where tall windows see past its drawing. Call it before that drawing is added.
     public static void ExtendSky(Plane sky)
     {
         Sheet(sky, "#3c3784", -TallWindow, 200);
@@ -78,7 +78,7 @@ public static class Evening
 
     static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.DepthScale / journey : 0;
 
-    /// How much of its parallax the sky keeps, as a share: on a very long journey, it moves along with the camera for the rest.
+    /// Share of its parallax that the sky keeps. On a very long journey it partly moves along with the camera, or its end would come into view.
     static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.DepthScale / journey);
 
     /// Sky, hills and the town in the can, for a view that travels `journey` pixels to the right. On the way, the sun may sink by `sunset` pixels.
@@ -96,7 +96,7 @@ public static class Evening
     public static IEnumerable<SceneObject> Sunlight => Scenes.FindAll<SpriteRenderer>().Where(static each => each.Name is "sky/sun" or "sky/rays")
         .Select(static each => each.Object);
 
-    /// A sheet of night in front of everything farther away.
+    /// Adds a dark sheet, which shades everything farther away.
     public static SceneObject Shade(string name, float depth, float alpha = 0, string color = "#15134a")
     {
         var shade = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
@@ -148,7 +148,7 @@ public static class Evening
             return;
         }
         if (light == null) light = Shine(0.8f);
-        foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // motes a second and unit
+        foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // depth and size of the motes; motes a second and unit
             Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
             {
                 (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));

@@ -16,7 +16,7 @@ public sealed partial class Ground
     /// Keeps randomly buried things away from this place.
     public void KeepClear(float x, float y) => keptClear.Add((x, y));
 
-    /// Buries things one after the other, always in the same way for a seed. Each lies at its own depth in pixels, or up to half as much deeper.
+    /// Buries things one after the other, always in the same way for a seed. `deep` is the least depth in pixels; things lie up to half as deep again.
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
         const float clear = 190;                // pixels from cliffs and walls, and from places that are taken

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class Ground
 {
     const float MaxSlope = 1.2f;                // 50 degrees: beyond that a floor is a wall
-    // pixels before and after a corner over which the ground bends; sharp corners need more, or the turf would crease
+    // pixels before and after a corner over which the ground bends: at least `MinBend`, but more at sharp corners, or the turf would crease
     const float MinBend = 100, MaxBend = 190;
     const float BendStep = 2;                   // degrees; larger steps would show in the turf
 
@@ -19,7 +19,7 @@ public sealed partial class Ground
         var facings = corners.Select((corner, i) => FacingOf(corner, corners[(i + 1) % corners.Length])).ToArray();
         if (!isIsland) facings[^1] = Facing.Unseen;
 
-        // Begin at a wall before a floor, or where a floor begins.
+        // Begin with a floor, or with the walls just before it.
         int count = corners.Length, first = Enumerable.Range(0, count)
             .First(i => facings[i] == Facing.Up && facings[(i + count - 1) % count] != Facing.Up || !facings.Contains(Facing.Up));
         while (facings[(first + count - 1) % count] == Facing.Aside) first = (first + count - 1) % count;

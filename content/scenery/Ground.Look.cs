@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-// How a ground is drawn: a face's band depends on the side where it meets the air, and the piece between two faces on the turn between them.
+// How a ground is drawn. Each face gets a band for the side where it meets the air. Pieces for the corners join the bands.
 public sealed partial class Ground
 {
-    const float CornerWidth = 95, CornerHeight = 85;        // pixels of underside and of wall that the piece at a lower corner covers
+    const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner covers: of the underside; of the wall
 
     static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join('L', points.Select(Text));
     static string Text((float x, float y) point) => $"{point.x} {point.y}";
 
-    /// Everything below the surface.
+    /// Draws everything below the surface.
     public void PaintEarth(Plane earth, Plane loam)
     {
         var whole = earth.Area(Outline.Distinct());
@@ -44,7 +44,7 @@ public sealed partial class Ground
     // A face of two points is straight, so it needs no steps in between.
     static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
 
-    /// Turf on top, and the pieces that join it at cliffs and walls.
+    /// Draws the turf on top, and the pieces that join it at cliffs and walls.
     public void PaintTurf(Plane plane)
     {
         foreach (var (i, floor) in faces.Where(IsWalkable).Index())
@@ -64,14 +64,14 @@ public sealed partial class Ground
         }
     }
 
-    // Where walkable faces begin or end, wall by wall: the corner at its foot before the one at its top, and the cliffs last.
+    // The corners where walkable faces begin or end, wall by wall: first the one at the wall's foot, then the one at its top. Cliffs come last.
     IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
         .Select(corner => (corner, wall: IsWalkable(corner.before) ? corner.after : corner.before))
         .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall))
         .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
-    /// Blades of grass in front of characters' feet.
+    /// Draws blades of grass in front of characters' feet.
     public void PaintGrass(Plane plane)
     {
         foreach (var floor in faces.Where(IsWalkable)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);

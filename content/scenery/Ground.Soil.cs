@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-// The lighter soil near the surface: it lies under everything that can be walked on and along walls, and is round at the corners.
+// The lighter soil near the surface. It follows walkable faces and walls, and is round at the corners.
 public sealed partial class Ground
 {
     // Where a wall meets an underside above it, the soil thins out.
@@ -32,7 +32,7 @@ public sealed partial class Ground
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 
-    // Leads the soil along an underside and gradually out of the earth, so that it thins out.
+    // Lets the soil thin out along an underside: its line slowly leaves the earth, and soil is only drawn inside the earth.
     static IEnumerable<(float x, float y)> Thinning(Face underside, bool atFirst)
     {
         const float thick = 170;

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Earth to stand on, in the pixels of a `Plane`: land with cliffs at both ends, or an island with air all around.
-/// Its line runs with the earth on its right-hand side, and each face is drawn according to the side where it meets the air.
+/// Along its line, the earth is always on the right. How a face is drawn depends on the side where it meets the air.
 public sealed partial class Ground
 {
     const float Bottom = 2600, Step = 24;
@@ -20,8 +20,8 @@ public sealed partial class Ground
     readonly List<Face> faces = new();          // in the order of the line; a wall or cliff comes before the first floor
     readonly List<(float x, float y)> keptClear = new();
 
-    /// Stretches of gentle ground that follow each other, with walls where their heights differ.
-    /// The ground is level at each of their points, unless it leads straight from one to the next.
+    /// Gentle ground made of stretches side by side, with walls where their heights differ.
+    /// The ground swings from point to point and is level at each of them. If it is `Straight`, it has no curves.
     public Ground(params (float x, float y)[][] stretches)
     {
         var (left, right) = (stretches[0][0], stretches[^1][^1]);

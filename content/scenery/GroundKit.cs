@@ -14,7 +14,7 @@ public sealed record GroundKit(string World)
         Bough = ("boughs", "middle", "end"),
     };
 
-    /// The orchard's kit for very long grounds: nothing lies deep down.
+    /// The orchard's kit for very long grounds: nothing is buried deep down.
     public static readonly GroundKit Lawn = Orchard with { Lost = [] };
 
     /// Wet planks, tiles and glass.
@@ -47,8 +47,8 @@ public sealed record GroundKit(string World)
     public string RimColor { get; init; }               // the light on turf and plants, if any
     public string StepSound { get; init; } = "Grass";   // what it sounds like underfoot
     public string[] Plants { get; init; }
-    public (string art, float deep)[] Jokes { get; init; }                      // buried near the surface; pixels under it
-    public (string art, float deep)[] Lost { get; init; } = [];                 // buried deeper, in the shade
+    public (string art, float deep)[] Jokes { get; init; }                      // jokes buried near the surface, and their depth in pixels
+    public (string art, float deep)[] Lost { get; init; } = [];                 // things buried deeper, in the shade
     public string ShadeColor { get; init; }
     public (string folder, string middle, string end) Bough { get; init; } = (World, "ground/bough", "ground/bough-end");
 }

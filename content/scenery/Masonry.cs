@@ -33,7 +33,7 @@ public static class Masonry
     /// A solid block whose tiles bend with its outline, with herbs in their joints.
     public static QuorCurve Tiles(params (float x, float y)[] points)
     {
-        const float Strips = 3;                 // of the drawing: ground, wall and underside
+        const float Strips = 3;                 // strips in the drawing, one below the other: ground, wall and underside
         var tiles = Drawings.Art("embers/bricks/band").texture;
         var curve = Line("Tiles", "Stone", [.. Bands.Split(points)], closed: true, new());
         var ground = curve.QuorCurveToBoxCollider;
@@ -51,7 +51,7 @@ public static class Masonry
         return curve;
     }
 
-    /// An open line of pipe. Its collider is a row of boxes: keep it short where heroes run.
+    /// An open line of pipe. Keep it short where heroes run: its collider is a row of boxes with seams.
     public static QuorCurve Pipes(params (float x, float y)[] points)
     {
         SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), half = Piece("glasshouse/pipes/pipe-short", 2), gauge = Piece("glasshouse/pipes/gauge", 4);

@@ -5,13 +5,14 @@ namespace Brondelix.Content;
 
 /// One layer of a level's depth, laid out as it looks on a screen of 1920 by 1080 pixels whose middle is that of the world.
 /// Things appear at the size and place they are given, however far away the plane is. In a level wider than the screen,
-/// this is only true where it begins: planes near the characters are `atPlay`, so that their things stay beside what they belong to.
+/// this is only true at its start. Planes near the characters are `atPlay`: their things aren't enlarged for distance,
+/// so they stay beside what they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
     const float LayerSpacing = 0.001f;      // units between one thing and the next in front of it
-    const int FigureDepth = 10;             // counted in things, because a figure's parts overlap, too
+    const int FigureDepth = 10;             // number of things whose depth a figure takes up, because its parts overlap, too
 
     /// The depth for things among the characters.
     public const float PlayDepth = 0.05f;
@@ -33,14 +34,15 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return material;
     }
 
-    /// Haze over everything in the plane, between two heights on the screen; 0 to 1 thick at each of them.
+    /// Haze over everything in the plane, between two heights on the screen. It may be thicker at one of them: 0 is none, 1 is opaque.
     public void Mist(string color, float from, float to, float thickFrom, float thickTo)
     {
         material.Set("_Mist", Color.Hex(color));
         material.Set("_MistHeights", new Vector4(Middle.Y + ToWorld(0, from).Y, Middle.Y + ToWorld(0, to).Y, thickFrom, thickTo));
     }
 
-    /// Light on the edges that face right and down, this many pixels wide; on those that face left and up if negative.
+    /// Lights the edges of all drawings. `right` and `down` are the light's widths in pixels on edges that face there.
+    /// Negative ones light the edges that face left and up.
     public void Rim(string color, float strength, float right, float down)
     {
         material.Set("_Rim", Color.Hex(color).WithAlpha(strength));
@@ -50,7 +52,8 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     /// The material of all drawings that have none of their own.
     public Material Look => material;
 
-    /// Adds the glow of something bright. It shines through the drawings it lights, or covers them. At most four. Returns the name of its value in `Look`.
+    /// Adds the glow of something bright, which shines through the drawings or covers them.
+    /// A plane can have four. Returns the name of the light's value in `Look`.
     public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
     {
         if (lightCount == 4) throw new InvalidOperationException($"{name} has four lights already");
@@ -60,12 +63,12 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return which;
     }
 
-    /// What the scene could do without: land far behind the characters, and leaves close to the camera.
+    /// Planes that the scene could do without: land far behind the characters, and leaves close to the camera.
     public static SceneObject[] OptionalArt =>
         [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20)
             .Select(static plane => plane.Root)];
 
-    /// How many times larger than it looks a thing must be at this distance.
+    /// How many times larger a thing must be at this distance to look as large as one among the characters.
     public float DepthScale => atPlay ? 1 : (z - CameraZ) / -CameraZ;
 
     public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * DepthScale;
@@ -89,7 +92,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made;
     }
 
-    /// Call it before things that lie beside all others, not in front of them. They may start as far back as the first ones.
+    /// Call it before you add things that lie beside the earlier ones, not in front of them. They may start as far back as the first ones.
     public void BeginBeside() => count = 0;
 
     float Depth => z;

@@ -66,7 +66,7 @@ public sealed class Tree
         {
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
             var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
-            // red, or they pass for pips
+            // red, or players would take them for pips
             AwaitLight(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
         }
     }
@@ -85,7 +85,7 @@ public sealed class Tree
     /// For a tree behind a narrow bank: its trunk continues down to the ground beside the bank.
     public Tree RootedAt(float ground)
     {
-        const float shown = 44;                 // units of a trunk up to where leaves surely hide it
+        const float shown = 44;                 // units from a trunk's foot up to where leaves surely hide it
         trunk.Position -= new Vector3(0, y - ground, 0);
         trunk.LocalScale *= new Vector3(1, 1 + (y - ground) / shown, 1);
         return this;
@@ -94,7 +94,7 @@ public sealed class Tree
     /// A bough to stand on, to the left (-1) or right (1) of the trunk.
     public Tree Bough(float up, int side)
     {
-        const float moss = 18, reach = 3;       // units of the drawing
+        const float moss = 18, reach = 3;       // units: length of the mossy part to stand on; from the trunk's middle to that part
         LevelPart.Shelf("Bough", x + side * (reach + moss / 2), y + up, moss);
         wood.Put("things/bough", X(side * reach), Y(up), flip: side < 0);
         return this;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A long walk past everything that a body meets: slopes, ledges, platforms, ice, wind, presses, a second ground and a world upside down.
+/// A long walk past everything that a moving body must cope with: slopes, ledges, platforms, ice, wind, presses, a second ground and a world upside down.
 public sealed partial class BodyCourse() : Showground("Test_Body")
 {
     protected override void Make()

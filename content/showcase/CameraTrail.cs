@@ -3,7 +3,7 @@ using static InfluenceCameraTrigger;
 
 namespace Brondelix.Content;
 
-/// A walk past everything that a level can do with the camera. Effects that take the view away from the heroes have their plate on a ledge.
+/// A walk past everything that a level can do with the camera. Plates that take the view away from the heroes lie on a ledge.
 public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
     const float EyeHeight = LevelCamera.HeightOverHeroes, LedgeHeight = 8.5f;

@@ -18,7 +18,7 @@ static class GalleryOdds
         sheet.Off();
     }
 
-    // A clip changes the value, and the material gets it in the same frame.
+    // Fades a picture out and back in: a clip changes the value, and the material gets it in the same frame.
     static void Fades(SceneObject picture)
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };

@@ -8,7 +8,7 @@ public sealed class GalleryScene : ContentPart
 {
     static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
-    const int PerRow = 10;                          // creatures on a shelf; the others wait until somebody presses down
+    const int PerRow = 10;                          // creatures on a shelf; the others come when somebody presses the down button
 
     /// Tall and small creatures take turns. Those not named here stand at the end.
     static readonly string[] creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];

@@ -75,7 +75,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
 
     static readonly string[] skies = ["sky/1-sky", "sky/1-sky", "sky/1-deep", "sky/1-night"];
 
-    // Framed like paintings that hang one beside the other.
+    // The backdrops of the worlds hang side by side, like framed paintings.
     static void Backdrop(int number, GroundKit kit, float start)
     {
         const float picture = 1920;

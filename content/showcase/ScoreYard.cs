@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Lights to take, two dummies to strike, and a door that shows the scores and then lets everybody try again.
+/// Power lights to collect, two dummies to strike, and a door that shows the scores and then lets everybody try again.
 public sealed class ScoreYard() : Showground("ScoreYard")
 {
     public const float Door = 80;

@@ -5,7 +5,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
 {
     protected readonly List<((float x, float y) place, string name)> stations = new();
 
-    /// A station: its sign, and the place to which page down leads.
+    /// Adds a station: its sign, and the place to which the page down key brings heroes.
     protected void Station(float x, float y, string title, string hint)
     {
         stations.Add(((x, y), title));
@@ -24,7 +24,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
             }));
     }
 
-    /// A figure of a hero in one of his skins. Walk up to it, and he wears that skin.
+    /// Adds a figure of a hero in one of his skins. When somebody walks up to it, that hero puts on the skin.
     protected void Figure(int hero, int skin, float x, float y)
     {
         string name = Puppets.Cast.Heroes[hero];
@@ -32,7 +32,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
-    /// Heroes begin at the first station, and page down leads them on.
+    /// Heroes begin at the first station, and the page down key brings them to the next.
     protected void StartTour(float length)
     {
         AddGuide();
@@ -45,7 +45,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         Place("Guide").With<YardGuide>(g => (g.stations, g.names) = ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)]));
     }
 
-    /// Wind in a box, which the leaves in it show.
+    /// Adds wind in a box, with leaves that show it.
     protected static void WindBox(float x, float y, float width, float height, Vector2 way, float force)
     {
         var zone = Zone("Wind", x, y, width, height).With<Wind>(w =>

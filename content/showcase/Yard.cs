@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// A showground whose stations lay themselves out from left to right. Page down leads to the next.
+/// A showground that places its stations from left to right by itself. The page down key leads to the next.
 public abstract class Yard(string sceneName) : Showground(sceneName)
 {
     protected const string PickupLevel = "Orchard"; // pips and keys here count as that level's
 
     protected float length;                         // units that the stations take so far
-    protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // as far as the stations have shaped it
+    protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // the ground so far; stations may add hills and pits to it
 
     /// The stations from left to right. Each is a method that begins by calling `Station`.
     protected abstract Action[] Stations { get; }
@@ -24,7 +24,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         StartTour(length);
     }
 
-    /// Takes the next stretch of the yard, and returns where it begins.
+    /// Adds a station on the next stretch of the yard, and returns the x where that stretch begins.
     protected virtual float Station(float width, string title, string hint)
     {
         float x = length;

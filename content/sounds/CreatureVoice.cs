@@ -25,7 +25,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     /// One syllable, gliding from one pitch to another.
     protected abstract Take Throat(float seconds, float from, float to);
 
-    /// Its other sounds.
+    /// The creature's other sounds.
     public virtual IEnumerable<Effect> Noises => [];
 
     // Varies the pace of each take and the pitch of each syllable.
@@ -42,6 +42,6 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     [
         .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Astray(each.tune, take), pitch, Throat))
             .On(Creature.SoundOf(kind, each.cry)).WithVolume(each.volume) with { PitchSpread = 0.06f }),
-        .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // two kinds may both sneeze
+        .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // begins with the kind, because two kinds may both sneeze
     ];
 }

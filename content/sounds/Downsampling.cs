@@ -6,11 +6,11 @@ static class Downsampling
     const int Reach = 24;                    // samples to each side that the filter reads
     // Hz; what lies above is lost. Playing so few samples adds a mirror image of the rest, too high for anybody to hear
     const float MaxFrequency = 6_000;
-    const float UnheardShare = 1e-4f;        // of a sound's power: 40 dB below it
+    const float UnheardShare = 1e-4f;        // share of a sound's power that may be lost: 40 dB below it, too little to hear
 
     static readonly float[] weights = Weights();
 
-    /// Every second sample, or null when an ear would miss what is lost.
+    /// Returns every second sample, or null if an ear would miss what is lost.
     public static float[] Halved(float[] sound, bool loops)
     {
         if (loops && sound.Length % 2 == 1) return null;             // the loop would repeat out of step

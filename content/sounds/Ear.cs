@@ -16,6 +16,6 @@ struct Ear
         return heard * heard;
     }
 
-    /// Nearly the loudness in LUFS, from the mean power at one of two ears.
+    /// Returns the approximate loudness in LUFS. `power` is the mean power at one of two ears.
     public static float Loudness(double power) => -0.9f + 10 * (float)Math.Log10(power * 2);
 }

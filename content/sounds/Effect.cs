@@ -7,7 +7,7 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     public float Volume = 1, Fade = 0.15f, PitchSpread = 0.04f;
     public bool Loops, IsEverywhere;
     public int Channels = 1;
-    public float MusicVolume = -1;               // volume of the music from then on; below 0, it stays as it is
+    public float MusicVolume = -1;               // volume of the music once this sound has begun; below 0, it stays as it is
     public float MusicDelay;                     // seconds for which the next tune waits for this sound
 
     /// Sounds when one of these events is fired.

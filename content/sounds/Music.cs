@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// The whole score, and when it is heard. Each piece has the name of its tune.
 public sealed class Music : ContentPart
 {
-    /// Events of a fight that also turn the fight's layer over a level's tune up and down.
+    /// Events that begin and end a fight. They also turn the fight's drums and basses, which are layered over a level's tune, up and down.
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
     const float Volume = 0.7f, BedVolume = 0.6f;
@@ -47,8 +47,8 @@ public sealed class Music : ContentPart
         ["Credits"] = [new Credits()],
     };
 
-    /// All playlists. Only their tunes are built, because each takes seconds to make and megabytes to keep. A level's playlist has the name of its scene.
-    /// Each has a bed, the background sound under its tune, and the seconds in which it fades in and out.
+    /// All playlists; a level's has the name of its scene. Tunes in no playlist aren't built, because each takes seconds to make and megabytes to keep.
+    /// `Bed` is the background sound under the tune, `Fade` the seconds in which the playlist fades in and out.
     public static (string Playlist, string Tune, Recording Bed, float Fade)[] Playlists =>
     [
         ("Lanterns", "Lanterns", null, 1),

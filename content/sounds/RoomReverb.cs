@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// The echoes of a room: eight delays, like long ways between its walls, that feed each other.
 public sealed class RoomReverb
 {
-    static readonly int[] delays = [1433, 1601, 1867, 2053, 2251, 2399, 2687, 2833];     // in samples, without common divisors
+    static readonly int[] delays = [1433, 1601, 1867, 2053, 2251, 2399, 2687, 2833];     // lengths of the delays in samples, without common divisors
 
     readonly float[][] lines;
     readonly int[] positions = new int[8];

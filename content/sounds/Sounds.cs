@@ -44,7 +44,7 @@ public sealed class Sounds : ContentPart
         isHeardEverywhere = effect.IsEverywhere,
     };
 
-    /// Several sounds may answer the same event.
+    /// Several sounds may play on the same event.
     static SoundEvent[] EventsOf(Effect[] effects)
     {
         var events = Music.Events.ToDictionary(each => each.name);

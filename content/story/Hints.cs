@@ -52,7 +52,7 @@ public sealed class Hints : ContentPart
     public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
         Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.isKnown) = (Rests, after, true)));
 
-    /// A zone from the ground up.
+    /// A zone that reaches from the ground up so high that nobody can jump over it.
     public static SceneObject GroundZone(string name, float x, float y, float width) =>
         LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 

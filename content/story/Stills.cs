@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Painted pictures for cutscenes: they hang in a row far above the level, each as large as the screen.
 public static class Stills
 {
-    const float HangHeight = 700, Spacing = 130;    // units
+    const float HangHeight = 700, Spacing = 130;    // units above the level; units from one picture to the next
     const float Width = 96, Height = 54;
 
     static readonly Mesh sheet = Sheet();

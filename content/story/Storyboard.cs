@@ -32,7 +32,7 @@ public sealed class Storyboard
 
     public sealed class Moment(Storyboard story, float from, float until)
     {
-        /// The middle of the view, and its width in units: a smaller one is closer.
+        /// Points the camera at `middle`. `width` is how many units it shows: a smaller width is closer.
         public Moment MoveCamera(Vector2 middle, float width = PictureWidth, Ease ease = Ease.Flow)
         {
             var camera = story.Camera.Object;
@@ -63,7 +63,7 @@ public sealed class Storyboard
         public Moment Show(params SceneObject[] things) => Switch(things, 1);
         public Moment Hide(params SceneObject[] things) => Switch(things, 0);
 
-        /// Plays a state of the animator that `who` has on or below it.
+        /// Plays a state of the animator on `who` or on one of its children.
         public Moment Play(SceneObject who, string state, float fade = 0.1f)
         {
             var animator = who.GetBelow<Animator>(inactiveToo: true);
@@ -99,7 +99,7 @@ public sealed class Storyboard
             foreach (var thing in things)
             {
                 var track = story.TrackOf(thing, TrackKind.Switch);
-                // things that a switch shows only in play are still off while the scene is written
+                // no error at 0 s: a thing that is off while the scene is written may be switched on in play before the scene begins
                 if (value == 0 && from > 0 && track.LastValue.X == 0)
                     throw new ContentException($"At {from} s \"{thing.Name}\" is hidden in \"{story.Object.Name}\" already: show it when the scene begins");
                 track.AddChange(from, from, new(value, 0, 0, 0), Ease.Hold);

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 static class ChineseWords
 {
     const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";      // belong to the word before them
-    const string Lead = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那";          // and these to the one after them
+    const string Lead = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那";          // belong to the word after them
     const int Longest = 5;
     const char Joiner = (char)LineBreaks.Joiner;
 

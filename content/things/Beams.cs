@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// Beams of light, and the lenses that send them. A burning one ends at the first thing in its way, and that may be a friend: behind him one is safe.
+/// Beams of light, and the lenses that send them. A burning beam ends at the first thing in its way, even at a hero: others are safe behind him.
 public static class Beams
 {
-    const float Width = 2.6f;                           // units of a burning one, its soft rims included
-    const float BiteDepth = 1.2f;                       // units that it reaches into what it meets
-    const float WarmUpTime = 1;                         // seconds for which it is only seen
-    const float Down = 0.75f;                           // in turns
+    const float Width = 2.6f;                           // units: a burning beam, with its soft rims
+    const float BiteDepth = 1.2f;                       // units that a beam reaches into what it meets
+    const float WarmUpTime = 1;                         // seconds for which a new beam shines before it burns
+    const float Down = 0.75f;                           // turns: straight down
 
     [KeepOnReset] static readonly Material hot = Paint("beams/ray"), friendly = Paint("beams/ribbon");
 
@@ -14,22 +14,22 @@ public static class Beams
 
     static Material Paint(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
 
-    /// Swings to and fro under a ceiling for ever, so many degrees to either side. It hangs by its middle.
+    /// A lens under a ceiling that swings to and fro for ever, by `sweep` degrees to either side. Its origin is its middle.
     public static SceneObject CeilingLens(float sweep = 36, float seconds = 3.5f) => Burning("CeilingLens", sweep, seconds, lens => lens
         .Child("Art", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/lens")));
 
-    /// The same, asleep until a hero comes near. By its joint.
+    /// A swinging lens that sleeps until a hero comes within `near` units. Its origin is its joint.
     public static SceneObject HotSpot(float sweep = 36, float seconds = 3.5f, float near = 50) => Burning("HotSpot", sweep, seconds, lens => lens
         .Child("Asleep", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot"))
         .Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
 
-    /// Cardboard with somebody's feet. Whoever walks behind it is in its shade. It stands on the ground, and a level makes it walk.
+    /// A cardboard tree with somebody's feet, which stands on the ground. Heroes behind it are in its shade. A level makes it walk.
     public static SceneObject CardboardFlat() => Template("Flat").OnLayer(Layers.SecondaryGround)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
         .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));
 
-    /// There and back. Turned round, it begins on the other side.
+    /// The angle of a beam that swings there and back. With `turnedRound`, it starts on the other side.
     public static Curve Sweep(float degrees, bool turnedRound = false)
     {
         float aside = (turnedRound ? -degrees : degrees) / 360;
@@ -43,7 +43,7 @@ public static class Beams
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4)));
         beam.laserSizeOffset = BiteDepth;
         beam.target.Object.Child("Burns", Burning);
-        looks(lamp.Transform.Find("Lens").Object.Turned(180));          // it sleeps with its head down
+        looks(lamp.Transform.Find("Lens").Object.Turned(180));          // a sleeping lens hangs its head
         lamp.Transform.Find("Light").Object.Off();
         bool sleeps = lamp.Transform.Find("Lens/Asleep") != null;
         Clip wakes = Waking(sleeps), goesOut = GoingOut(sleeps);
@@ -64,7 +64,7 @@ public static class Beams
         (p.sprites, p.sizeOverLife, p.order) = ([Drawings.Art("souls/spark")], Curve.Line(0, 1, 1, 0), 3);
     });
 
-    // Thin at first: it is seen a second before it burns.
+    // A new beam is thin: it shows for a second before it burns.
     static ObjectClip Waking(bool sleeps)
     {
         var clip = new ObjectClip("Wakes", WarmUpTime + 0.2f).Switch("Lens/Heat", (0, false), (WarmUpTime, true)).Switch("Light/End/Burns", (0, false), (WarmUpTime, true))
@@ -80,7 +80,7 @@ public static class Beams
         return sleeps ? clip.Switch("Lens/Asleep", (0, false), (0.2f, true)).Switch("Lens/Awake", (0, true), (0.2f, false)) : clip;
     }
 
-    /// Friendly light out of an object. `heat` says what it does to those whom it touches.
+    /// Friendly light that comes out of an object. `heat` sets what it does to those it touches.
     public static ThrowLaser Ribbon(this SceneObject o, float width, float length, Color color, Action<SceneObject> heat)
     {
         var beam = o.Beam(width, friendly, color, heat);
@@ -91,7 +91,7 @@ public static class Beams
         });
     }
 
-    // It begins at "Lens" and burns along "Heat". "Light" is there while it shines, with its "End".
+    // A beam begins at "Lens" and burns along "Heat". "Light", with its "End", is on while the beam shines.
     static AdaptLaser Beam(this SceneObject o, float width, Material paint, Color color, Action<SceneObject> heat)
     {
         var lens = new SceneObject("Lens", o.Transform).With<LineRenderer>(l =>

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// What grows in the orchard and gives way under a hero. Boughs stand at the middle of their top.
+/// Plants of the orchard that give way under heroes. A bough's origin is the middle of its top.
 public static class Boughs
 {
     public const float TwigWidth = 10, CapHeight = 4;
 
-    const float Piece = 6;                          // units of the drawing of a bough
+    const float Piece = 6;                          // units: one drawn piece of a bough
 
-    /// It hangs by its middle and tips under weight, up to `limit` degrees. Left alone for two seconds it comes level again.
+    /// Hangs by its middle and tips under weight, up to `limit` degrees. Two seconds after everybody has left, it comes level again.
     public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough")
         .Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
         .Carries(width, GroundTags.AngularGround).Mossy(width).Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"))
@@ -15,7 +15,7 @@ public static class Boughs
         {
             (b.Mass, b.GravityScale) = (1000 / width, 0);
             (b.AngularDrag, b.Interpolated) = (4, true);
-        })       // its end sinks equally fast at any width
+        })       // with this mass, the end sinks equally fast at any width
         .With<HingeJoint>(j => (j.HasLimits, j.lowerAngle, j.upperAngle) = (true, -limit - 1, limit + 1))
         .With<UnstablePlatform>(p =>
         {
@@ -27,10 +27,10 @@ public static class Boughs
             p.rockRotationStopLightSE = p.rockRotationStopHeavySE = p.rockImpactLightSE = p.rockImpactHeavySE = "Bough_Stop";
         }));
 
-    /// A firm one, on a stem that reaches 28 units down.
+    /// A firm bough, on a stem that reaches 28 units down.
     public static SceneObject Perch(float width) => Template("Perch").Firm(width, 0).Mossy(width).Child("Stem", o => o.At(0, -1.2f, 1).Drawn("boughs/stem"));
 
-    /// Of the Great Tree. It stands at its inner end and reaches 26 units to the left (-1) or right (1).
+    /// A bough of the Great Tree. Its origin is its inner end; from there it reaches 26 units to the left (-1) or right (1).
     public static SceneObject GreatTreeBough(int side) => Template("GreatBough").Firm(26, side * 13)
         .Child("Art", o => o.At(0, 0, 0.6f).Scaled(side, 1).Drawn("greattree/bough"));
 
@@ -49,7 +49,7 @@ public static class Boughs
         return bough;
     }
 
-    /// It falls 0.6 seconds after a step, breaks soon after, and has grown again five seconds after its fall.
+    /// Falls 0.6 seconds after somebody steps on it, breaks soon after, and has grown back five seconds after its fall.
     public static SceneObject Brittle()
     {
         Clip grow = new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0.3f), (0.3f, 1.08f, 1), (0.45f, 1, 1)).Turn("Art", (0, 0)),
@@ -71,7 +71,7 @@ public static class Boughs
             .With<RegrowDestructible>(g => (g.restorationDelay, g.sound) = (4.6f, "Grow_Again"));
     }
 
-    /// It stands on its foot and throws a hero 30 units up; with jump pressed in time, 42.
+    /// Throws a hero 30 units up, or 42 if jump is pressed in time. Its origin is its foot.
     public static SceneObject SpringyCap()
     {
         var cap = Template("SpringyCap").Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/cap")).With<Animator>(a => a.graph = MakeCapGraph());

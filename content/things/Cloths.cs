@@ -9,7 +9,7 @@ public static class Cloths
     const float Gravity = -46, Gust = 30;           // units a second squared
     static readonly Curve loose = Curve.Line(0, 0.965f, 1, 0.985f);
 
-    /// As it hangs on a line. `to` is where its other upper corner is.
+    /// Cloth on a line. `to` is the place of its other upper corner.
     public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = PointSpacing)
     {
         int strands = Math.Max(3, (int)MathF.Round(to.Length() / thread) + 1), points = Math.Max(3, (int)MathF.Round(length / thread) + 1);
@@ -27,11 +27,11 @@ public static class Cloths
                 (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
     }
 
-    /// It flies from a pole, whose top it hangs at. `height` is that of its edge there.
+    /// A flag that hangs from the top of a pole. `height` is the length of its edge there.
     public static SceneObject Flown(string art, float height, float length) =>
         Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.steadyPull, b.gust, b.flutter, b.flutterRate) = (new(70, -22), new(40, 26), new(0, 90), 2.3f));
 
-    /// The same drawing as it lies on a table.
+    /// The drawing alone, as if it lay on a table.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));
 
     static Material Paint(string art) => Bands.Paint("cloth/" + art);

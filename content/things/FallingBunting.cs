@@ -1,19 +1,19 @@
 namespace Brondelix.Content;
 
-/// A string of flags over a fight. A blow on the bell that hangs from its end brings it down: enemies below are thrown on their backs. Then it hangs
+/// A string of flags over a fight. A blow on the bell at its end brings it down and throws the enemies below on their backs. Then it hangs
 /// itself up again.
 public static class FallingBunting
 {
-    const float Sag = 3, FlagSpacing = 3.2f;        // units: at its middle, and between two flags
-    const float RopePiece = 4;                      // units of the drawing
+    const float Sag = 3, FlagSpacing = 3.2f;        // units: how far its middle hangs down; from one flag to the next
+    const float RopePiece = 4;                      // units: one drawn piece
     const float FlagWidth = 2.2f, FlagLength = 2.6f;
-    const float LyingTime = 2.6f, ReturnTime = 9;   // seconds
+    const float LyingTime = 2.6f, ReturnTime = 9;   // seconds from the blow until it rises, and until it can fall again
     const float Damage = 3;
-    const float BellHeight = 12;                    // units over the ground, of its top
+    const float BellHeight = 12;                    // units from the ground to the bell's top
 
     static readonly string[] colors = ["#ffcf4e", "#8fdcd0", "#fff0dc", "#ee8a2e"];
 
-    /// From the end with the bell to the other, over ground at that height. Places are those of `LevelPart`.
+    /// Hangs it from the end with the bell to the other end. `ground` is the height of the ground below. Places are given as in `LevelPart`.
     public static void Hang(Vector2 from, Vector2 to, float ground)
     {
         var way = to - from;
@@ -38,7 +38,7 @@ public static class FallingBunting
     static SceneObject Flags(this SceneObject o, Vector2 way)
     {
         int count = (int)(way.Length() / FlagSpacing);
-        var (left, right) = way.X > 0 ? (Vector2.Zero, way) : (way, Vector2.Zero);      // or the flags would stand on their heads
+        var (left, right) = way.X > 0 ? (Vector2.Zero, way) : (way, Vector2.Zero);      // always from left to right, or the flags would stand on their heads
         Vector2 At(float share) => Blend(left, right, share) - new Vector2(0, 4 * Sag * share * (1 - share));
         for (int i = 0; i < count; i++)
         {

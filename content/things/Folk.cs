@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// Those who live along the way and are only there to be looked at. Each sits on the ground, behind those who play.
+/// Characters who live along the way and are only there to be looked at. Each sits on the ground, behind the players.
 public static class Folk
 {
     const float BehindZ = 0.2f;
 
-    /// In letters over a head, while the switch is on.
+    /// Shows a text over a character's head while the switch is on.
     public static void Says(string term, float x, float y, Switch when) =>
         when.Then(LevelPart.At(term, x, y, -1)
             .With<Text>(t => (t.size, t.color, t.outlineColor, t.outlineWidth, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
             .With<LocalizedText>(t => t.Term = term).With<StaysBelowPanels>(b => (b.height, b.panels) = (3, 0.19f)).SwitchedOn());
 
-    /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
+    /// When activated, he wakes and breathes in; when deactivated, he blows to his left and falls asleep again.
     public static SceneObject Gooseberry()
     {
         var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, BehindZ)
@@ -46,7 +46,7 @@ public static class Folk
             (p.wander, p.wanderEvery, p.sprites) = (new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
         }));
 
-    /// She knits, wherever her seat is taken; her scarf piles up beside her, for what hangs down passes for a rope.
+    /// She knits wherever she is carried. Her scarf piles up beside her: if it hung down, it would look like a rope to climb.
     public static SceneObject Radish() => Template("Radish").Child("Body", o => o.At(0, 0, BehindZ).Drawn("folk/radish"))
         .Child("Scarf", o => o.At(0, 0, BehindZ - 0.01f).Drawn("folk/scarf"))
         .Child("Left", o => o.At(-1.1f, 0.9f, BehindZ - 0.02f).Turned(28).Child("Needle", Needle))
@@ -54,7 +54,7 @@ public static class Folk
 
     static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
 
-    /// Activated, they give their marks. The third takes his time.
+    /// When activated, they hold up their marks. The third takes his time.
     public static SceneObject Peas()
     {
         var peas = Template("Peas").Child("Pod", o => o.At(0, 0, BehindZ).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));
@@ -68,7 +68,7 @@ public static class Folk
         return peas;
     }
 
-    /// In its hollow. The first activable wakes it; at the second it has had enough of the light.
+    /// An owl in its hollow. The first activable wakes it; at the second it has had enough of the light and puts on sunglasses.
     public static (Activable woken, Activable dazzled) Owl(float x, float y, float depth)
     {
         var owl = LevelPart.Put(Template("Owl").Child("Hollow", o => o.At(0, 0, depth).Drawn("greattree/hollow"))

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What hurts heroes in the orchard. Each stands on the ground, at its middle.
+/// Things that hurt heroes in the orchard. Each stands on the ground; its origin is the middle of its foot.
 public static class Hazards
 {
     const float ThornClump = 9;                     // units from one drawing to the next
 
-    /// They take 10 life once a second and throw a hero 27 units up or more, the way that they lean: so many degrees to the left.
+    /// They take 10 life once a second and throw a hero at least 27 units up, the way that they lean: `lean` degrees to the left.
     public static SceneObject Thorns(float width, float lean = 0)
     {
         var thorns = ThrowingBed("Thorns", width, lean);
@@ -17,10 +17,10 @@ public static class Hazards
         return thorns;
     }
 
-    /// Broken panes, which do the same.
+    /// Broken panes, which hurt and throw heroes just as thorns do.
     public static SceneObject Shards(float width)
     {
-        const float drawn = 12;                     // units
+        const float drawn = 12;                     // units: the drawing's width
         var shards = ThrowingBed("Shards", width);
         int pieces = Math.Max(1, (int)MathF.Round(width / drawn));
         for (int i = 0; i < pieces; i++)
@@ -36,7 +36,7 @@ public static class Hazards
         return Template(name).Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
     }
 
-    /// Whoever touches that outline flies the way that it leans.
+    /// Throws every hero who touches the outline in the direction in which it leans.
     public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0, float strength = 985) =>
         o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
         .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
@@ -49,7 +49,7 @@ public static class Hazards
     /// A weight that comes down from `height` and goes up again, `seconds` each way.
     public static SceneObject Crusher(float height = 16, float seconds = 1.1f, float rope = 60, string look = "orchard/things/weight")
     {
-        const float half = 2.2f;                    // units of its thickness
+        const float half = 2.2f;                    // units: half its thickness
         var graph = new AnimatorGraph { Name = "Crusher" };
         var layer = graph.Layer("Base");
         layer.State(CrushTrap.Down, new ObjectClip("Down", height)

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Words on things of a level, in the language of who plays.
+/// Words on things of a level, in the player's language.
 public static class Lettering
 {
-    /// Around that place of the thing, in its own units. Long words shrink until they fit.
+    /// Writes words around a point of the thing, in the thing's own units. Long words shrink until they fit.
     public static SceneObject WithWords(this SceneObject thing, string term, float x, float y, float width, float height, string color, float angle = 0) =>
         thing.Child("Words", o => o.At(x, y, -0.02f).Turned(angle)
         .With<CanvasRect>(r => r.Size = new(width, height))

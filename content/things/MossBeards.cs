@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Moss hangs from everything that is old enough.
 public static class MossBeards
 {
-    /// From a bough so wide, whose middle is the object's.
+    /// Hangs beards from a bough of this width, whose origin is its middle.
     public static SceneObject Bearded(this SceneObject bough, float width)
     {
         var chance = new Random((int)(width * 7));

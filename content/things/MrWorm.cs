@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Mr Worm would like a quiet evening. He is good for nothing but a smile.
 public static class MrWorm
 {
-    public const float BehindZ = 0.9f;              // those who play
+    public const float BehindZ = 0.9f;              // units behind the players
 
     static readonly string[] faces = ["content", "shocked", "cross", "dizzy"];
 
@@ -16,7 +16,7 @@ public static class MrWorm
         return worm;
     }
 
-    /// What he looks like from one time of a clip to the next.
+    /// Changes his face at the given seconds of a clip.
     public static ObjectClip Faces(this ObjectClip clip, string worm, params (float from, string face)[] looks)
     {
         foreach (string face in faces) clip.Switch($"{worm}/{face}", [.. looks.Select(each => (SwitchKey)(each.from, each.face == face))]);

@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-/// The lids of apple crates that carry heroes through the air. Each stands at the middle of its top.
+/// Lids of apple crates that carry heroes through the air. A plank's origin is the middle of its top.
 public static class Planks
 {
     public const float Width = 12;
 
     const float Bridle = 9;                         // units above the plank at which its two ropes meet
-    const float RopePiece = 4;                      // units of the drawing
+    const float RopePiece = 4;                      // units: one drawn piece
 
-    /// It hangs from a hook so many units up, and swings `reach` units to either side for ever.
+    /// Hangs from a hook `rope` units up and swings for ever, `reach` units to either side.
     public static SceneObject Swing(float rope = 24, float reach = 4)
     {
         const float mass = 60, keepGoing = 0.2f;
@@ -26,7 +26,7 @@ public static class Planks
             .With<SoundWhileMoving>(s => (s.start, s.leastSpeed) = ("Rope_Creak", 2)));
     }
 
-    /// A swing that comes down by so many units when its `MovingObjectActivable` is activated.
+    /// A swing that comes down by `drop` units when its `MovingObjectActivable` is activated.
     public static SceneObject LoweredSwing(float drop)
     {
         const float rope = 20;
@@ -39,7 +39,7 @@ public static class Planks
         });
     }
 
-    /// It waits until its `PlatformMoverActivable` is activated, and comes back when that is deactivated. The level strings the line, `rope` units up.
+    /// Waits until its `PlatformMoverActivable` is activated, and comes back when that is deactivated. The level draws the line it hangs from, `rope` units up.
     public static SceneObject Ferry(Vector2 way, float speed = 12, float rope = 28)
     {
         var ferry = Template("Ferry").Child("Far bank", o => o.At(way.X, way.Y)).Child("Deck", deck => deck.Plank()
@@ -54,7 +54,7 @@ public static class Planks
         return ferry.With<PlatformMoverActivable>(a => (a.references, a.target) = ([ferry.GetBelow<PlatformMover>(true)], ferry.Transform.Find("Far bank")));
     }
 
-    /// It circles around the place where it is put.
+    /// Circles around its origin.
     public static SceneObject Wheel(float radius = 10, float speed = 0.8f)
     {
         var wheel = Template("Wheel").Child("Hub", Pulley);
@@ -64,12 +64,12 @@ public static class Planks
             .With<RotateAroundPlatform>(p => (p.pivot, p.rotationSpeed, p.activated) = (wheel.Transform, speed, true)));
     }
 
-    /// A top that can be jumped through and dropped from, and that takes its riders along.
+    /// Gives the object a top that heroes can jump through and drop from, and that takes its riders along.
     public static SceneObject Carries(this SceneObject o, float width, string tag) => o.OnLayer(Layers.Ground).Tagged(tag)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
         .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
 
-    /// Straight up from the object, behind those who play.
+    /// Draws a rope straight up from the object, behind the players.
     public static SceneObject Rope(this SceneObject o, float length)
     {
         int pieces = (int)MathF.Ceiling(length / RopePiece * 1.4f);

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What belongs to beasts that are ridden. Each stands on the ground, at its middle.
+/// Things for beasts that heroes ride. Each stands on the ground; its origin is the middle of its foot.
 public static class Riding
 {
     const float HurdleHeight = 5;                   // units
 
-    /// To be leapt: nobody finds a hold on it. It creaks after whoever is over it, and knocks at whoever isn't.
+    /// Riders leap over it; nobody can hold on to it. It creaks after a leap and knocks when somebody runs into it.
     public static SceneObject Hurdle() => Template("Hurdle").Child("Bar", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(1.4f, HurdleHeight), new(0, HurdleHeight / 2 - 0.3f)))
             .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 6 }], 0.4f)))
@@ -14,23 +14,23 @@ public static class Riding
             .With<PlaySoundOnCollision>(p => (p.collisionExit, p.cooldown) = ([new() { soundName = "Twig_Creak" }], 0.4f)))
         .Child("Art", o => o.At(0, -0.3f, 0.2f).Drawn("meadow/things/hurdle"));
 
-    /// Where beasts are left: it shows the button that gets a hero off.
+    /// A post where riders leave their beasts: it shows them the button to get off.
     public static SceneObject HitchingPost() => Template("HitchingPost")
         .Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post"))
         .Child("Sign", o => o.At(0, 12, -1).Scaled(2.6f, 2.6f))
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
-    /// The same, and those on foot find a beast each.
+    /// A hitching post that also keeps a beast ready for each hero on foot.
     public static SceneObject Post(string beast = "Hound") => HitchingPost().KeepsReady(beast);
 
-    /// Where one had better stay on its back: those on foot find a beast each, and nobody is told to get off.
+    /// A post where it is better to stay mounted: each hero on foot finds a beast, and riders are shown no button to get off.
     public static SceneObject Stable(string beast = "Hound") => Template("Stable").Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post"))
         .KeepsReady(beast);
 
     static SceneObject KeepsReady(this SceneObject post, string beast) => post
         .With<Kennel>(k => (k.beast, k.exitFx) = (Creatures.Reference(beast), FightEffects.Burrow));
 
-    /// Whoever rides through its light has struck it.
+    /// Riding a beast through the lantern's light counts as a blow on it.
     public static DarkLantern LitByRiders(this DarkLantern lantern)
     {
         var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);
@@ -38,11 +38,11 @@ public static class Riding
         return lantern;
     }
 
-    /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.
+    /// A rope from post to post across the way: foes and riders stop at it, heroes on foot don't feel it.
     public static SceneObject Rope(bool letsRidersPass = false) => Border(letsRidersPass)
         .Child("Post", o => o.At(0, -0.4f, 0.4f).Scaled(0.8f, 0.8f).Drawn("meadow/things/finish"));
 
-    /// The same, unseen.
+    /// The same barrier without posts or rope.
     public static SceneObject Border(bool letsRidersPass = false)
     {
         const float Tall = 60, Feeler = 10;
@@ -53,7 +53,7 @@ public static class Riding
                 .With<StopsBeasts>(s => (s.wall, s.letsRidersPass) = (wall.Get<Collider>(), letsRidersPass)));
     }
 
-    /// Paws don't feel them. Feet do: 8 life a second. The hedge above them stops who would glide over.
+    /// Brambles take 8 life a second from heroes on foot, but paws don't feel them. The hedge above stops heroes who try to glide over.
     public static SceneObject Brambles(float width, float hedge = 20)
     {
         const float Clump = 20 * 0.76f, HedgePiece = 20 * 0.9f, PoleEvery = 35;
@@ -82,7 +82,7 @@ public static class Riding
         return bed;
     }
 
-    /// Firm ground among brambles, so wide that two beasts have room.
+    /// Firm ground among brambles, wide enough for two beasts.
     public static SceneObject Island(float width = 16)
     {
         const float Height = 3, Drawn = 13;
@@ -91,7 +91,7 @@ public static class Riding
             .Child("Art", o => o.At(0, Height + 0.3f, -0.3f).Scaled(width / Drawn, 1).Drawn("meadow/things/island"));
     }
 
-    /// Woven hazel, 17 high. Only a charge goes through it.
+    /// A wall of woven hazel, 17 units high. Only a charging beast breaks through it.
     public static SceneObject HazelWall()
     {
         var bits = new ObjectClip("Broken", 0.7f).Switch("Whole", (0, false)).Switch("Hit", (0, true), (0.3f, false))

@@ -5,11 +5,11 @@ namespace Brondelix.Content;
 /// Sparks that come out of hot clay and go after the nearest hero. They tear the webs in their way, and any blow puts them out.
 public static class Sparks
 {
-    const float HangTime = 1.5f, LifeTime = 10;         // seconds
+    const float HangTime = 1.5f, LifeTime = 10;         // seconds that a spark hangs in the air before it chases; seconds that it lives
     const float Pace = 11;                              // units a second
-    const float ClackTime = 0.5f;                       // seconds before one comes
+    const float ClackTime = 0.5f;                       // seconds from the warning clack to the next spark
 
-    /// An iron nose on the ground out of which one comes every so many seconds, while somebody sees it.
+    /// An iron nose on the ground that spits out a spark every few seconds while it is on screen.
     public static SceneObject Vent(float every = 5)
     {
         var breathing = new ObjectClip("Breathes", every, true)
@@ -22,7 +22,7 @@ public static class Sparks
             .With<ClipPlayer>(p => p.clip = breathing).With<RestsUnseen>();
     }
 
-    /// One of them, as an effect.
+    /// A single spark, as an effect.
     public static SceneObject Spark(string name)
     {
         var living = new ObjectClip("Lives", LifeTime).Switch("Art/New", (0, true), (HangTime, false)).Switch("Art/Cross", (0, false), (HangTime, true))
@@ -36,7 +36,7 @@ public static class Sparks
                 (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider, Layers.PlayerDamageReceiver), false))
             .With<GoTowardsNearestPlayer>(g =>
                 (g.waitBeforeGo, g.speed, g.maxAliveTime, g.updateTargetEachFrame, g.constantMove) = (HangTime, Pace, LifeTime, true, true))
-            // it is felt before it goes out
+            // the heat comes first: it must hurt the hero before the spark goes out
             .Child("Heat", o => o.OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.4f, true))
                 .With<DamageTrigger>(t =>
                     (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) =

@@ -2,8 +2,8 @@ using static PixelShaderPresetsData.Preset;
 
 namespace Brondelix.Content;
 
-/// The looks that characters take on for a moment. Foes flash white, heroes red: one sees at a glance who was hit.
-/// Those who fill half of the picture only gleam: flashes of that size hurt the eyes.
+/// Looks that characters take on for a moment. Foes flash white and heroes red, so that everybody sees at a glance who was hit.
+/// Foes that fill half the screen only gleam: flashes of that size hurt the eyes.
 public sealed class CharacterLooks : ContentPart
 {
     public const string HeroHit = "HeroHit", BigHit = "BigHit", Ice = "Ice";

@@ -5,17 +5,17 @@ using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
 
-/// Who has which value: `content figure dashDuration`, or with its class, `content figure PlayerState_Dash.dashDuration`.
-/// What a class says itself holds only where nothing in `content/` sets it anew.
+/// Lists where a value is set, and to what: `content figure dashDuration`, or with its class, `content figure PlayerState_Dash.dashDuration`.
+/// The value in the class itself only counts where nothing in `content/` overrides it.
 public static class Figures
 {
-    const int MaxListedOwners = 12;                 // owners of one value
+    const int MaxListedOwners = 12;                 // owners that are named for one value
 
     static readonly Lazy<CodeFile> game = new(static () => new(typeof(Layers).Assembly));
 
     public readonly record struct Figure(Type Class, string Name, string Value, string Owner);
 
-    /// False when the words ask for something else.
+    /// Returns false if the words ask for something else.
     public static bool Print(string[] words)
     {
         if (words is not ["figure", var wanted]) return false;
@@ -38,7 +38,7 @@ public static class Figures
 
     static string Listed(string[] owners) => string.Join(", ", owners.Take(MaxListedOwners)) + (owners.Length > MaxListedOwners ? $" and {owners.Length - MaxListedOwners} more" : "");
 
-    /// In everything that is built; all figures, when no name is given.
+    /// Searches everything that is built. Without a name, it returns all values.
     public static IEnumerable<Figure> All(string name = null)
     {
         foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
@@ -71,7 +71,7 @@ public static class Figures
 
     static FieldInfo FieldOf(Type type, string name) => Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Field;
 
-    /// Values of the engine may be read by the program that draws, so only those of the game are looked for.
+    /// Whether anything reads the value. Only the game's code is searched: the renderer may read values of the engine, so those always count as read.
     public static bool IsRead(Type type, string name) => FieldOf(type, name) is not { } field || field.DeclaringType.Assembly != typeof(Layers).Assembly || game.Value.Reads(field);
 
     public static string TextOf(object value) => value switch

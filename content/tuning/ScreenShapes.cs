@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The shapes of screens that frames and zones of the camera can be meant for, as bits of their masks.
+/// The shapes of screens, as bits for the masks of camera frames and zones.
 public static class ScreenShapes
 {
     public const int Usual = 1, Tall = 2, Wide = 4;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How the game is set up: each copy of it may come with a text of its own.
+/// The settings with which the game is shipped. Each copy may come with its own.
 public sealed class Settings : ContentPart
 {
     const string Text = """

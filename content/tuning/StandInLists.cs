@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Lists that the game asks for at its start and that hold nothing yet. Whoever fills one moves it to a file of its own.
+/// Lists that the game loads at its start, still empty. When you fill one, move it to a file of its own.
 public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)

@@ -2,7 +2,7 @@ using static MobileInputParam.OverrideStickParam;
 
 namespace Brondelix.Content;
 
-/// The stick on the screen runs after the finger while it walks, and stands still while it aims.
+/// The on-screen stick follows the finger while a hero walks, and stays where it is while he aims.
 public sealed class TouchStickTuning : ContentPart
 {
     public override void Add(Pack pack) => pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam

@@ -10,7 +10,7 @@ sealed unsafe class Textures
     struct Copy
     {
         public uint Texture, Framebuffer;           // frame: the framebuffer of a picture that can be drawn into
-        public int LastSeenFrame;                   // frame in which a passing texture was last drawn
+        public int LastSeenFrame;                   // frame in which a passing texture, such as a menu's, was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
         public bool Smooth, IsOverScreen;           // over screen: menus and the like, drawn at the window's size
@@ -29,7 +29,7 @@ sealed unsafe class Textures
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
     int lastDrop;                                   // frame in which passing textures were last dropped
-    (int quality, int picture, int window) skipped; // finest levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
+    (int quality, int picture, int window) skipped; // finest mipmap levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
     public bool IsOverScreen;
@@ -106,7 +106,7 @@ sealed unsafe class Textures
 
     bool IsReducible(Texture texture) => texture.mipmaps && texture.IsPacked && !unpacking.Holds(texture);
 
-    // Textures are edited in the last unit, so that those in the other units stay in place.
+    // Textures are edited in the last texture unit, so that the other units keep theirs.
     void BindForEditing(uint id)
     {
         gl.ActiveTexture(TextureUnit.Texture0 + Units - 1);
@@ -180,7 +180,7 @@ sealed unsafe class Textures
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
-    // Returns how many of its finest levels a texture does without.
+    // Returns how many of its finest mipmap levels a texture does without.
     int SkippedLevelsOf(Texture texture)
     {
         if (!texture.mipmaps) return 0;

@@ -10,7 +10,7 @@ internal sealed class AnimationSystem : EngineSystem
     readonly List<Animator> animators = new();
     readonly List<ClipPlayer> players = new();
 
-    // Clips and callbacks may switch objects on and off: new ones wait for the next frame, and those switched off are skipped.
+    // Clips and callbacks may switch objects on and off. New animators wait for the next frame; those that were switched off are skipped.
     public override void Animate()
     {
         animators.AddRange(Animators);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Plays a scene by itself, on scaled time: moves things along its tracks and triggers the events on and below its object, each at its time.
+/// Plays a scripted scene on scaled time: moves things along its tracks and triggers its events when their times come.
 /// The tracks depend on the time alone, so a player who skips to the end finds everything as if they had watched.
 public class Cutscene : Behaviour
 {
@@ -74,7 +74,7 @@ public class Cutscene : Behaviour
     public override void OnDisabled()
     {
         if (!isUnderWay) return;
-        bool isGoing = IsOnAndActive;          // it is being destroyed, so the remaining events are dropped
+        bool isGoing = IsOnAndActive;          // if still on, the cutscene is being destroyed, so the remaining events are dropped
         if (isGoing) next = events!.Length;
         Skip();
     }

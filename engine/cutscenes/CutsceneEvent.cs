@@ -9,6 +9,6 @@ public abstract class CutsceneEvent : Component
 
     public abstract void Trigger();
 
-    /// Called instead if the player skips the event: does only what has a lasting effect.
+    /// Called instead of `Trigger` if the player skips the event: does only what has a lasting effect.
     public virtual void TriggerWhenSkipped() => Trigger();
 }

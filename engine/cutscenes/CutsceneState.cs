@@ -12,7 +12,7 @@ public class CutsceneState : CutsceneEvent
         if (animator != null) animator.CrossFade(state, fade);
     }
 
-    /// Jumps to where the state would be at the end of the cutscene, without the steps and blows in between.
+    /// Jumps to where the state would be at the end of the cutscene, without the clip's events in between, such as steps and blows.
     public override void TriggerWhenSkipped()
     {
         if (animator == null || Cutscene is not { } cutscene) return;

@@ -21,7 +21,7 @@ public class CutsceneTrack
 
     internal void Begin() => isShown = false;
 
-    /// Writes the value only when it changes: in between, other code may do what it likes with the thing.
+    /// Writes the value only when it changes, so that other code can change the target in between.
     internal void Show(float time)
     {
         if (Moved is null) return;
@@ -39,7 +39,7 @@ public class CutsceneTrack
 
     internal bool CanMove => Moved is not null;
 
-    /// Leads the value to a new one between two times. If the times are equal, it jumps.
+    /// Changes the value gradually to a new one between two times. If the times are equal, it jumps.
     internal void AddChange(float from, float until, Vector4 to, Ease ease)
     {
         if (keys.times.Length == 0) Add(0, LastValue, Ease.Hold);

@@ -8,7 +8,7 @@ internal sealed class BackgroundCompiled<T> where T : Delegate
 {
     volatile T run;
 
-    /// Code that writes into a boxed value can't be interpreted, so it must be compiled at once.
+    /// Set `canWait` to false for code that writes into a boxed value: it can't be interpreted, so it must be compiled at once.
     public BackgroundCompiled(Expression<T> code, bool canWait = true)
     {
         bool waits = canWait && !Clock.IsStepped;

@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// A file with a scene, a set of templates or a set of assets. It is known by its path, such as "allfxs/dust", and only opened once.
 public sealed class Bundle
 {
-    /// While this file lies beside the bundles' folder, the builder knows that they are up to date.
+    /// A file beside the bundles' folder. While it exists, the builder knows that the bundles are up to date.
     internal const string StampFile = "stamp";
 
     static readonly Dictionary<string, Bundle> known = new();
@@ -24,7 +24,7 @@ public sealed class Bundle
     /// All bundles that are open now.
     public static IReadOnlyList<Bundle> Opened => opened;
 
-    /// The folder for its type, then its name in lower case.
+    /// Such as "allfxs/dust": the folder for its type, then its name in lower case.
     public string Path => header.Path;
 
     /// The scene in this bundle, spelled as its author wrote it; empty for a set of templates or assets.
@@ -32,7 +32,7 @@ public sealed class Bundle
 
     public bool IsOpen { get; private set; }
 
-    /// Also accepts the full path of the file.
+    /// Turns a path into the form in which bundles are known, such as "allfxs/dust". Also accepts the full path of the file.
     static string Clean(string path)
     {
         if (System.IO.Path.IsPathRooted(path)) path = System.IO.Path.GetRelativePath(Root, path);
@@ -68,7 +68,7 @@ public sealed class Bundle
         }
     }
 
-    // Reads the header again if the content has been rebuilt since.
+    // Returns the bundle for a path. If the content has been rebuilt since its header was read, the header is read again.
     static Bundle GetRefreshed(string path)
     {
         if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
@@ -78,10 +78,10 @@ public sealed class Bundle
         return bundle;
     }
 
-    /// Returns a bundle that others refer to, whether it is open or not.
+    /// Returns a bundle to which another bundle refers, whether it is open or not.
     internal static Bundle GetForReference(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
-    // Level designers rebuild the content while the game is running.
+    // Reads the header again if level designers have rebuilt the content while the game is running.
     Bundle Current()
     {
         try
@@ -113,7 +113,7 @@ public sealed class Bundle
     /// Deletes the builder's stamp, so that the next build compares every byte: a damaged file may still have the right size and time.
     internal static void DeleteStamp()
     {
-        if (!Folders.HasContent) return;            // it was only looked at
+        if (!Folders.HasContent) return;            // a tool has only looked at the file, and no content folder is in use
         try { File.Delete(System.IO.Path.Combine(Folders.Content, StampFile)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
     }
@@ -145,7 +145,7 @@ public sealed class Bundle
             if (RandomAccess.Read(file, data, entry.Position) == data.Length && Checksum.Of(data) == entry.Sum) return data;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
-        ReadHeader(Path);                   // the header may know a better reason
+        ReadHeader(Path);                   // throws a more exact error if the header is to blame
         throw BundleHeader.Damaged(Path, "is damaged");
     }
 
@@ -209,7 +209,7 @@ public sealed class Bundle
         }
     }
 
-    /// Closes the bundle. What was read from it stays in memory, unless its assets are to go too.
+    /// Closes the bundle. Content that was read from it stays in memory, unless `withAssets` is set.
     public void Close(bool withAssets = false)
     {
         if (!IsOpen) return;
@@ -224,7 +224,7 @@ public sealed class Bundle
         }
     }
 
-    /// Runs the action while the bundles don't keep their content alive. Afterwards, they take back what has survived.
+    /// Runs the action while the bundles don't keep their content alive, so that unused content can be freed. Then they hold the rest again.
     internal static void RunWithoutReferences(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();

@@ -141,7 +141,7 @@ internal sealed class BundleHeader
         return Complaint(path, trouble);
     }
 
-    /// Unlike damage, a missing file is noticed by the builder itself.
+    /// Leaves the builder's stamp alone: unlike damage, the builder notices a missing file by itself.
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>

@@ -7,15 +7,15 @@ namespace Brondelix.Engine;
 /// Reads what a `DataWriter` wrote.
 internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
 {
-    const int CachedLength = 1000;              // numbers in an array that is worth sharing
+    const int CachedLength = 1000;              // only longer arrays are kept for sharing
 
-    // Sound samples and packed pictures, which nobody ever writes to. Tests read them over and over, so they share them.
+    // Large arrays of sound samples and packed images. Tests load them over and over, so they share one copy, which nobody ever changes.
     [KeepOnReset] static readonly ConcurrentDictionary<(byte[] data, int at), Array> cache = new();
 
     readonly List<object> records = new();
     int at;
 
-    /// Records that want to be called once everything is read.
+    /// Records whose `AfterLoading` must be called once everything is read.
     public List<IStoreHooks> Hooked { get; } = new();
 
     ReadOnlySpan<byte> ReadBytes(int count) => data.AsSpan((at += count) - count, count);

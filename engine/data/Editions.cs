@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// The game reads its content while it runs, so a build mustn't change a folder in use. It writes beside it instead: `content`, `content.2`, `content.3`.
+/// Keeps several editions of the content folder: `content`, `content.2`, `content.3`.
+/// The game reads its content while it runs, so a build writes to an edition that isn't in use.
 public static class Editions
 {
     const string InUseFile = "in-use";              // kept open by every program that plays from the folder or writes into it
@@ -25,14 +26,14 @@ public static class Editions
                     return edition;
                 }
                 if (buildLock is { CanRead: true }) throw new InvalidOperationException("What builds the content can't read it");
-                Thread.Sleep(100);                                                      // another program is still writing the only one
+                Thread.Sleep(100);                                                      // another program is still writing the only edition
             }
         }
     }
 
     public static string Newest(string folder) => NewestFirst(folder).First();
 
-    /// Returns an edition that nobody plays from. Nobody can start to until the turn is disposed.
+    /// Returns an edition that no program uses. No other program can use it until `turn` is disposed.
     public static (string edition, IDisposable turn) ClaimFree(string folder)
     {
         for (int number = 1; ; number++)

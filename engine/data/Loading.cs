@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Loading in the background: how much time it may take, and whether it is done.
 public static class Loading
 {
-    /// Low during play, high behind a loading screen.
+    /// Seconds of each frame that loading may take: few during play, more behind a loading screen.
     public static float SecondsPerFrame { get; set; } = 0.004f;
 
     /// Whether a loading screen hides the scene. While it does, textures that aren't unpacked yet aren't drawn; otherwise the frame would wait for them.
@@ -21,6 +21,6 @@ internal sealed class LoadingSystem : EngineSystem
     public override void EndFrame()
     {
         Resources.DestroyUnused();
-        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // last, so that a new scene has the next frame to itself
+        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // comes last, so that a newly loaded scene has the whole next frame to itself
     }
 }

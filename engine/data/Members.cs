@@ -84,7 +84,7 @@ public static class Members
             canWrite ? new(Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value), canWait) : null);
     }
 
-    // A derived type may hide a member of its base type with one of the same name.
+    // Searches the type itself before its base types, because it may hide a member of theirs with one of the same name.
     static MemberInfo? Nearest(Type owner, Func<Type, MemberInfo?> find)
     {
         for (var at = owner; at is not null; at = at.BaseType)

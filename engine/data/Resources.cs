@@ -36,7 +36,7 @@ public static class Resources
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.FromResult(null);
 
-    /// Reads everything under these names over the next frames, for code that will soon need it. That code also finds out what is missing or damaged.
+    /// Reads everything under these names over the next frames, for code that will soon need it. Errors are reported only when that code loads it.
     public static void Preload(params string[] names)
     {
         SlicedWork.Start(Steps(), new Operation());

@@ -22,7 +22,7 @@ public static class StoredSettings
         }
     }
 
-    /// Whether values have ever been lost. If so, a missing key proves nothing.
+    /// Whether values have ever been lost. If so, a missing key may once have had a value.
     public static bool WereDamaged => Has(DamageKey);
 
     public static int GetNumber(string key, int otherwise = 0) => Values.TryGetValue(key, out var value) && int.TryParse(value, out int number) ? number : otherwise;

@@ -9,7 +9,7 @@ internal sealed class TypeTable
 {
     public sealed record Member(FieldInfo Field, string Name, ValueKind Kind)
     {
-        /// Whether every new instance comes with its own value here. That value is then filled instead of replaced.
+        /// Whether every new instance gets its own value for this member. Copying and reading then fill that value instead of replacing it.
         public bool FillsExisting { get; set; }
     }
 
@@ -107,7 +107,7 @@ internal sealed class TypeTable
     /// Compiles what the first copy needs.
     public void PrepareCopying() => copier ??= CompileCopier();
 
-    /// Compiles both, for value types and collections: making those runs no game code.
+    /// Compiles both at once. Only for value types and collections, because creating those runs no game code.
     public void Prepare()
     {
         PrepareReading();
@@ -142,7 +142,7 @@ internal sealed class TypeTable
     // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-    /// Finds members whose value may be filled: one that instances or fields share must not be. The first call makes two instances.
+    /// Finds members whose value can be filled in place: every new instance must have its own. The first call makes two instances to compare.
     public void FindOwnValues()
     {
         if (knowsOwnValues) return;

@@ -60,7 +60,7 @@ internal abstract class ValueKind
 
 internal abstract class ValueKind<T> : ValueKind
 {
-    /// Reuses what the copy's constructor made where possible.
+    /// Copies a value. Where possible, it fills the `existing` one, which the copy's constructor has made.
     public abstract T Copy(T from, T existing, Copying copying);
     public abstract void Write(T value, DataWriter to);
     public abstract T Read(T existing, DataReader from);
@@ -159,7 +159,7 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
 
     public override bool FillsInPlace => true;
 
-    // Types of plain records are in the bundle's list of types, so they are prepared from there.
+    // Prepares lists, maps and sets only. The types of plain records are in the bundle's list of types, and are prepared from there.
     protected override void PrepareInside()
     {
         if (declared.Items is not null) declared.Prepare();

@@ -43,7 +43,7 @@ internal sealed class Drawing : EngineSystem
         CallHook(camera, static each => each.OnAfterDraw());
     }
 
-    // If the camera fills its target, the last pass writes straight into it.
+    // Draws what the camera sees, then runs the full-screen passes on it. If the camera fills its target, the last pass writes straight into that.
     static void PaintWithPasses(Camera camera, Painter painter, int first)
     {
         var target = camera.Target;

@@ -22,7 +22,7 @@ internal class Painter
     /// Opacity of everything drawn from now on, 0 to 1.
     public float Opacity { get; set; } = 1;
 
-    /// Added to all positions drawn from now on, relative to the camera. It restores what rounding takes away far from the world's origin.
+    /// Added to all positions drawn from now on, relative to the camera. It makes up for rounding errors far from the world's origin.
     public Vector3 RoundingCorrection { get; set; }
 
     /// Cuts off everything drawn from now on outside this rectangle, in pixels from the picture's lower left. Null stops that.
@@ -33,12 +33,12 @@ internal class Painter
     /// Runs a full-screen pass, see `Picture.Pass`.
     public virtual void Pass(Texture? source, Picture target, Material material, Rect? area = null) { }
 
-    /// Called after all cameras: everything drawn from now on covers their picture, in pixels from the screen's lower left.
+    /// Called after all cameras. Everything drawn from now on lies over what they drew, in pixels from the screen's lower left.
     public virtual void BeginOverScreen() { }
 
     public virtual void EndFrame() { }
 
-    /// Copies one picture of a film onto another picture. Returns false if it isn't unpacked yet.
+    /// Copies one frame of a film onto a picture. Returns false if the frame isn't unpacked yet.
     public virtual bool Show(Film film, int number, Picture on) => true;
 
     /// Called when an asset is destroyed: frees what the painter kept for it.

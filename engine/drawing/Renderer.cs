@@ -63,7 +63,7 @@ public abstract class Renderer : Component
 
     internal bool IsListed { get; set; }
 
-    /// Its place in a `StillCell` while it rests. While it doesn't, the visibility test checks it in every frame.
+    /// Its place in a `StillCell` while it rests, that is, stands still off screen. Otherwise the visibility test checks it in every frame.
     internal readonly LinkedListNode<Renderer> RestNode;
 
     protected Renderer() => RestNode = new(this);
@@ -115,7 +115,7 @@ public abstract class Renderer : Component
     private protected abstract Bounds ShownBounds { get; }
 
     Canvas? canvas;
-    int canvasPass;                         // the last round in which a canvas above this renderer was found
+    int canvasPass;                         // `Canvases.LayoutPass` when a canvas last claimed this renderer
 
     /// The canvas that draws this renderer, in the order of the hierarchy. Null if the renderer is drawn on its own.
     internal Canvas? ShownOn => canvasPass == Canvases.LayoutPass ? canvas : null;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Tells whether spheres are in view of one camera, or of any: on request, and with a call on every change.
+/// Tells whether spheres are in view of one camera, or of any camera. Ask with `IsVisible`, or set `Changed` to be called on every change.
 public sealed class SphereWatch : IDisposable
 {
     static readonly List<SphereWatch> all = new();

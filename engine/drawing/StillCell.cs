@@ -30,7 +30,7 @@ internal sealed class StillCell
         }
     }
 
-    /// Returns false if a camera sees the cell, because the renderer would be woken at once.
+    /// Lets a renderer rest here. Returns false if a camera sees the cell, because the renderer would be woken at once.
     public bool TryAdd(Renderer renderer, in Bounds bounds, ReadOnlySpan<ViewVolume> spaces)
     {
         var grown = renderers.Count == 0 ? bounds : around.With(bounds);

@@ -14,7 +14,7 @@ internal static class Visibility
     static readonly List<Component> newcomers = new();
     static readonly Comparer<VisibilityEntry> order = Comparer<VisibilityEntry>.Create(static (a, b) => a.SortKey != b.SortKey ? a.SortKey.CompareTo(b.SortKey) : a.GroupKey.CompareTo(b.GroupKey));
 
-    /// What each camera in play sees in this frame, by the camera's slot.
+    /// What each camera in play sees in this frame, indexed by `Camera.Slot`.
     public static ReadOnlySpan<ViewVolume> ViewVolumes => viewVolumes.AsSpan(0, Math.Min(Cameras.All.Count, MostCameras));
 
     public static void Add(Renderer renderer)
@@ -174,7 +174,7 @@ internal static class Visibility
         Life.Call(component, static each => each.OnUnseen());
     }
 
-    /// Call it when a component wakes that wants to know when it is seen: its object may be in view already.
+    /// Call it when a component with `OnSeen` or `OnUnseen` wakes, because its object may be in view already.
     public static void AddNewcomer(Component component) => newcomers.Add(component);
 
     static void NotifyIfInView(Component component)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What the visibility test remembers about a renderer, so that one that stands still costs little.
+/// What the visibility test remembers about a renderer, so that renderers that stand still cost little.
 internal struct VisibilityEntry(Renderer renderer)
 {
     public readonly Renderer Renderer = renderer;
@@ -13,7 +13,7 @@ internal struct VisibilityEntry(Renderer renderer)
 
     public int LayerBit;            // the bit of the object's layer
     public ulong SortKey;           // draw order: sorting layer, order, depth
-    public ulong GroupKey;          // decides if the places are equal: by material, so that few batches result, then by age
+    public ulong GroupKey;          // draw order among equal places: by material, so that few batches result, then by age
     public ulong SeenBy;            // one bit for each camera
 
     public void Refresh()

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// Stores a film among the sources: first its size and rate, then its song, then its pictures.
+/// Writes and reads the source file of a film: first its size and rate, then its song, then its pictures.
 public static class FilmFile
 {
     public static void Write(string file, Film film)

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Shows a film on the image or mesh of its object, which stays hidden while there is no film. It runs in real time, in step with its song, even while
-/// the game is paused. Without a window, it still ends on time.
+/// Shows a film on the image or mesh of its object, which stays hidden while there is no film. The film runs in real time, even while the game
+/// is paused, and keeps in step with its song. Without a window, it still ends on time.
 public class FilmPlayer : Behaviour
 {
     const float LargestDrift = 0.1f;         // seconds that the film may be off its song; beyond that, it jumps to the song's position

@@ -11,7 +11,7 @@ internal struct ButtonReading
 
     public void AddPress(bool pressedAnew) => waiting |= pressedAnew;
 
-    /// While time stands still, physics steps don't learn of presses and releases.
+    /// Used for physics steps while time stands still: the button's state is kept up to date, but presses and releases aren't reported.
     public void UpdatePaused(bool pressed, double now)
     {
         if (waiting) return;

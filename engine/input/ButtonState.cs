@@ -8,10 +8,10 @@ internal struct ButtonState
 
     public readonly bool IsPressed => pressed;
 
-    /// What the current reader sees: a physics step while one runs, otherwise the frame.
+    /// The button as the current reader sees it: a physics step while one runs, otherwise the frame.
     public readonly ButtonReading Reading => Clock.InStep ? step : frame;
 
-    /// Ignores the button until it is released: it was pressed for somebody else.
+    /// Ignores a held button until it is released, because it was pressed before this player got the device.
     public void Ignore() => isIgnored |= !pressed;
 
     /// Called once a frame. A tap is a press that ended before anybody read it.

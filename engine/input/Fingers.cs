@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// The fingers on a touch screen. Every touch is seen to begin and to end, however short it is.
-/// If several frames are played for one picture, each gets its share of the movement.
+/// If the game plays several frames before it draws again, each frame gets its share of the movement.
 internal sealed class Fingers
 {
     sealed class Finger

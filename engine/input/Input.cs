@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Knows who plays with which device. Frames see every press exactly once, and so do physics steps.
-/// Looping over its lists costs nothing. Only this class changes them.
+/// Looping over its lists allocates no memory. Only this class may change them.
 public static class Input
 {
     public const int SystemPlayer = 9999999;
@@ -40,7 +40,7 @@ public static class Input
     /// Raised when a pad is disconnected. It has left the list of pads, but its owner still has it.
     public static event Action<Pad>? PadDisconnected;
 
-    /// Raised once the devices have been read, but not yet the players: whoever takes a device now gets its presses too.
+    /// Raised when the devices have been read, but the players' actions haven't. A player who takes a device now also gets its presses.
     public static event Action? DevicesRead;
 
     /// Returns null if no player has this number.

@@ -86,7 +86,7 @@ public sealed class InputPlayer
     /// Real seconds since the last press of a button. Sticks and keys that steer don't count, as they are used all the time to run and to choose.
     public double SincePress => Clock.RealNow - lastPress;
 
-    /// Seconds without any press before that last one: few if the player is hammering a button.
+    /// Seconds without any press before the last press: few if the player is hammering a button.
     public double RestBeforePress { get; private set; } = double.PositiveInfinity;
 
     /// -1 to 1; 0 while a stick is near its middle.

@@ -27,7 +27,7 @@ public sealed class Mouse() : InputDevice(16)
         }
     }
 
-    /// Raised for the window, which owns the cursor.
+    /// Raised when the cursor is to be shown or hidden. The window listens, as it owns the cursor.
     public event Action<bool>? CursorSwitched;
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();

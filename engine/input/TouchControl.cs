@@ -14,7 +14,7 @@ public abstract class TouchControl : Behaviour
 
     public event Action? TouchedDown, TouchedUp;
 
-    /// Raised after the other two events: whether a finger holds it now.
+    /// Raised after `TouchedDown` and `TouchedUp`, with whether a finger holds the control now.
     public event Action<bool>? PressedChanged;
 
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();

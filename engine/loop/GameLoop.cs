@@ -3,22 +3,22 @@ namespace Brondelix.Engine;
 /// Runs the game frame by frame. The window passes in the time that has gone by, a test the time that it wants.
 public static class GameLoop
 {
-    const double LongestSingleFrame = 0.021;    // seconds between pictures that still make a single frame, as at 50 pictures a second
+    const double LongestSingleFrame = 0.021;    // seconds; when more time passes between two drawn images, the game plays several frames
 
-    /// How many frames are played from the last picture to the next.
+    /// How many frames the game plays from one drawn image to the next.
     public static int FramesPerPicture { get; private set; } = 1;
 
-    /// How many of these frames are left, including the current one.
+    /// How many frames are left to play before the next image, including the current one.
     internal static int FramesLeft { get; private set; } = 1;
 
-    /// Whether the current frame is drawn: only the last one before each picture is.
+    /// Whether the current frame is drawn. Of the frames that are played for one image, only the last one is.
     public static bool IsDrawn => FramesLeft == 1;
 
-    /// Plays up to the next picture, over the real seconds since the last one. A long time is split into several equal frames,
+    /// Plays one or more frames for the next image, given the real seconds since the last image. A long time is split into several equal frames,
     /// so that jumps are as high and foes as strong on a slow computer.
     public static void Play(double realSeconds)
     {
-        bool isOneFrame = Clock.Scale == 0 || Loading.HidesScene;    // nobody is playing now
+        bool isOneFrame = Clock.Scale == 0 || Loading.HidesScene;    // nobody is playing now, so the time needn't be split
         if (!isOneFrame) realSeconds -= Clock.SkipHang(realSeconds);
         FramesPerPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongestSingleFrame);
         for (int left = FramesPerPicture; left > 0 && !App.IsQuitting; left--)

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// or all at once if somebody can't wait.
 internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 {
-    // Reported instead of progress while another thread works and this frame has nothing to do. Multiplying it changes nothing.
+    // Reported instead of progress while another thread works and this frame has nothing to do. It stays the same when code multiplies it.
     const float Pause = float.NaN;
 
     const int MostWait = 3;         // milliseconds for which a frame waits for the other thread; most work there takes no longer

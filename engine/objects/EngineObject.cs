@@ -34,14 +34,14 @@ public abstract partial class EngineObject
     /// True for null and for destroyed objects. Use it where the type may be anything.
     public static bool IsMissing(object? candidate) => candidate is null || candidate is EngineObject { IsGone: true };
 
-    /// Identity outlasts destruction, so that lists and maps can drop destroyed members.
+    /// Unlike with `==`, a destroyed object still equals itself, so that lists and maps can drop it.
     public sealed override bool Equals(object? other) => ReferenceEquals(this, other);
 
     public sealed override int GetHashCode() => Id;
 
     public override string ToString() => IsGone ? $"(destroyed {GetType().Name})" : $"{Name} ({GetType().Name})";
 
-    /// Destroys an object at the end of this frame, or of the one in which the delay, in seconds, has passed.
+    /// Destroys an object at the end of this frame, or once the delay has passed, in scaled seconds.
     public static void Destroy(EngineObject? target, float delay = 0) => Destruction.Mark(target, delay);
 
     /// Destroys an object at once, with the same hooks as at the end of a frame.

@@ -5,8 +5,8 @@ public sealed partial class SceneObject
 {
     bool rests;
 
-    /// While the object rests, nothing on it or below it gets step, frame or late hooks or news of lasting contacts, and its animators stand still.
-    /// Everything else stays as it is, and no hook announces the change. Whatever joins the object in the meantime doesn't rest.
+    /// A resting object, and everything below it, gets no step, frame or late hooks and no reports of lasting contacts. Its animators stand still.
+    /// Nothing else changes, and no hook announces it. Objects that are added below it later don't rest.
     public bool Rests
     {
         get => rests;

@@ -78,13 +78,13 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    /// Whether this object and all those above it are switched on.
+    /// Whether this object and all its parents are switched on.
     public bool ActiveInHierarchy { get; internal set; }
 
     /// All hooks that its components have or had. Other hooks needn't be called.
     internal Hooks ComponentHooks { get; private set; }
 
-    /// Rises whenever an object may need other hooks than before, so that remembered answers can be checked again.
+    /// Rises when any object may need other hooks than before. Code that remembers what an object needs then looks again.
     internal static int ComponentHooksVersion;
 
     internal void AddComponentHooks(Hooks hooks)

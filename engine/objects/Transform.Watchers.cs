@@ -4,13 +4,13 @@ namespace Brondelix.Engine;
 [Flags]
 internal enum TransformChange { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
 
-// Bodies and colliders must follow at once when anything above them moves, so they are called. Everything else compares `Version`.
+// Bodies and colliders must follow at once when any of their parents moves, so `PlaceChanged` is called on them. Everything else compares `Version`.
 public sealed partial class Transform
 {
     List<Component>? watchers;
     int watchersBelow;          // including its own watchers
 
-    /// Calls the component's `PlaceChanged` on every change of this transform or one above it, until `Unwatch`.
+    /// Calls the component's `PlaceChanged` whenever this transform or any of its parents changes, until `Unwatch`.
     internal void Watch(Component watcher)
     {
         (watchers ??= new()).Add(watcher);
@@ -60,7 +60,7 @@ public sealed partial class Transform
             if (children[i].watchersBelow > 0) children[i].NotifyWatchers(written, parts);
     }
 
-    /// For physics: draws the object in another pose. The given body asked for it, so it ignores the change.
+    /// For physics: draws the object in another pose than the real one. The given body asked for the change, so that body ignores it.
     internal void Show(Component body, Vector2 position, float angle, bool turned)
     {
         Vector3 world = new(position, Position.Z);

@@ -7,7 +7,7 @@ public sealed partial class Transform : Component
     [Stored] Vector3 place, scale = Vector3.One;
     [Stored] Quaternion turn = Quaternion.Identity;
 
-    bool stale = true;          // if set, it is also set on everything below
+    bool stale = true;          // whether the world placement must be worked out again; if set, it is also set on everything below
     Matrix4x4 matrix;
     Quaternion worldTurn;
     Vector3 worldSigns;
@@ -15,7 +15,7 @@ public sealed partial class Transform : Component
     /// Rises whenever the world placement is worked out again: compare it to skip work that depends on it.
     public int Version { get; private set; }
 
-    /// The same number, after working out any pending change.
+    /// `Version`, after working out any pending change.
     internal int CurrentVersion { get { RecomputeIfStale(); return Version; } }
 
     public Vector3 LocalPosition { get => place; set => Write(value, turn, scale); }
@@ -42,7 +42,7 @@ public sealed partial class Transform : Component
 
     public float Angle { get => WorldAngles.Z; set => Rotation = Angles.PlaneRotation(value); }
 
-    /// The scale of this object and all its parents together, with its signs.
+    /// The scale of this object and all its parents together; negative where they mirror it.
     public Vector3 WorldScale
     {
         get

@@ -11,7 +11,7 @@ public record struct Amount(float Least, float Most)
 
     public static Amount Over(Curve curve) => new(0, 0) { LeastCurve = curve, MostCurve = curve };
 
-    /// The value at a share of the effect's time. The draw, 0 to 1, chooses between least and most.
+    /// The value at a share of the effect's time. `draw`, a random number from 0 to 1, chooses between least and most.
     public readonly float At(float time, float draw)
     {
         float least = LeastCurve is null ? Least : LeastCurve.At(time), most = MostCurve is null ? Most : MostCurve.At(time);

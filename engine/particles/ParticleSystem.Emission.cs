@@ -62,7 +62,7 @@ public sealed partial class ParticleSystem
         FitBounds();
     }
 
-    // The particle is already some time old, and started where the object was at that time.
+    // A particle that came out between two frames is already some time old, and started where the object was then.
     void Throw(float age, float step)
     {
         if (count >= limit) return;

@@ -42,7 +42,7 @@ public sealed partial class ParticleSystem
         count = left;
     }
 
-    // A sum of waves that hardly ever repeats, different for each particle.
+    // The aimless drift of a particle: a sum of waves that hardly ever repeats, and differs for each particle.
     Vector3 WanderOf(in Particle particle)
     {
         float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.RandomShare * 100;

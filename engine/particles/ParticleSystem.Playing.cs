@@ -48,7 +48,7 @@ public sealed partial class ParticleSystem
         if (system.state == State.Playing) system.state = State.Paused;
     });
 
-    /// Stops throwing out particles. Those that are out live on, unless they are to be cleared too.
+    /// Stops throwing out particles. Existing ones live on, unless `clear` is set.
     public void Stop(bool withChildren = true, bool clear = false)
     {
         ForEachSystem(withChildren, static system => system.state = State.Stopped);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What a contact hook is told: which colliders touch, where, and how fast. Triggers report no points.
+/// Passed to contact hooks: which colliders touch, where, and how fast. Triggers report no points.
 public readonly struct Contact
 {
     readonly Vector2 firstPoint, firstNormal, secondPoint, secondNormal;
@@ -19,7 +19,7 @@ public readonly struct Contact
         (secondPoint, secondNormal) = (points[1].Position, points[1].Normal * side);
     }
 
-    /// The collider on the side of the object that gets this message: its own, or one that belongs to its body.
+    /// The touched collider of the object that is called: its own, or one that belongs to its body.
     public Collider Own { get; }
 
     public Collider Other { get; }

@@ -6,9 +6,9 @@ namespace Brondelix.Engine;
 // How the body moves. Drag follows a law of our own; the solver only keeps solid things apart and joints together.
 public sealed partial class RigidBody
 {
-    const float HeavyMass = 1e8f;               // mass in the solver of a body that nothing may move
+    const float HeavyMass = 1e8f;               // the solver's mass for a body that nothing may move
     const float MostTurn = 85;                  // degrees in a physics step
-    const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // movement and turn of resting bodies in the solver that are too small to count
+    const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // units and radians by which a body may move in the solver and still count as at rest
 
     internal readonly List<Collider> colliders = new(1);
     internal Body? solver;
@@ -184,7 +184,7 @@ public sealed partial class RigidBody
         rail = null;
     }
 
-    // Takes over the colliders below that belonged to no body, or to one further up, before this one was added.
+    // Takes over the colliders on child objects that had no body before, or belonged to a parent's body.
     void BindColliders()
     {
         foreach (var collider in Object.GetAllBelow<Collider>(true))
@@ -270,7 +270,7 @@ public sealed partial class RigidBody
 
     // ---- a step
 
-    /// Passes a pose that code has written to the solver.
+    /// Tells the solver the body's new pose after code has changed it.
     internal void SendPoseToSolver()
     {
         IsPosePending = false;

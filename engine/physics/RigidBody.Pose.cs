@@ -16,7 +16,7 @@ public sealed partial class RigidBody
         set
         {
             if (goal is { } end) goal = end + value - position;
-            isWriting = true;                    // bodies below follow the transform, but this one sets its own place
+            isWriting = true;                    // bodies on child objects follow the transform, but this one sets its own place
             Transform.Position = value.WithZ(Transform.Position.Z);
             isWriting = false;
             if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);
@@ -63,16 +63,16 @@ public sealed partial class RigidBody
             if (ReferenceEquals(shown, this)) return;
             if (IsSimulated && kind == BodyKind.Dynamic)
             {
-                Physics.World.AddDisplaced(this);   // a body above moved by itself; this one doesn't follow
+                Physics.World.AddDisplaced(this);   // a parent's body moved by itself; this one doesn't follow
                 return;
             }
-            if (Physics.World.IsBlending) return;   // the body above is only drawn elsewhere
+            if (Physics.World.IsBlending) return;   // the parent's body is only drawn elsewhere
         }
         if (ReferenceEquals(written, Transform) && (parts & TransformChange.Parent) == 0) ReadWrittenPose(parts);
         else FollowParent();
     }
 
-    // Writing the place or the angle ends the blending of that part.
+    // If code writes the place or the angle, that value is no longer blended between two steps.
     void ReadWrittenPose(TransformChange parts)
     {
         if ((parts & TransformChange.Plane) != 0) position = positionBefore = drawnPosition = Transform.Position.Flat();
@@ -111,7 +111,7 @@ public sealed partial class RigidBody
         Transform.Show(this, at, turnedTo, turns);
     }
 
-    /// Call it after a body above was drawn elsewhere.
+    /// Call it after a parent's body was drawn elsewhere.
     internal void Redraw() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()

@@ -8,7 +8,7 @@ internal sealed class RoutineTrack(int slot)
     ulong stopped;                              // whether each of the last 64 generations was stopped, one bit each
 
     public Component? Host;
-    public RoutineTrack? Next, Previous;        // among the routines of the host
+    public RoutineTrack? Next, Previous;        // neighbours in the host's list of routines
 
     public IEnumerator<Wait>? Steps;
     public Action? Then;                        // for a routine without steps: called once after a delay

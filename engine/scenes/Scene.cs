@@ -16,7 +16,7 @@ public sealed class Scene
     /// Whether hooks run on its objects. Off while it is being loaded or unloaded.
     internal bool Plays { get; set; }
 
-    /// Unloading has begun; a hook that asks for it again changes nothing.
+    /// Whether unloading has begun. Unloading the scene again from one of its hooks does nothing.
     public bool IsLeaving { get; internal set; }
 
     public bool IsLoaded => Scenes.All.Contains(this);

@@ -30,7 +30,7 @@ public static partial class Scenes
     static void ChangeActive(Scene? scene)
     {
         active = scene;
-        if (scene is null || scene == reportedActive) return; // another scene is about to become active
+        if (scene is null || scene == reportedActive) return; // without a scene, nothing is reported until another one becomes active
         var before = reportedActive;
         reportedActive = scene;
         ActiveChanged?.Invoke(before, scene);
@@ -53,7 +53,7 @@ public static partial class Scenes
     /// Finds a loaded scene by name, ignoring case.
     public static Scene? Find(string name) => all.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// New objects join the scene of the hook that makes them; outside hooks, and in hooks of persistent objects, the active one.
+    /// New objects join the scene of the hook that makes them. Outside hooks, and in hooks of persistent objects, they join the active scene.
     internal static Scene ForNewObjects => HookContext.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
 
     /// Keeps the object, and everything else under its root, when scenes are unloaded.
@@ -70,12 +70,12 @@ public static partial class Scenes
         Life.Refresh(root);
     }
 
-    /// Destroys everything in the scene at once; when it was the active one, the oldest remaining scene follows.
+    /// Destroys everything in the scene at once. If it was the active scene, the oldest remaining one becomes active.
     public static void Unload(Scene scene)
     {
         if (!all.Contains(scene) || scene.IsLeaving) return;
         scene.IsLeaving = true;
-        while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // also destroys what the hooks create here
+        while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // includes objects that the hooks create meanwhile
         scene.Plays = false;
         RemoveScene(scene);
     }

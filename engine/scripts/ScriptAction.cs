@@ -14,7 +14,7 @@ public abstract class ScriptAction
     /// Called once, before the script first starts.
     public virtual void OnWake() { }
 
-    /// Called each time the state is entered, in the order of its actions. A script that continues after a break enters only those that hadn't finished.
+    /// Called each time the state is entered, in the order of its actions. When a script continues after it was switched off, finished actions are left out.
     public virtual void OnEnter() { }
 
     /// Called each frame, unless the action has switched that off.
@@ -26,8 +26,8 @@ public abstract class ScriptAction
     /// Called when the script is switched off, restarts or is destroyed: ends whatever has outlived the state.
     public virtual void OnStop() { }
 
-    /// Whether `OnFrame` is called. Each entry switches it on; an action that waits for something other than frames switches it off to cost nothing.
-    /// Without an `OnFrame` of its own, an action needs no frames, and this goes off by itself.
+    /// Whether `OnFrame` is called. Entering the state switches it on. An action that doesn't need every frame can switch it off to save time.
+    /// It goes off by itself if the action has no `OnFrame` of its own.
     protected internal bool NeedsFrames
     {
         get => WantsFrames && HasEntered && !HasFinished;

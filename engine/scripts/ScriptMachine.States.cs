@@ -83,7 +83,7 @@ public partial class ScriptMachine
             action.HasEntered = false;
             action.StopRoutine();
             Call(action, Hook.Exit);
-            if (Visit != mine) return;          // the hook has switched the script off, and the others have already left
+            if (Visit != mine) return;          // the hook has switched the script off, and all actions have left
         }
     }
 

@@ -1,4 +1,4 @@
 namespace Brondelix.Engine;
 
-/// Scripts don't need this component: an action that needs physics steps waits for them itself.
+/// Does nothing: an action that needs physics steps waits for them itself.
 public class ScriptStepRelay : Component;

@@ -93,7 +93,7 @@ public class PlaylistController : Behaviour, IPreloads
         active.Play(current.fade);
     }
 
-    // An old bed that is still fading out isn't cut off.
+    // Plays the playlist's background noise. The previous one may still be fading out, and isn't cut off.
     void PlayAmbience()
     {
         if (current!.ambience == null) return;

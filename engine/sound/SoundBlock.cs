@@ -5,7 +5,8 @@ namespace Brondelix.Engine;
 /// 43 ms of one channel in 4.5 bits a sample. Each sample is guessed from those before it, and only the guess's error is kept.
 /// No block needs another, so a song can start anywhere and needn't lie unpacked in memory.
 ///
-/// A block holds the weights for guessing, the samples before its first, and slices: a step size, then the errors in steps, two to a byte.
+/// A block holds the weights for guessing, the samples just before the block, and its slices.
+/// A slice is a step size, then the errors in steps, two to a byte.
 public static class SoundBlock
 {
     public const int Length = 2048;          // samples

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Gives an object its own answers to events: the same step event sounds different on each character.
+/// Gives an object its own sounds for events: the same step event sounds different on each character.
 /// An object has at most one receiver.
 public class SoundReceiver : Behaviour
 {

@@ -60,7 +60,7 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isLocal && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // last words need this: the speaker may be gone
+        if (isLocal && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // for objects that are already gone, such as a dying foe
         Update(0);
     }
 

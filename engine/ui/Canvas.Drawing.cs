@@ -2,9 +2,9 @@ namespace Brondelix.Engine;
 
 public sealed partial class Canvas
 {
-    /// What the objects above pass down to the one being drawn.
-    /// Far from the world's centre, positions are rounded to a good part of a pixel, each by another amount, and the image would tremble.
-    /// So the way from an origin near the canvas is added up as well, and the painter gets the difference.
+    /// What the parents of an object pass down while it is drawn.
+    /// Far from the world's centre, rounding moves every position by up to a good part of a pixel, and the image would tremble.
+    /// `Way` is therefore added up from an `Origin` near the canvas, which is exact, and the painter corrects the difference.
     record struct Inherited(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
 
     internal override void Draw(Painter painter)

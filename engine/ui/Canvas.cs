@@ -8,7 +8,7 @@ public enum CanvasKind
 }
 
 /// Shows the images and texts below it, in the order of the hierarchy: later ones lie in front.
-/// A canvas below another one keeps its place there, but has a sorting order of its own.
+/// A canvas inside another one is placed by it, but has a sorting order of its own.
 public sealed partial class Canvas : Renderer
 {
     [Stored] CanvasKind kind;

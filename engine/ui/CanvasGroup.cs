@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Fades everything below it and decides whether players can use it. Groups within groups add up.
+/// Fades everything below it in the hierarchy, and decides whether players can use it. Groups within groups add up.
 public sealed class CanvasGroup : Behaviour
 {
     public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time
     public bool takesInput = true;          // buttons below can be pressed
     public bool blocksInput = true;         // the pointer doesn't reach what lies behind
-    public bool ignoresParentGroups;        // the groups above don't count
+    public bool ignoresParentGroups;        // groups farther up in the hierarchy don't count
 
     /// Returns the alpha of all groups from the object upward, multiplied.
     public static float AlphaOf(SceneObject shown)

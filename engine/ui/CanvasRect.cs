@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The place and size of something on a canvas. It hangs between anchors of the rectangle above it and follows them.
+/// The place and size of something on a canvas. It hangs between anchors on its parent's rectangle and follows them.
 /// Moving the object's transform moves the rectangle too.
 public sealed class CanvasRect : Component
 {
@@ -10,7 +10,7 @@ public sealed class CanvasRect : Component
     [Stored] Vector2 lastPosition;          // where the transform was last put: if it's elsewhere, somebody moved it
     CanvasRect? parentRect;
 
-    /// The lower left and the upper right anchor, in shares of the rectangle above.
+    /// The lower left and the upper right anchor, in shares of the parent's rectangle.
     public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Write(ref anchorMax, value); }
 
@@ -33,7 +33,7 @@ public sealed class CanvasRect : Component
         set { UpdateLayout(); Write(ref anchoredPosition, value); }
     }
 
-    /// From the pivot of the rectangle above to this one's pivot.
+    /// From the pivot of the parent's rectangle to this one's pivot.
     public Vector2 LocalPosition
     {
         get { UpdateLayout(); return lastPosition; }
@@ -85,7 +85,7 @@ public sealed class CanvasRect : Component
         return this;
     }
 
-    /// Covers the rectangle above, up to a margin.
+    /// Covers the parent's rectangle, up to a margin.
     public CanvasRect FillParent(float margin = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
@@ -93,7 +93,7 @@ public sealed class CanvasRect : Component
         return this;
     }
 
-    /// The rectangle that it hangs in.
+    /// The parent's rectangle; null if the parent has none.
     public CanvasRect? ParentRect
     {
         get
@@ -124,7 +124,7 @@ public sealed class CanvasRect : Component
 
     Vector2 AnchorIn(Rect room) => room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
 
-    /// Brings the size and the transform in line with the rectangle above, and then all rectangles below with this one.
+    /// Fits the size and the transform to the parent's rectangle, then all rectangles below to this one.
     internal void UpdateLayout(bool areaChanged = false)
     {
         var room = ParentArea;
@@ -140,13 +140,13 @@ public sealed class CanvasRect : Component
             if (child.Get<CanvasRect>() is { } below) below.UpdateLayout();
     }
 
-    /// Settles all rectangles and rows from here down now, for code that needs their sizes before the frame is drawn.
+    /// Brings all rectangles and rows from here down up to date, for code that needs their sizes before the frame is drawn.
     public void Rebuild() => Canvases.Arrange(Transform, null);
 
     /// The bounds of its corners in the world.
     public Bounds WorldBounds => BoundsThrough(Transform.Matrix);
 
-    /// The bounds of its corners in the space of an object above it.
+    /// The bounds of its corners in the space of a parent, at any level.
     public Rect AreaIn(Transform above)
     {
         UpdateLayout();
@@ -158,7 +158,7 @@ public sealed class CanvasRect : Component
 
     Bounds BoundsThrough(in Matrix4x4 place) => new Bounds(Area.Center.WithZ(0), Area.Size.WithZ(0)).Transformed(place);
 
-    /// Returns the point of its plane under a point of the screen, in its own space, as seen by the camera of its canvas.
+    /// Converts a point of the screen to the rectangle's own space, as seen by the camera of its canvas.
     public Vector2 PointFromScreen(Vector2 screenPoint)
     {
         TryPointFromScreen(screenPoint, GetAbove<Canvas>().Is(out var canvas) ? canvas.ViewingCamera : null, out var place);
@@ -168,7 +168,8 @@ public sealed class CanvasRect : Component
     /// Whether a point of the screen lies on the rectangle, seen through a camera; without a camera, the canvas lies over the screen.
     public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryPointFromScreen(screenPoint, camera, out var place) && Area.Contains(place);
 
-    /// Finds the point of its plane under a point of the screen, in its own space. Returns false when the camera looks past it.
+    /// Converts a point of the screen to the rectangle's own space; it may lie outside the rectangle.
+    /// Returns false when the camera looks along the rectangle's plane.
     public bool TryPointFromScreen(Vector2 screenPoint, Camera? camera, out Vector2 place)
     {
         Vector3 from = new(screenPoint, -1), to = new(screenPoint, 1);

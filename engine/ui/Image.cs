@@ -20,7 +20,7 @@ public sealed class Image : Graphic
     public FillDirection fillDirection;
     public float fillFrom = 90;             // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
-    public float borderScale = 1;           // for a sliced image; below 1, the borders of a small one are thinner
+    public float borderScale = 1;           // for a sliced image: scales its borders, so that a small image can have thin ones
 
     /// Canvas units for each unit of a sprite.
     public const float UnitsPerSpriteUnit = 40;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Whatever lies below it can be seen and pointed at only within its rectangle. Canvases below it aren't cut off.
+/// Cuts off its children at the edge of its rectangle, for the eye and for the pointer. Canvases among them aren't cut off.
 public sealed class Mask : Behaviour
 {
     /// Its rectangle in pixels of the picture that the canvas is drawn into.

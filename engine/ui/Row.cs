@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Puts the rectangles right below it side by side, or one under the other, and takes the size that they need.
+/// Places its children side by side, or one under the other, and takes the size that they need.
 public sealed class Row : Behaviour
 {
     public bool isColumn;                   // puts them one under the other
@@ -10,7 +10,7 @@ public sealed class Row : Behaviour
     public bool fitsSelf = true;            // its own rectangle grows and shrinks with the content
     public bool fitsChildren;               // texts and images get the size that they would like
 
-    /// The size that its content needs, margins included. Rows below it are arranged first.
+    /// The size that its content needs, margins included. Rows among its children are arranged first.
     public Vector2 Measure()
     {
         float along = 0, across = 0;

@@ -1,4 +1,4 @@
-/// Hangs below an object that follows a bone, and can be turned away from the bone: for a weapon that is aimed.
+/// A child of an object that follows a bone. It can be turned away from the bone, for a weapon that is aimed.
 public class BoneOverride : Behaviour
 {
     [NotStored] public float overrideAlpha;                     // 0 turns with the bone, 1 points at the angle

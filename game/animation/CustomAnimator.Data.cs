@@ -67,7 +67,7 @@ public partial class CustomAnimator
 
         public static readonly Dictionary<int, AllAnimatorData> allAnimators = new();      // by the hash of the skeleton's name
         public static readonly Dictionary<int, string> allAnimClipNames = new();           // by the clip's number
-        public static readonly List<string> skeletonDataAssetLoading = new();              // their loading has begun, and they weren't unloaded since
+        public static readonly List<string> skeletonDataAssetLoading = new();              // skeletons whose loading has begun, unless they were unloaded since
 
         /// Returns a clip's name from a table, instead of asking the clip each time.
         public static string NameOf(ClipInfo clip)

@@ -257,7 +257,7 @@ public partial class CustomAnimator
                 foreach (var frame in clip.allFramesData) DestroyNow(frame.triangleModifiedMesh);
             data.data.Clear();
             DestroyNow(data.initialMesh);
-            DestroyNow(data.asset);                                // or the next one to load it would get it empty
+            DestroyNow(data.asset);                                // or the next character to load the asset would get it empty
         }
         else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
         AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);

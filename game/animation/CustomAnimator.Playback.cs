@@ -111,7 +111,7 @@ public partial class CustomAnimator
         return editableMesh;
     }
 
-    /// Drops whoever waits for the next clip: that belonged to the character's former life.
+    /// Removes all handlers of `OnAnimChange`, because the character goes back to its pool.
     public void ForgetAnimChange() => onAnimChange = null;
 
     /// Takes the mesh away from a character that is hidden or released.

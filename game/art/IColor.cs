@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Something that shows everything in a single colour.
+/// A component with one colour for everything that it draws.
 public interface IColor
 {
     Color myColor { get; set; }

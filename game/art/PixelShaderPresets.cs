@@ -1,6 +1,6 @@
 using Preset = PixelShaderPresetsData.Preset;
 
-/// Lays named looks over the material of a character. Several may show at once: the one of higher priority lies on top.
+/// Changes a character's material by named looks. Several may show at once: where they clash, the one of higher priority wins.
 public class PixelShaderPresets : Behaviour
 {
     public enum SpecialPreset { Hit = 0, Invisible = 1, Dash = 2 }

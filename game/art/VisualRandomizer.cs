@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Makes each copy of a decoration a little different: whether it shows, how it is turned, scaled and mirrored, and its picture.
+/// Makes each copy of a decoration a little different: its angle, size and picture, whether it is mirrored, and whether it shows at all.
 public class VisualRandomizer : Behaviour
 {
     public float visibilityProbability = 1;

@@ -1,4 +1,4 @@
-/// Ends something that a cinematic does, from within the level.
+/// Lets a level stop the camera from following a cinematic's target.
 public class CinematicAction : Activable
 {
     public enum CinematicActionType { StopFollowCameraTarget = 0 }

@@ -11,7 +11,7 @@ public partial class CinematicManager
         MakeAllPlayerInvisible(ref invisibleControllers);
     }
 
-    // Doesn't ask which map is current: when players leave a level for the title, that is the title already.
+    // Doesn't ask which map is current: when players leave a level for the title screen, the current map is already the title.
     static void ReleaseHeroes()
     {
         if (!holdsHeroes) return;
@@ -93,7 +93,7 @@ public partial class CinematicManager
 
     static bool IsHero(Custom2DController character) => character != null && character.GetIsPlayerOrControlled();
 
-    // A hero who was leaping onto a beast when the cinematic began is riding it by now: he stays hidden, and the beast stands for him.
+    // A hero who was leaping onto a beast when the cinematic began is riding it by now. He stays hidden, and only the beast is shown.
     static bool IsSeated(Custom2DController hero) => hero.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC { IsSeated: true };
 
     static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => IsHero(hero) && !hero.Invisible);

@@ -129,7 +129,7 @@ public partial class CinematicManager
         isPromptComing = false;
     }
 
-    /// For a black screen, on which the prompt would be all there is to see.
+    /// Hides the prompt without a fade, for black screens: it would be the only thing left to see.
     public static void HidePromptAtOnce()
     {
         if (singleton != null && singleton.skipButtonRoot != null && singleton.skipButtonCanvasGroup != null) singleton.DropPrompt();

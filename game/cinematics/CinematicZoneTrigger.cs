@@ -1,7 +1,7 @@
-/// Starts a cutscene: when a hero enters its zone, when a switch says so, or with the level. It can gather the heroes before the camera.
+/// Starts a cutscene: when a hero enters its zone, when a switch says so, or with the level. It can also send the heroes to a place.
 public class CinematicZoneTrigger : Activable, IChecked
 {
-    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds: a quicker way is felt as a jolt
+    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds: a faster camera would feel like a jolt
 
     [Needed] public Cutscene cinematicToLaunch;
     [Needed] public Camera cinematicCameraStart;
@@ -13,7 +13,7 @@ public class CinematicZoneTrigger : Activable, IChecked
     public bool useMainCamera = true, canSkip = true;
     public bool makePlayersInvisible = true;                                    // to enemies; players still see them
     public Transform playersGoToThisTarget;                                     // where the heroes run once the cutscene has started
-    public float offsetPerPlayer;                                               // units between the heroes there
+    public float offsetPerPlayer;                                               // units between the heroes at that target
 
     bool canTrigger, hasBeenTriggered;
     Custom2DController controllerThatEntered;                                   // the last character that touched the zone

@@ -99,7 +99,7 @@ public partial class FastCineTrigger
         Rig.influenceCooldown = reactivateInfluenceAfter;
         Rig.EnabledMovementBehavior = Rig.GetCamTargetInUpdate = Rig.UseSafeZone = true;
         Rig.SafeZoneSizeRatio = 1;
-        Rig.CanDezoom = true;                       // frames of the level may forbid it again where the camera arrives
+        Rig.CanDezoom = true;                       // a `CameraFrame` where the camera arrives may forbid it again
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.JumpToTarget();
         if (atEndTeleportCamToStartPosition) Rig.SetPosition(startPosition);

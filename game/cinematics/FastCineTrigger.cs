@@ -16,10 +16,10 @@ public partial class FastCineTrigger : Behaviour, IChecked
     public float speedRatioMovePlayer = 1;                          // share of the speed that a fully pushed stick gives
     public bool teleportInsteadOfWalk;
     public bool resetBehaviorAtEnd = true;
-    public float offsetPerPlayer;                                   // units between the heroes there
+    public float offsetPerPlayer;                                   // units between the heroes at that place
     public float directionAtEnd = 1;                                // the direction in which the heroes look when they have arrived
     public bool canTakeInterpolateTriggerDuringCine;
-    public float reactivateInfluenceAfter = 2;                      // seconds
+    public float reactivateInfluenceAfter = 2;                      // seconds after the tour until zones may attract the camera again
 
     bool hasBeenTriggered, thisCinePlaying;
     Custom2DController controllerThatEntered;                       // the last character that touched the zone

@@ -26,14 +26,14 @@ static class HeroRuns
         hero.stateMachine.TransitionTo(StateNames.FastRunTransition, order);
     }
 
-    /// Puts a hero there at once.
+    /// Puts a hero at this place at once.
     public static void PlaceAt(Custom2DController hero, Vector2 goal)
     {
         Forget(hero);
         hero.SetPosition(goal.WithZ(0));
     }
 
-    /// For the end of a cinematic: puts heroes who haven't reached their place there, as a wall may have stopped them.
+    /// Call it at the end of a cinematic: puts heroes at their goal who haven't reached it, because a wall may have stopped them.
     public static void PlaceStragglers()
     {
         foreach (var (hero, order) in sent.ToArray())

@@ -32,7 +32,7 @@ public partial class ChangeTransformRigidbodyRandom : Behaviour
         if (randomFlip && Dice.Shared.Float() < 0.5f) Transform.LocalScale *= new Vector3(-1, 1, 1);
     }
 
-    /// For an object that comes back from the pool: draws its size and side again.
+    /// For an object that comes back from the pool: picks a random size and side again.
     public void RandomlyChangeTransformWithOverrideScale(float overrideMinScaleRatio, float overrideMaxScaleRatio)
     {
         Transform.LocalScale = initialLocalScale;

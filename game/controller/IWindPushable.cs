@@ -10,7 +10,7 @@ public interface IWindPushable
     Quaternion GetRotation();
     bool CanBePushedByWind(bool affectPlayers, bool affetEnemies, bool affectWindPushable);
 
-    /// Gone, switched off or hidden.
+    /// Whether it is gone, switched off or hidden.
     bool IsNull();
     bool IsPushed();
 }

@@ -19,7 +19,7 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IPreloads,
     public virtual List<string> FxReferences => new();
     public virtual List<BundleReference> BundleReferences => new();
 
-    /// Loads whatever the machine may call into the level, so that nothing is loaded in mid-fight.
+    /// Loads everything that the machine may spawn, so that nothing is loaded in mid-fight.
     public virtual IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload(BundleReferences);
 
     public virtual void OnInstantiate() { }

@@ -1,4 +1,4 @@
-/// The character isn't there: nobody sees, hits or meets it until it leaves this state.
+/// The character isn't there: nobody can see, hit or touch it until it leaves this state.
 public class State_Hide : State
 {
     Custom2DController Controller => StateMachine.controller;

@@ -3,7 +3,7 @@ public partial class EnemiesManager
 {
     public enum DestroyType { Enemies = 0, LavaMonsters = 1, EnemiesAndLavaMonsters = 2, EmptyControlled = 3, All = 4 }
 
-    const float LightEnemyMaxDistance = 400;                    // units from the camera
+    const float LightEnemyMaxDistance = 400;                    // units from the camera beyond which simple enemies, those without a controller, are removed
 
     /// Takes an enemy from the pool; returns null without a template. If there is a target, the enemy travels there at this speed.
     public static SceneObject SpawnEnemy(SceneObject template, Vector3 position, float speed = 0, Vector3? spawnTarget = null, bool spawnWithoutColliders = false,
@@ -18,7 +18,7 @@ public partial class EnemiesManager
         return enemy;
     }
 
-    /// Returns a random place on the way to the target for an enemy that comes out here, so that a wave doesn't stand in one heap.
+    /// Returns a random place between the two points. Each enemy of a wave runs to a place of its own, so that they don't stand in one heap.
     public static Vector3 PlaceToRunTo(Vector3 from, Vector3 target, float minimumDistance)
     {
         var way = (target - from).Flat();

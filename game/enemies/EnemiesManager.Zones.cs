@@ -49,7 +49,7 @@ public partial class EnemiesManager
         }
     }
 
-    // While there were no enemies, the places stayed where the heroes once were.
+    // Moves the places of enemies of this size back to the heroes: without such enemies, they aren't updated.
     void WakeZones(EnemySizeType type)
     {
         foreach (var category in allFightZonesPerCategory)

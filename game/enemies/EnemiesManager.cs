@@ -4,7 +4,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     public EnemySizeCategory[] enemySizeCategory = [];          // in the order of `EnemySizeType`
 
     readonly List<SceneObject> allEnemiesWithController = new(), allNoControllerEnemies = new();
-    readonly List<FightComponent> allNoControllerEnemyComp = new();             // fight components of these light enemies, in the same order
+    readonly List<FightComponent> allNoControllerEnemyComp = new();             // fight components of the enemies without a controller, in the same order
     readonly List<EnemyListPerCategory> allEnemiesPerCategory = new();
 
     public static EnemiesManager MyInstance => singleton;

@@ -2,22 +2,22 @@
 public struct EnemySizeCategory
 {
     public bool computeFightZone;                   // enemies fight from places beside the heroes
-    public bool computeOtherEnemies;                // and leave a place to others who head for it
+    public bool computeOtherEnemies;                // they leave a place to other enemies who head for it
     public EnemySizeType enemySizeType;
     public int maxNumberNearTarget;                 // enemies at one place
     public float rangeX;                            // from a hero to the places beside him, and how far attacks reach
     public float offsetFromPlayerInWaitingZone, offsetFromEachOtherInWaitingZone;
-    public float randomXMaxChange;                  // most by which their positions and shots are off the mark
+    public float randomXMaxChange;                  // largest random error of their positions and shots
     public float inFightZoneRange;
     public float offsetRecalibration;               // a margin added to reaches and places
     public float priorityChangeEveryDistance;       // a place this much farther away is worth one point less
     public int directionBonus, currentFightZoneBonus;
-    public float distanceWhenStartSlowing;          // from the target; closer than that, they have arrived
+    public float distanceWhenStartSlowing;          // units from the target within which they have arrived
     public int canIterruptPlayerAtCombo;            // from this blow of a hero's combo on, their hits interrupt it
     public float distanceWhenDestroyed;             // from the camera; 0 for never
     public bool hitOnlyOneInGroup;
     public bool goOutOfSpawningOnGroundCheckTrigger;
-    public float timeGroundCheckUpdate;             // between two checks of the slope under them
+    public float timeGroundCheckUpdate;             // seconds between two checks of the slope under them
 
     /// How far an attack without a bonus reaches.
     public readonly float Reach => rangeX + randomXMaxChange + offsetRecalibration;

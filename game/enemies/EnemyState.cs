@@ -38,7 +38,7 @@ public abstract class EnemyState : State
         if (controller.Animator != null) controller.Animator.SetFloat(parameter, value);
     }
 
-    /// Returns 1 if that is to its right, otherwise -1.
+    /// Returns 1 if x is to the enemy's right, otherwise -1.
     protected float SideOf(float x) => Sign(x - Position.X);
 
     protected bool Faces(float x) => SideOf(x) == controller.GetSpriteDirection();
@@ -60,7 +60,7 @@ public abstract class EnemyState : State
     protected bool IsOutOfSight(Vector2 point) =>
         controller.GetDistanceToTarget(point) > controller.maxDistanceVisibility || controller.rayCastForDetection && !controller.HasLineOfSightTo(point);
 
-    /// Shoots when the clip asks for it, if the running attack waits for that. Returns whether it did.
+    /// Shoots when the clip asks for it, if the current attack waits for the clip. Returns whether the enemy has shot.
     protected bool ShootIfAsked(Enum message, object index)
     {
         if (message is not EnemyStateMachineMessage.SpawnProjectile || Fight.CurrentEnemyAttack is not { waitEventForSpawnProjectile: true }) return false;
@@ -69,7 +69,7 @@ public abstract class EnemyState : State
         return true;
     }
 
-    /// Turns an enemy that a hero steers to where his stick points, or did a moment ago: a blow doesn't wait for the turning clip.
+    /// Turns an enemy at once to where the stick of the hero who steers it points: a blow doesn't wait for the turning clip.
     protected void TurnToStick()
     {
         if (!controller.isControlled) return;

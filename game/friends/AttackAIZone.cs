@@ -5,7 +5,7 @@ public class AttackAIZone : Behaviour
 
     public BoxCollider col;
 
-    /// The friend who is on his way; the others leave it to him.
+    /// The friend who is already on the way to this zone. Other friends then don't come too.
     public PlayerIA AssignedFriend { get; set; }
 
     public override void OnEnabled() => Open.Add(this);

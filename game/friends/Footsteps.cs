@@ -17,7 +17,7 @@ public sealed class Footsteps
     }
 
     const float RunUp = 0.5f, LongestWay = 9;       // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float Reach = 16, FloorHeight = 3;        // units to the side and up from a map point within which the player stands on its floor
+    const float Reach = 16, FloorHeight = 3;        // units to the side; units up or down: a player this close to a map point stands on its floor
     const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
     const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
 
@@ -25,7 +25,7 @@ public sealed class Footsteps
     float life;
     bool hasTakenOff, heldJump;
 
-    /// The way on which something is carrying the player right now, though its end isn't known yet. Null if the player stands or only jumps.
+    /// The way on which something is carrying the player right now; its end isn't known yet. Null if the player stands or only jumps.
     public Way WayAhead { get; private set; }
 
     // A friend may still be following the old trail, so don't reuse it.

@@ -3,7 +3,7 @@ public sealed class Guide(WayMap map)
 {
     const float TakeOff = 1.5f, Near = 3;           // units from a point within which a leap may begin; units from the goal that count as there
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
-    const float Stopping = 0.11f;                   // seconds that the hero slides on
+    const float Stopping = 0.11f;                   // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
     const float LongestLeap = 8;                    // seconds after which a leap counts as failed
     const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player was
@@ -63,7 +63,7 @@ public sealed class Guide(WayMap map)
         return me.stands && pushTime > StuckTime ? held with { Jump = true, Hold = true } : held;
     }
 
-    /// The hero stands still on purpose, which is no reason to hop.
+    /// Call it while the hero stands still on purpose, or the hero soon hops as if stuck.
     public void ResetPushTime() => pushTime = 0;
 
     /// Drops the current leap: the hero was moved elsewhere.
@@ -107,7 +107,8 @@ public sealed class Guide(WayMap map)
         return leap.trail is not null ? Retrace(me) : leap.spring != null ? JumpOnSpring(me) : Steering.Toward(Next, Way.jumps, me);
     }
 
-    // Repeats the player's trail: by place on the ground, by time in the air, and back to the player's line when the hero strays from it.
+    // Repeats what the player did: by place on the ground, by time in the air.
+    // If the hero strays from the player's line in the air, the stick steers back to it.
     HeldInputs Retrace(in SteeringState me)
     {
         const float aside = 0.6f;                   // units
@@ -159,7 +160,7 @@ public sealed class Guide(WayMap map)
 
     bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < Near };
 
-    // Steers so that the hero stops there.
+    // Steers so that the hero stops at x.
     static HeldInputs StopAt(float x, in SteeringState me, float speed)
     {
         float left = x - me.place.X - speed * Stopping;

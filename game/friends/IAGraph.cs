@@ -1,11 +1,11 @@
-/// The ways through a level that computer-controlled heroes know, and enemies too.
+/// The ways through a level that computer-controlled heroes and enemies know.
 /// It checks regularly which platforms have moved, which gates are open and what has fallen.
 public class IAGraph : Behaviour
 {
     public class IAGraphPointData : Graph2DPointData
     {
-        public Transform toFollow;                  // what carries the point along
-        public Vector2 onDeck;                      // its place on that platform
+        public Transform toFollow;                  // the platform that carries the point
+        public Vector2 onDeck;                      // the point's place on that platform
         public bool needGround;                     // heroes can only leap to this point, not walk
     }
 

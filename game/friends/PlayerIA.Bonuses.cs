@@ -1,7 +1,7 @@
 // Computer-controlled heroes that gather choose between bonuses and other heroes, by distance and by what the level says each is worth.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // how many times farther away a bonus may be than a hero, by squared distance
+    public float bonusImportanceRatio = 5;                      // how much farther away than another hero a bonus may be: a factor on the squared distance
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float Worthless = float.MaxValue, LeastWanted = float.MaxValue / 10;

@@ -5,7 +5,7 @@ public partial class PlayerIA
 {
     // Overridden in content/heroes/Hero.cs.
     public AttackChoices attackChoices = new();
-    public float minRatioGoPowerUp = 0.99f;                     // share of the power gauge from which the hero uses the power
+    public float minRatioGoPowerUp = 0.99f;                     // share of the power gauge that must be full before the hero uses the power
     public float dashOnHitChanceRatio = 0.5f;                   // chance of a dash in each physics step while the hero is being hit
     public float timeBetweenCombos;                             // seconds
 
@@ -13,7 +13,7 @@ public partial class PlayerIA
     const float Overhead = 4;                                   // units above the hero's feet; friends strike upwards at anything higher
 
     readonly AttackChoices nextAtkChoices = new();
-    float lastAttackWas, lastAttackChoosingWas;                 // seconds since then
+    float lastAttackWas, lastAttackChoosingWas;                 // seconds since the last attack; seconds since an attack was last chosen
     NextAttack lastAttackType;
 
     // The more friends there are, the longer each one rests, so that the player gets to fight too.
@@ -129,7 +129,7 @@ public partial class PlayerIA
         return true;
     }
 
-    // Some foes stand on long legs and can only be hurt higher up.
+    // Whether the foe must be hit in a jump: some stand on long legs and can only be hurt higher up.
     bool IsOverhead(Custom2DController foe) => foe != null && foe.damageReceiverCollider != null && foe.damageReceiverCollider.Bounds.Min.Y - Place.Y > distanceHit;
 
     void LeapUp()

@@ -3,12 +3,12 @@
 public partial class PlayerIA
 {
     const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;      // units that a friend keeps from the player; units between two friends
-    const float OutOfReach = 9;                                 // units from a foe
+    const float OutOfReach = 9;                                 // units that a friend keeps from a foe between two combos
     const float Slack = 3;                                      // units that the player may walk away before a resting friend follows
-    const float SameFloor = 3;                                  // units of height
+    const float SameFloor = 3;                                  // units up or down that still count as the same floor
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
-    const float Leash = 24;                                     // units from the player within which foes are attacked; a friend who rests only cares for foes this close
-    const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of free ground ahead, from which the friend dashes to catch up
+    const float Leash = 24;                                     // units from the player within which friends attack foes and gather fruit
+    const float LeftBehind = 14, RoomToDash = 18;               // units to the player; units of free ground ahead: above both, the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
     const float LongStep = 14, Level = 8;                       // units of flight that are enough if the ground below is level; units up or down that count as level
     const float UnderLight = 24;                                // units below a light where the friend waits on the ground: a jump would soon carry the friend away again

@@ -1,10 +1,10 @@
 // Under the roots, a light hangs above each hero on a thread. It holds the hero on webs, slings the hero up from them, and shoots.
 public partial class PlayerIA
 {
-    const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds
-    const float SlingHeight = 8, SlingDistance = 16;            // units up to a player, and to the side, within which the friend slings up from the web
+    const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
+    const float SlingHeight = 8, SlingDistance = 16;            // units that a player must be higher, and may be to the side, for the friend to sling up from the web
     const float HoldAhead = 4, HoldBelow = 14, Down = 25;       // units ahead to the next web or ground; units down within which it must lie; the same before a leap
-    const float ShotReach = 24, ShootTime = 0.8f;               // units; seconds
+    const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, heldUpFor;                                 // seconds
     float slungAt, shootsUntil;                                 // game time

@@ -1,10 +1,10 @@
 // When a player rides, friends ride too. They attack foes that come near, and get off where the player does.
 public partial class PlayerIA
 {
-    const float ToBeast = 60, MountsFrom = 6;                   // units to a waiting beast; units from which the friend mounts it
+    const float ToBeast = 60, MountsFrom = 6;                   // units to the farthest beast that a friend goes to; units from which the friend mounts it
     const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
     const float ObstacleRange = 8, Breast = 3.5f;               // units ahead, and above the ground, where the friend looks for walls to jump over
-    const float Knee = 1.2f, StepRange = 4, Steep = 0.7f;       // units above the ground and ahead, where the friend looks for a step to jump; slopes flatter than the last are no step
+    const float Knee = 1.2f, StepRange = 4, Steep = 0.7f;       // units above the ground; units ahead, where the friend looks for a step to jump; flatter slopes don't count as a step
     const float Depth = 10;                                     // units down to the ground; the beast leaps over anything deeper
     const float LastLight = 4;                                  // seconds left of the ride, from which the friend gets off to start a new one
 
@@ -74,7 +74,7 @@ public partial class PlayerIA
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < LastLight } : player.IsGrounded && currentGraph.Map.Leads(Place, player.GetRigidPosition()));
 
-    // Obstacles beyond the player don't count.
+    // Whether a wall, a step or a gap is in the way. Obstacles beyond the player don't count.
     bool IsBarred(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);

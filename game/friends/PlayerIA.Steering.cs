@@ -3,10 +3,10 @@ using RaskoToTavikLib;
 // Gets the hero from place to place, and plays the two types that do nothing else: `Runner` and `Follow`.
 public partial class PlayerIA
 {
-    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point, above which the hero dashes
+    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point above which a runner dashes; the same for a fighter who is falling
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
-    const float TimeInAir = 0.5f;                               // seconds
+    const float TimeInAir = 0.5f;                               // seconds in the air before the hero may dash to save itself
     const float GlideHeight = 5;                                // units above the ground
     const float ArrivalDistance = 0.5f;                         // units to the side of the target
     const float Stride = 3;                                     // units ahead on a ceiling that must have ground
@@ -75,7 +75,7 @@ public partial class PlayerIA
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
-    // A jump already begins in this step: another press would use up the second jump too.
+    // A jump already begins in this physics step: another press would use up the second jump too.
     bool IsJumpDue => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
 
     void Press(HeldInputs held, float horizontal)
@@ -87,7 +87,7 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
     }
 
-    // Stops at gaps in a ceiling: there is no map of ways, and the gap may be unlit. Stuck heroes are soon brought to the player.
+    // Stops at gaps in a ceiling, because ceilings have no map of ways. Stuck heroes are soon brought to the player.
     bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStick
         && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 

@@ -6,9 +6,9 @@ public partial class PlayerIA : Behaviour
     public enum IAType { Fight = 0, Runner = 1, Follow = 2, AttackEnemies = 3, GatherBonuses = 4, Friend = 5 }
 
     public IAType type;
-    public float distanceHit = 7.5f;                            // units from which it strikes
+    public float distanceHit = 7.5f;                            // units from an opponent within which the character strikes
     public float maxTimeInPowerup = 4;                          // longest time in seconds that it holds down the power button
-    public float minDistToMoveX = 3;                            // units that aren't worth a step
+    public float minDistToMoveX = 3;                            // units to the goal below which the character doesn't move
     public bool active;
 
     const float BonusPause = 2;                                 // seconds after leaving a jump zone until it goes for bonuses again

@@ -6,11 +6,11 @@ public class Way
 
     public int from, to;
     public float seconds;
-    public byte jumps;                              // needed even if the height alone wouldn't make the hero jump
+    public byte jumps;                              // number of jumps that the way needs, even where the difference in height wouldn't call for any
     public bool isWalk;
     public bool alsoRunning;                        // the hero needn't stop before the leap
     public Transform spring;                        // what throws the hero up on this way, or null
-    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates; boughs that may fall
+    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates that close the way while they are shut; boughs that close it once they have fallen
     public Transform deck;                          // a platform that must be at its stop
     public Vector2 stop;
     public bool comesBack;                          // the platform returns, so waiting helps

@@ -6,8 +6,8 @@ public sealed class WayMap
     struct Spot
     {
         public Vector2 place;
-        public Transform carrier;                   // what carries the point along, or null
-        public Vector2 onDeck;                      // its place on that platform
+        public Transform carrier;                   // the platform that carries the point, or null
+        public Vector2 onDeck;                      // the point's place on that platform
         public int firstWay;
 
         public readonly Vector2 Place => carrier == null ? place : carrier.Position.Flat() + onDeck;
@@ -93,7 +93,7 @@ public sealed class WayMap
         if (changed) Array.Clear(isKnown);          // worked out again when needed
     }
 
-    // From the target backwards, the nearest first.
+    // Searches backwards from the target, nearest points first.
     void ComputeWaysTo(int target)
     {
         var found = next[target];

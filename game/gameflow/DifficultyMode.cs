@@ -28,7 +28,7 @@ public static class DifficultyMode
     static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
     static float Limit(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
 
-    /// Factor for the damage that heroes receive, and enemies that they steer.
+    /// Factor for the damage that heroes receive. It also applies to enemies that heroes steer.
     public static float GetCurrentDamageRatio() =>
         Choose(Limit(Param.damageReceivedRatioEasyMode), 1, Limit(Param.damageReceivedRatioHardMode));
 
@@ -48,7 +48,7 @@ public static class DifficultyMode
     public static float GetCurrentAdditionalStunLimit() =>
         Choose(Param.additionalStunLimitEnemyEasyMode, 0, Param.additionalStunLimitEnemyHardMode);
 
-    /// Share of heroes' blows that `Armour` doesn't stop, so that hammering wins in the end.
+    /// Share of heroes' blows that `Armour` doesn't stop, so that players who just keep hitting win in the end.
     public static float GetBlowsThroughArmour() => IsEasy ? Param.blowsThroughArmourEasyMode : 0;
 
     public static int GetMaxCheckPointBonus() => IsEasy ? Param.maxCheckpointBonusEasyMode : Param.maxCheckpointBonus;

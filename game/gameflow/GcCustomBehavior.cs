@@ -15,7 +15,7 @@ public static class GcCustomBehavior
         catch (Exception error) { TavikDebug.DebugLogError("EnableGC error : " + error.Message); }
     }
 
-    /// These two ignore the parameters.
+    /// These two work even if the parameters leave garbage collection on.
     public static void GC_disable() => GarbageCollector.HoldOff();
     public static void GC_enable() => GarbageCollector.Release();
 }

@@ -10,7 +10,7 @@ public partial class TimeManager
         if (singleton != null) singleton.StartSlowMotion(singleton.SlowDown(speed, duration));
     }
 
-    /// All times are real ones.
+    /// All times are in real seconds, not in slowed time.
     public static void SlowMotionWithFade(float fadeInTime, float speed, float duration, float fadeOutTime)
     {
         if (singleton != null) singleton.StartSlowMotion(singleton.SlowDownSoftly(fadeInTime, speed, duration, fadeOutTime));

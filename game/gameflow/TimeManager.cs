@@ -4,7 +4,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
     public const float maxTimeScale = 2.5f;                 // the speed button starts again from 1 here
     const float MostTimeScale = 2, SpeedStep = 0.05f;
-    const float Cadence = 1 / 30f;                          // seconds
+    const float Cadence = 1 / 30f;                          // seconds between two even frames, and between two odd ones
 
     public static float normalTimeScale = 1;
 
@@ -29,7 +29,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     public static void SetCinematicSkipTimeScale() => Clock.Scale = CINE_SKIP_TIMESCALE;
 
-    /// Not while a slow motion runs.
+    /// Does nothing while a slow motion runs.
     public static void ResetTimeScale(object obj = null)
     {
         var manager = singleton;
@@ -64,7 +64,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
         UpdateShaderUnscaledTime();
     }
 
-    // Attacks and cutscenes may change the speed.
+    // Returns false when something may change the speed: an attack, a cutscene or the level.
     bool CanResetTimeScale()
     {
         if (CinematicManager.isInCinematic || levelDesignTimeRatio != 1) return false;

@@ -4,7 +4,7 @@ public partial class InputHandler : Behaviour
 {
     public const float SWITCH_SHAKE_EVERY = 0.25f;       // seconds
 
-    /// While set, no character hears any input.
+    /// While set, no character reacts to buttons.
     public static bool noInput;
 
     public Custom2DController controller;
@@ -104,6 +104,6 @@ public partial class InputHandler : Behaviour
         nextSwitchShake = SWITCH_SHAKE_EVERY;
     }
 
-    /// Choosing controllers is up to the game's own menus here.
+    /// Does nothing: players choose their controllers in the game's own menus.
     public void CallControllerApplet() { }
 }

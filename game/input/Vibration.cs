@@ -135,6 +135,6 @@ public class Vibration : SingletonTavik<Vibration>
         }
     }
 
-    /// For pads with motors of another kind; a desktop has none.
+    /// Does nothing: it is for pads with another kind of motor, and a desktop has none.
     public static void SwitchEffectiveVibration(float strength, InputPlayer player) { }
 }

@@ -1,5 +1,5 @@
-/// Runs slow work, such as writing to the disk, on another thread, one piece after the other, and reports its end in a later frame.
-/// The game doesn't quit before all of it is done.
+/// Runs slow work, such as writing to the disk, on another thread, one piece after the other.
+/// The end of each piece is reported in a later frame. The game doesn't quit before all work is done.
 public class BackgroundWork : Behaviour
 {
     readonly Queue<(Task<Exception> Work, Action<Exception> Done)> pending = new();

@@ -52,7 +52,7 @@ public abstract class PlayerState : State
         if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
     }
 
-    /// Returns the direction towards `x`, as the sign of a horizontal stick.
+    /// Returns on which side of the hero `x` is: 1 for right, -1 for left.
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
 
     /// A stick that points mostly up or down doesn't steer.
@@ -74,7 +74,7 @@ public abstract class PlayerState : State
 
     protected bool WantsToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);
 
-    /// Takes a step without pushing: it tells the hero's body the slope, and keeps his speed within the limit.
+    /// Lets the hero's body follow the slope without pushing it, and keeps its speed within the limit.
     protected void FollowSlope(float speedLimit)
     {
         var step = controller.GroundStep(controller.GetSpriteDirection());

@@ -7,14 +7,14 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_GrabCorner grabCorner = new();
     public PlayerState_GrabIdle grabIdle = new();
     public PlayerState_Grab grab = new();
-    public PlayerState_GrabRun grabRun = new();                 // not in the tree: a holder brings a state of its own
+    public PlayerState_GrabRun grabRun = new();                 // not in the tree of states: `PlayerGrabRunStateHolder` adds a state of its own
     public PlayerState_PowerUp powerUp = new();
     public PlayerState_Grabbed_NeedInput grabedInputNeeded = new();
     public PlayerState_ControlNPC controlNPC = new();
     public PlayerState_FlyMode flyMode = new();
 
     [NotStored] public PlayerState_Attack attack = new();
-    [NotStored] public PlayerState_GrabKill grabKill = new();   // not in the tree either
+    [NotStored] public PlayerState_GrabKill grabKill = new();   // not in the tree either: see `PlayerGrabKillStateHolder`
     [NotStored] public PlayerState_Dash slideDash = new();
 
     public override List<string> FxReferences => attack.FxReferences;

@@ -87,7 +87,7 @@ public partial class PlayerNetSpawner
         return false;
     }
 
-    // The player may have to wait a long time until a friend stands still.
+    // Whether the hero will still appear. His player may have to wait a long time until a friend stands still.
     static bool IsOnHisWay(int hero) =>
         SlotOf(availablePlayers[hero].controllerIndex) is { activated: true, respawnInfo: var info } && info.choosePlayerIndex == hero && (info.willRespawnSoon || info.nothingToDoNext);
 

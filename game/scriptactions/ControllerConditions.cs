@@ -8,7 +8,7 @@ public class ControllerConditions
         public enum StateConditionType { NotThisState = 0, ShouldBeThisState = 1 }
 
         public StateConditionType type;
-        [RaskoToTavikLib.StateName] public string state = "";                               // a tag in the character's state machine
+        [RaskoToTavikLib.StateName] public string state = "";                               // tag of a state in the character's state machine
     }
 
     public StateCondition[] allConditions = [];

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A character on a floor whose clips move the bone that moves it.
+/// A character on a floor, whose clips move a bone that carries him along.
 public abstract class ActorTest : BodyTest
 {
     protected readonly Custom2DController actor;

@@ -1,4 +1,4 @@
-/// Things that hang on a character's bones. The bone is 2 ahead and 4 up, turned by 30 degrees.
+/// Things that hang on a character's bone, which is 2 units ahead and 4 up, and turned by 30 degrees.
 public class BoneFollowing : ActorTest
 {
     BoneFollower Follower(Transform parent, Action<BoneFollower> set = null)

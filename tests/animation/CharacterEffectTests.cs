@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// An effect that belongs to a character finds its place on it, and leaves as it came.
+/// Effects that belong to a character find their place on him, and are reset when they end.
 public class CharacterEffectTests : ActorTest
 {
     const string Kind = "Actor";
@@ -102,7 +102,7 @@ public class CharacterEffectTests : ActorTest
         Assert.Equal(0, Vector2.Distance(new(22, 4), leash.Get<LineRenderer>().Points[1].Flat()), 0.2f);
     }
 
-    // One of those that no effect holds by itself.
+    // For options that aren't among those of every effect.
     CharacterFX Show(CharacterFXOption option)
     {
         var effect = Show(fx => fx.releaseAtEndOfAnimationAndParticles = false);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// The calls of clips that decide something.
+/// Calls from clips that decide something.
 public class ClipCalls : HeroTest
 {
     readonly AnimationEventsHandler events;

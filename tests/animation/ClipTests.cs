@@ -14,7 +14,7 @@ public class ClipTests : GameTest
 
     [Theory]
     [InlineData(true)]      // the last key repeats the first
-    [InlineData(false)]     // the line flows home by itself
+    [InlineData(false)]     // the curve leads back to the first key by itself
     public void ALoopHasNoSeam(bool closed)
     {
         var clip = new SkeletonClip("Walk", 1, true);

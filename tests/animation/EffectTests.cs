@@ -86,7 +86,7 @@ public class EffectTests : ContentTest
         Assert.Equal(0, Allocated.By(() => Wait(1)));
     }
 
-    /// The hero's own effect for this ground, anybody's for this ground, his own for any, anybody's for any.
+    /// Order of choice: the hero's own effect for this ground, the default for this ground, his own for any ground, the default for any ground.
     [Theory]
     [InlineData("Hero/Ice Default/Ice Hero/Default Default/Default", "Hero/Ice")]
     [InlineData("Default/Ice Hero/Default Default/Default", "Default/Ice")]

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// What can be done to a character that isn't baked.
+/// Extras of characters that aren't baked.
 public class LiveSkeletonExtras : GameTest
 {
     readonly SceneObject figure = new SceneObject("Beetle").With<MeshRenderer>().With<SkeletonRenderer>(shown => shown.skeleton = Characters.SkeletonOf("Beetle"));

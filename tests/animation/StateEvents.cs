@@ -1,4 +1,4 @@
-/// What states and clips call out, and who does what then.
+/// Events of states and clips, and what follows from them.
 public class StateEvents : ActorTest
 {
     class Diary : AnimationEventsHandler
@@ -11,7 +11,7 @@ public class StateEvents : ActorTest
         public void Named(string name) => lines.Add(name);
     }
 
-    /// What it may do depends on what it plays, whether a camera sees it or not.
+    /// The playing state decides what a character may do, so it must be known even off screen.
     [Fact]
     public void OutOfSightACharacterStillKnowsWhatItPlays()
     {

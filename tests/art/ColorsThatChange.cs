@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.Making;
 
-/// Scenery that changes its colour for who comes, and haze that thins.
+/// Scenery that changes colour when heroes come, and haze that thins.
 public class ColorsThatChange : GameTest
 {
     static Custom2DController Visitor(float x)

@@ -3,10 +3,10 @@ using Tavik.Visual;
 using Plane = Brondelix.Content.Plane;
 using static Brondelix.Content.Making;
 
-/// What the picture looks like depends on where the camera is, and on looks that are played for a while.
+/// The light on screen depends on where the camera is, and on looks that are played for a while.
 public class LightOfPlaces : GameTest
 {
-    const float Reach = 90;                         // units: a zone holds fully within a third
+    const float Reach = 90;                         // units: a zone's radius; in the inner third, its look counts fully
 
     readonly SceneObject eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
     readonly Camera camera;
@@ -18,7 +18,7 @@ public class LightOfPlaces : GameTest
         Place("Look").With<ArtSettingScene>(s => s.defaultArtSetting = plain).With<ArtSettingManager>();
     }
 
-    /// Its sky tells how much of it there is. One that covers everything hides what lies behind it.
+    /// A look whose share shows in the colour of the sky. With `covers`, it hides every look behind it.
     static ArtSetting Look(string name, Color sky, bool covers = false, Action<ArtSetting> set = null) => Template(name).With<ArtSetting>(a =>
     {
         (a.skyColor, a.enableSkybox, a.duration) = (sky, true, 1);
@@ -61,7 +61,7 @@ public class LightOfPlaces : GameTest
     [Fact]
     public void NothingJumpsOnTheWayFromOneLightIntoTheNext()
     {
-        const float step = 0.25f, most = 0.02f;     // units, and shares of what there is
+        const float step = 0.25f, most = 0.02f;     // units; the largest change in one step
         foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.Rain, 100), (Ambience.Stage, 170) }) Zone(look, x);
         Zone(Look("Blurred", Color.Green, set: a => (a.enableBlur, a.blurAll, a.blurMultiplier) = (true, true, 0.3f)), 250, z: -1);
         float[] last = null;
@@ -127,7 +127,7 @@ public class LightOfPlaces : GameTest
         Assert.Equal(Color.Green, SkyAt(0));
     }
 
-    // Each lower preset leaves out one thing more, and none of them the colours or the sky.
+    // Each lower preset leaves out one thing more, but never the colours or the sky.
     [Theory]
     [InlineData(4, true, true, true, true)]
     [InlineData(3, false, true, true, true)]

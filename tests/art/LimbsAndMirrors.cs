@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What tells the last pass how fast limbs are, and mirrors where their picture begins.
+/// Limbs tell the last render pass how fast they are, and mirrors where their reflection begins.
 public class LimbsAndMirrors : GameTest
 {
     static (MotionBlur blur, SceneObject figure) Kicker(string[] bones)
@@ -18,7 +18,7 @@ public class LimbsAndMirrors : GameTest
     [Theory]
     [InlineData(0, 0, 0.5f, 0.5f)]
     [InlineData(0.2f, -0.1f, 0.7f, 0.4f)]
-    [InlineData(3, -4, 1, 0)]                       // as much as can be told
+    [InlineData(3, -4, 1, 0)]                       // the fastest that a colour can show
     public void ABandOverALimbTellsItsSpeed(float x, float y, float red, float green)
     {
         var (blur, figure) = Kicker(["shin", "foot"]);

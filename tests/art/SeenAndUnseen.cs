@@ -7,7 +7,7 @@ public class SeenAndUnseen : GameTest
 
     public SeenAndUnseen() => eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
 
-    // As the builder leaves it, with its updater or on a routine.
+    // A thing as the builder stores it, driven by an updater or by a routine.
     static T Prepared<T>(bool hasUpdater, Action<T> set) where T : UpdateOnVisible, new()
     {
         var template = Template("Thing").Child("Left", o => o.At(-1, 0).Drawn("finds/oil")).Child("Right", o => o.At(1, 0).Drawn("finds/oil")).With(set);
@@ -59,7 +59,7 @@ public class SeenAndUnseen : GameTest
         Look(at: false);
         unseen.Get<Sway>().Enabled = false;
         Look(at: true);
-        Assert.False(unseen.Get<Sway>().Enabled);                       // who was stopped stays so
+        Assert.False(unseen.Get<Sway>().Enabled);                       // a part that was stopped by hand stays so
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What trembles does so alike on every screen, and is as before when it is over.
+/// Shakes look the same at any frame rate, and leave everything where it was.
 public class Shakes : ActorTest
 {
     public Shakes() => new SceneObject("Mover").With<ObjectCurveMover>(m => (m.xChange, m.yChange, m.zChange) = (Curve.Constant(3), Curve.Constant(0), Curve.Constant(0)));

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What makers drop on a thing to have one small job done.
+/// Small components, each for one job, that designers add to a thing.
 public class SmallHelpers : GameTest
 {
     [Fact]

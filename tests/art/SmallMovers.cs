@@ -41,9 +41,9 @@ public class SmallMovers : GameTest
             target.Position += new Vector3(0, 12f / framesASecond, 0);
             GameLoop.RunFrames(1, 1.0 / framesASecond);
         }
-        Assert.Equal(2, beam.Transform.Angle, 0.01f);                                       // 12 units a second are a fifth of one in a sixtieth
+        Assert.Equal(2, beam.Transform.Angle, 0.01f);                                       // 12 units a second are 0.2 units in a sixtieth of a second
         Assert.Equal(2, line.Get<LineRenderer>().Count);
-        Assert.InRange(line.Get<LineRenderer>().Points[1].Y, 2.9f, 3.5f);                   // of 4
+        Assert.InRange(line.Get<LineRenderer>().Points[1].Y, 2.9f, 3.5f);                   // the target is 4 units up by now
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public class SmallMovers : GameTest
         GameLoop.RunFrame(0.099);
         Assert.InRange(Array.IndexOf(frames, book.Get<SpriteRenderer>().sprite), 2, 4);
         GameLoop.RunFor(2);
-        Assert.Same(frames[4], book.Get<SpriteRenderer>().sprite);                          // the last one stays
+        Assert.Same(frames[4], book.Get<SpriteRenderer>().sprite);                          // the last page stays
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What is out of view costs nothing, and nobody can tell.
+/// Things off screen cost nothing, and nobody can tell.
 public class WhatNobodySees : GameTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
@@ -67,7 +67,7 @@ public class WhatNobodySees : GameTest
             GameLoop.RunFrames(3);
             Assert.Equal((isSeen, isSeen, isSeen), (thing.Get<Flutter>().Enabled, thing.Transform.Find("Light").Object.Active, thing.Get<RigidBody>().Simulated));
             if (!isSeen) continue;
-            thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // the first sight switches on what nobody listed
+            thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // when first seen, parts that aren't listed are switched on
         }
         Assert.False(thing.Transform.Find("Off").Get<Flutter>().Enabled);
     }

@@ -1,9 +1,9 @@
 using Brondelix.Content;
 
-/// Walkers on a long floor, and the camera of a level on them.
+/// Walkers on a long floor, followed by a level's camera.
 public abstract class CameraTest : BodyTest
 {
-    /// How high the floor of these tests lies, by the measure of levels.
+    /// The height of the floor in these tests, measured as in `LevelPart`.
     public static readonly float OnFloor = -LevelPart.World(0, 0).Y;
 
     protected readonly List<Custom2DController> heroes = new();
@@ -23,7 +23,7 @@ public abstract class CameraTest : BodyTest
         return one;
     }
 
-    /// They have no player of their own: what is written steers them.
+    /// Adds a hero without a player: the test itself writes his input.
     protected Custom2DController Join(float x, float y = 0) => Join(Make(new(x, y, 0), c => c.isPlayer = false));
 
     protected static void Push(Custom2DController one, float horizontal, float vertical = 0)
@@ -40,7 +40,7 @@ public abstract class CameraTest : BodyTest
 
     protected Vector3 Eye => camera.GetCameraCompPosition();
 
-    /// The roster says so, and leaves the test's heroes alone.
+    /// Makes the roster say that play has begun, without changing the test's heroes.
     protected static void BeginPlay()
     {
         var roster = new SceneObject("Players").Add<PlayerNetSpawner>();

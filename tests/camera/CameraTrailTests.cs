@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Heroes walk the trail of all that a level can do with the camera.
+/// Heroes walk the trail that shows everything a level can do with the camera.
 public class CameraTrailTests : GameTest
 {
     readonly List<Vector3> film = new();
@@ -31,7 +31,7 @@ public class CameraTrailTests : GameTest
         hero.inputHandler.SetInputValue(InputType.jumpHold, jumps);
     }
 
-    /// Cuts in the dark and shakes apart, no frame may move the picture much more or less than its neighbours do.
+    /// Except for cuts in the dark and shakes, no frame may move the camera much more or less than its neighbours do.
     void Film()
     {
         GameLoop.RunFrame(1 / 60.0);

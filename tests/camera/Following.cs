@@ -1,4 +1,4 @@
-/// The camera shows everybody, and the picture never jerks.
+/// The camera shows everybody, and never jerks.
 public class Following : CameraTest
 {
     [Fact]
@@ -38,7 +38,7 @@ public class Following : CameraTest
         { "the leader changes", (t, i) => { if (i == 0) t.Join(30); if (i > 30) Push(t.hero, i < 200 ? 1 : 0); } },
     };
 
-    /// Units a second by which its speed may change within a frame: nobody sees less than this.
+    /// units a second by which the camera's speed may change in a frame: nobody notices less
     const float Jerk = 5.1f;
 
     [Theory]

@@ -1,4 +1,4 @@
-/// When somebody has to leave the view, it is who fell behind.
+/// If a hero has to leave the screen, it is the one who fell behind.
 public class Leading : CameraTest
 {
     [Theory]
@@ -20,7 +20,7 @@ public class Leading : CameraTest
         Assert.InRange(farthest, 0.5f, 0.9f);
     }
 
-    /// He falls down a step or a cliff while his friends run after him, or stay.
+    /// The leader falls down a step or a cliff, while his friends run after him or stay.
     [Theory]
     [InlineData(12, 1), InlineData(20, 1), InlineData(35, 1), InlineData(20, 3), InlineData(35, 3)]
     public void WhoLeadsSeesWhereHeLands(float depth, int friends)
@@ -40,7 +40,7 @@ public class Leading : CameraTest
         Assert.True(seen >= 30, $"for {seen} frames");
     }
 
-    /// A friend waits up there.
+    /// A friend waits at the top.
     [Fact]
     public void WhoFallsFarStaysInAPictureThatKeepsEverybody()
     {

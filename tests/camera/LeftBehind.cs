@@ -1,4 +1,4 @@
-/// Nobody stays out of view for long.
+/// Nobody stays off screen for long.
 public class LeftBehind : CameraTest
 {
     readonly Custom2DController slow;
@@ -21,7 +21,7 @@ public class LeftBehind : CameraTest
     {
         Wait(2);
         Assert.InRange(Sign.Transform.Position.X, camera.ViewportBottomLeft.X, camera.ViewportBottomLeft.X + 8);
-        Assert.InRange(Eye.X, At.X - 3, At.X + 3);              // he no longer draws the picture his way
+        Assert.InRange(Eye.X, At.X - 3, At.X + 3);              // he no longer pulls the camera his way
         Assert.True(slow.GetPosition().X < -290);
         Wait(1.5f);
         Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);
@@ -56,7 +56,7 @@ public class LeftBehind : CameraTest
         Wait(0.5f);
         Assert.Null(Sign);
         slow.SetPosition(new(-300, 0, 0));
-        Wait(2);                                                // his time began anew
+        Wait(2);                                                // his countdown began again
         Assert.True(slow.GetPosition().X < -290);
     }
 
@@ -72,7 +72,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
-    /// In a race that is behind them by now.
+    /// In a race, firm ground where somebody last stood is far behind them by now.
     [Fact]
     public void WhereNobodyMayWaitWhoComesToFriendsInTheAirLandsByThem()
     {
@@ -83,7 +83,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(LastSafePlaces.InView(except: slow)?.X ?? 0, 9, 11);
     }
 
-    /// Nobody can tell a friend whom the computer plays to run faster.
+    /// Players can't tell a friend whom the computer steers to run faster.
     [Theory, InlineData(true), InlineData(false)]
     public void WhereNobodyMayWaitOnlyAFriendOfTheComputersComesBack(bool isFriend)
     {
@@ -105,7 +105,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);
     }
 
-    /// The picture goes on with the one who does, although his friend and whom the computer plays are both far behind.
+    /// The camera stays with the hero who runs on, although his friend and the computer's hero are both far behind.
     [Fact]
     public void WithAFriendWhomTheComputerPlaysTheLeaderStaysInThePicture()
     {

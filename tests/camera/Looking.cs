@@ -14,7 +14,7 @@ public class Looking : CameraTest
         Push(hero, 0);
         Frame();
         Hold(0.7f);
-        Assert.Equal(rest, Eye.Y, 2);               // letting go began it anew
+        Assert.Equal(rest, Eye.Y, 2);               // letting go began the wait again
         Hold(2);
         Assert.True((Eye.Y - rest) * way > 5);
 

@@ -1,4 +1,4 @@
-/// How the camera gets somewhere, and how others hold it.
+/// How the camera gets somewhere, and how other objects hold it.
 public class Moving : CameraTest
 {
     public Moving() => Floor(-500, 500);
@@ -58,7 +58,7 @@ public class Moving : CameraTest
         var place = new Vector3(100, 30, camera.GetPosition().Z);
         camera.BlockCameraPositionTo(place with { X = 60 }, 0.5f);
         Wait(0.3f);
-        camera.BlockCameraPositionTo(place, 1);     // the first one's end is not its own
+        camera.BlockCameraPositionTo(place, 1);     // the end of the first hold must not end this one
         Wait(0.9f);
         Assert.True(camera.IsCameraBlocked());
         Assert.InRange(Eye.X, 90, 100);

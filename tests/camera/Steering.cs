@@ -110,7 +110,7 @@ public class Steering : CameraTest
         Assert.True(Vector3.Distance(before, Eye) < 0.1f && camera.EnabledMovementBehavior && CinematicManager.CameraSwitching.Enabled);
     }
 
-    /// What it shows is painted for its own camera: it sees no more for heroes who were far apart.
+    /// A cutscene is painted for its own camera, so it must not show more when heroes were far apart.
     [Fact]
     public void ACutsceneThatCutsInIsSeenFromItsOwnPlace()
     {
@@ -122,7 +122,7 @@ public class Steering : CameraTest
         Assert.InRange(Vector3.Distance(place, Eye), 0, 1);
     }
 
-    /// Whatever switches its object off, unless another has the camera by then.
+    /// However a lock is switched off, it gives the camera back, unless another one has taken it by then.
     [Theory]
     [InlineData(false, false), InlineData(false, true), InlineData(true, false)]
     public void ALockThatGoesGivesTheCameraBack(bool isTaken, bool wasEnding)

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A lone player's picture, filmed frame by frame: he sees where he goes and where he lands, and it rests when he does.
+/// A lone player's view, filmed frame by frame: he sees where he goes and where he lands, and the camera rests when he does.
 public class Watching : HeroTest
 {
     record Shot(float Time, Vector2 Hero, bool IsGrounded, Rect View)
@@ -8,7 +8,7 @@ public class Watching : HeroTest
         public float Lead => View.Center.X - Hero.X;
     }
 
-    const float Margin = 1;                     // units inside the picture that count as seen
+    const float Margin = 1;                     // units inside the edge of the screen from which a thing counts as seen
 
     readonly List<Shot> film = new();
     readonly PlayerCamera camera;

@@ -1,11 +1,11 @@
-/// What a hit does to its victim, and when.
+/// The effects of a hit on its victim, and when they come.
 public class BeingHit : FightTest
 {
     static readonly PlayerAttack jab = new() { damageValue = 2, ForceApplied = new(60, 0), stunDuration = 0.1f, stunPhysicDuration = 0.1f };
 
     [Theory]
     [InlineData(true, 3, 0.07f)]
-    [InlineData(false, 2, 0.14f)]                       // it stands still with who struck it
+    [InlineData(false, 2, 0.14f)]                       // a foe freezes together with its attacker
     public void ItIsHeardAtOnceHurtsFramesLaterAndThenPushes(bool ofHero, int frames, float later)
     {
         Ambush(new() { damageValue = 5, ForceApplied = new(300, 0) }, out var claw);

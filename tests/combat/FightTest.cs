@@ -17,7 +17,7 @@ public abstract class FightTest : HeroTest
         hero.Fight.attackColliders.attackColFightCollider = weapon;
     }
 
-    /// It reaches from -20 to 20.
+    /// The weapon reaches from -20 to 20.
     internal static T Weapon<T>(CustomBehavior owner, int layer) where T : HitCollider, new() => Making.Place("Weapon", 0, 3).Off().OnLayer(layer)
         .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (new(40, 4), true, false))
         .With<T>(f => f.attachedGameObject = owner.Object).With<Transform>(t => t.Object.Active = true).Get<T>();

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Who is hit by a blow, and how often.
+/// Whom a blow hits, and how often.
 public class Hitting : FightTest
 {
     [Theory]

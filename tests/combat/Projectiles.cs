@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What is shot and thrown.
+/// Shots and thrown things.
 public class Projectiles : FightTest
 {
     static Projectile Launch(SceneObject template, Vector2 from, Vector2 way, float factor = 1)

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Plane = Brondelix.Content.Plane;
 
-/// Nothing in a level's picture hides those who play.
+/// Nothing in a level's scenery hides the players.
 public class SceneryTests : GameTest
 {
     static void Plant(Plane plane, int count)

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A walker on a piece of ground. Buttons are pressed in its input handler.
+/// A walker on a piece of ground. Tests press buttons in its input handler.
 public abstract class BodyTest : PlayTest
 {
     protected readonly Custom2DController hero;
@@ -20,12 +20,12 @@ public abstract class BodyTest : PlayTest
 
     protected static Custom2DController Make(Vector3 at = default, Action<Custom2DController> set = null)
     {
-        var template = Walker.Body(-1);             // steered by what is written
+        var template = Walker.Body(-1);             // no player: the test writes its input
         set?.Invoke(template.Get<Custom2DController>());
         return EngineObject.Copy(template, at, Quaternion.Identity).Get<Custom2DController>();
     }
 
-    /// Its top is at the given height.
+    /// The floor's upper side is at height `top`.
     protected static SceneObject Floor(float from, float to, float top = 0, float turned = 0)
     {
         var floor = new SceneObject("Floor") { Layer = Layers.Ground };

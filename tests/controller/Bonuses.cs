@@ -1,4 +1,4 @@
-/// Pick-ups that last.
+/// Pick-ups whose effect lasts for a while.
 public class Bonuses : BodyTest
 {
     [Fact]

@@ -1,4 +1,4 @@
-/// What a player feels in the hand, in numbers: units and seconds.
+/// How the controls feel in the hand, in numbers: units and seconds.
 public class Feel : BodyTest
 {
     public Feel()
@@ -60,7 +60,7 @@ public class Feel : BodyTest
         Assert.Equal(0, landings);
     }
 
-    /// Off a ledge there is a moment in which the jump from the ground is still there; after it only the one in the air is left.
+    /// For a moment after running off a ledge, a hero can still do the jump from the ground; then only the one in the air is left.
     [Theory]
     [InlineData(0.1f, 0, 1)]
     [InlineData(0.3f, 1, 0)]

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A child stands in for a hero, and a player's character is there only once.
+/// A child takes a hero's place for a while, and each player has only one character.
 public class Forms : BodyTest
 {
     static PlayerControllerCustom Hero(int player, Vector3 at)

@@ -1,4 +1,4 @@
-/// Playing makes none.
+/// Play makes no garbage.
 public class Garbage : BodyTest
 {
     [Fact]

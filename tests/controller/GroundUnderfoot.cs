@@ -1,4 +1,4 @@
-/// What counts as ground, and when it is lost.
+/// Which surfaces count as ground, and when a character loses it.
 public class GroundUnderfoot : BodyTest
 {
     GroundCheck Probe => hero.GroundCheckComp;

@@ -1,4 +1,4 @@
-/// What a hit does to a body, and what ice and slide zones do.
+/// Effects of hits on a body, and of ice and slide zones.
 public class HitsAndIce : BodyTest
 {
     [Fact]
@@ -6,7 +6,7 @@ public class HitsAndIce : BodyTest
     {
         Wait(0.1f);
         hero.StartFreezeCoroutines(0, 0.2f, 1, false);
-        hero.StartFreezeCoroutines(0, 5, 1, false);                 // too early for another one
+        hero.StartFreezeCoroutines(0, 5, 1, false);                 // ignored: it is too early for another one
         Assert.Equal(0, hero.GetGravityFactor(0, true));
         Wait(0.25f);
         Assert.False(hero.Frozen);

@@ -51,7 +51,7 @@ public class MovementSteps : BodyTest
         Assert.Equal(20, hero.RigidB2D.Velocity.X);
     }
 
-    /// One second of each: stick right, left, up, down.
+    /// Keys are held for one second each time.
     [Theory]
     [InlineData(0, 1, 0, -75.1f)]
     [InlineData(0, -1, 0, 100)]

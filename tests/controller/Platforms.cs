@@ -1,4 +1,4 @@
-/// Ground that lets one through, and ground that moves.
+/// Ground that heroes can pass through, and ground that moves.
 public class RidesAndDrops : BodyTest
 {
     static Collider OneWay(float from, float to, float top)

@@ -57,7 +57,7 @@ public class Reuse : BodyTest
         again.Death(null);
         Assert.Equal((1, true), (deaths, again.IsDead));
 
-        // One landing is one landing, however often it has started.
+        // However often the character has started, a landing counts once.
         again.PhysicColComp[0].Get<CollidingEnumerator>().StartCollisionEvent += _ => falls++;
         again.SetPosition(new(40, 20, 0));
         Wait(2);
@@ -67,7 +67,7 @@ public class Reuse : BodyTest
     static Custom2DController Take0(Custom2DController first, int life) => life == 1 ? first : PrefabPool.Instantiate(
         first.Get<PrefabPool.PooledObject>().model, new Vector3(30, 0, 0), Quaternion.Identity).Get<Custom2DController>();
 
-    // Everything that can happen to somebody.
+    // Everything that can happen to a character.
     void Live(Custom2DController c)
     {
         c.ReceiveBonus(BonusType.Speed, 2, 60, null, false);

@@ -1,4 +1,4 @@
-/// What a character feels in front of it, behind it and at its feet.
+/// How a character feels walls in front and behind, and ledges at its feet.
 public class WallsAndLedges : BodyTest
 {
     static Collider Block(float x, float y, float width, float height, float turned = 0)
@@ -11,7 +11,7 @@ public class WallsAndLedges : BodyTest
         return box;
     }
 
-    /// Its surface faces left, as steep as that, and touches the hero.
+    /// A rise that touches the hero. Its surface faces left; `slope` is in degrees.
     static Collider Rise(float slope)
     {
         var rise = new SceneObject("Rise") { Layer = Layers.Ground }.Add<PolygonCollider>();

@@ -38,7 +38,7 @@ public class WhoTouches : BodyTest
         });
         Wait(0.1f);
         Assert.Equal(lists ? [hero.Object] : [], zone.ObjectsColliding);
-        Assert.Equal(lists ? 1 : 0, news.Count);                    // the hero is one thing, whatever it touches with
+        Assert.Equal(lists ? 1 : 0, news.Count);                    // the hero counts once, however many of his colliders touch the zone
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// How a cinematic takes the heroes, and in how many ways it can end.
+/// How a cinematic takes over the heroes, and the many ways in which it can end.
 public class Cinematics() : StoryTest("Cinema")
 {
     readonly List<string> heard = new();

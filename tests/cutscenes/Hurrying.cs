@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Players who don't want to wait: the level stands as if they had watched.
+/// Players who hurry through a cutscene find the level as if they had watched it.
 public class Hurrying : GameTest
 {
     CinematicZoneTrigger trigger;
@@ -24,14 +24,14 @@ public class Hurrying : GameTest
 
     void Begin()
     {
-        Hands.Tap(KeyCode.J);                       // or the game would think that they have gone
+        Hands.Tap(KeyCode.J);                       // or the game would think that the players have gone away
         foreach (var hero in Heroes) hero.SetPosition(LevelPart.World(-10, 0.2f).WithZ(0));
         Run(0.2);
         Heroes[0].SetPosition(LevelPart.World(26, 0.2f).WithZ(0));
         Assert.True(GameLoop.RunUntil(() => CinematicManager.isInCinematic, 1, 1 / 30.0));
     }
 
-    /// What is left of it when the heroes are free again.
+    /// Waits until the heroes are free again, and describes what the cutscene left behind.
     string End()
     {
         Assert.True(GameLoop.RunUntil(() => !CinematicManager.isInCinematic, 20, 1 / 30.0), "it never ends");
@@ -41,7 +41,7 @@ public class Hurrying : GameTest
         return string.Join('\n', [.. stage.Order(), .. team, $"{Clock.Scale} {Audio.Mixer.Get("SFXPitch")} {Camera.Main.Object} {PlayerUI.Current.ShownUI()} {PlayerUI.Current.DialogActive} {PlayerNetSpawner.canSpawnPlayer} {CinematicManager.singleton.skipButtonRoot.Active}"]);
     }
 
-    // They follow Borrak, and run a little past where they should stand.
+    // The heroes follow Borrak, and run a little past their places.
     static bool IsInPlace(Custom2DController hero) => float.Abs(hero.GetPosition().X - 62 + 5 * Heroes.IndexOf(hero)) < 4;
 
     [Theory]

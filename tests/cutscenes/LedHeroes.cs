@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Cinematic_PlayerAction.PlayerActionType;
 
-/// What a cutscene does with a team of three.
+/// Orders that a cutscene gives to a team of three.
 public class LedHeroes : GameTest
 {
     readonly CineEvent_PlayerAction_Actor told = new SceneObject("Told").With<Cinematic_PlayerAction>().Add<CineEvent_PlayerAction_Actor>();

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Real cutscenes, watched and jumped over.
+/// Real cutscenes, watched and skipped.
 public class RealCutscenes() : StoryTest("Cinema")
 {
     [Fact]
@@ -16,7 +16,7 @@ public class RealCutscenes() : StoryTest("Cinema")
             scene.Play();
             GameLoop.RunFor(at, 1 / 30.0);
             scene.Skip();
-            GameLoop.RunFrames(1);                  // what is far away follows the camera
+            GameLoop.RunFrames(1);                  // distant scenery follows the camera
             Assert.Equal(watched, scene.tracks.ConvertAll(Now));
         }
     }

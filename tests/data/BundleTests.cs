@@ -81,7 +81,7 @@ public class BundleTests : ContentTest
         Assert.Equal(("small", readSmall), readBig.Pairs[0]);
         Assert.Equal((false, 8, "Kitchen"), (readSmall.Object.Active, readSmall.Layer, readSmall.Tag));
 
-        // What nobody filled in is empty, but a curve may be missing, and a record in a record of its kind.
+        // Fields that nobody filled in are empty. Only curves can be null, and records inside a record of the same kind.
         Assert.Equal(("", 0, 0), (readBig.more[1].name, readBig.more[1].steps.Count, readSmall.more.Length));
         Assert.Equal(("", null), readSmall.spare);
         Assert.Equal(("", null, null), (readSmall.recipe.name, readSmall.recipe.next, readSmall.boil));
@@ -179,7 +179,7 @@ public class BundleTests : ContentTest
         Assert.Same(read, reading.Result);
         Assert.Null(bundle.GetOverFrames<SceneObject>("Few").Result);
 
-        // Two that share something, and the second can't wait.
+        // Two assets share a third, and the second one is needed at once.
         var (left, other) = (bundle.GetOverFrames<SceneObject>("Left"), bundle.GetOverFrames<SceneObject>("Right"));
         var right = bundle.Get<SceneObject>("Right").Get<Pot>();
         Assert.True(GameLoop.RunUntil(() => left.IsDone && other.IsDone));

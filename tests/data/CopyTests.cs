@@ -104,7 +104,7 @@ public class CopyTests : GameTest
         Assert.Equal(Hooks.Frame, copy.any);
         Assert.Equal(3, copy.curve.At(1));
         Assert.Equal([8], copy.defaults);
-        Assert.Equal([7], new Part().defaults);      // a default that all share is never written into
+        Assert.Equal([7], new Part().defaults);      // the default that all objects share is never written to
         Assert.Null(otherCopy.curve);
     }
 

@@ -52,7 +52,7 @@ public class MemberTests : GameTest
 
     class Sprinter : Stroller { }
 
-    /// While the game runs, they are interpreted until another thread has compiled them.
+    /// While the game runs, calls by name are interpreted until another thread has compiled them.
     [Fact]
     public void EarlyCallsDoWhatLaterOnesDo()
     {

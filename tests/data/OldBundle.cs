@@ -3,7 +3,7 @@ using System.Text;
 /// A bundle file as an older version of the game would have written it.
 static class OldBundle
 {
-    /// As if the type had had another member then.
+    /// Changes the data as if the type had had other members then.
     public static byte[] From(byte[] data, string type)
     {
         byte[] name = [(byte)type.Length, .. Encoding.UTF8.GetBytes(type)];

@@ -1,6 +1,6 @@
 public class StoredSettingsTests : GameTest
 {
-    // What a new start of the game finds in the same folder.
+    // Starts the game again, in the same folder.
     static void Restart()
     {
         var folder = Folders.Data;

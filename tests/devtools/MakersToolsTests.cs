@@ -1,4 +1,4 @@
-/// What makers have at hand, and players never.
+/// Tools that developers have at hand, and players never.
 public class MakersToolsTests : StoryTest
 {
     static PlayerStateMachine_Generic Machine => (PlayerStateMachine_Generic)Hero.stateMachine;
@@ -30,7 +30,7 @@ public class MakersToolsTests : StoryTest
         Wait(0.7f);
         Assert.Equal((false, false, 0), (Hud.debugButtons.Active, Machine.IsStateActive(StateNames.GodMode), PlayerState_GodMode.playersInGodMode));
         Wait(2);
-        Assert.True(Hero.IsGrounded);                           // with weight and feet again
+        Assert.True(Hero.IsGrounded);                           // he has weight and feet again
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public class MakersToolsTests : StoryTest
         Assert.Contains("Camera : ", string.Concat(Overlay.mainInfo2.Layout.Letters.ToArray().Select(letter => (char)letter.Code)));
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++) Overlay.OnFrame();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);       // the system is asked for its memory twice
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);       // asking the system for its memory use allocates a little
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Tavik.Visual;
 using static Brondelix.Content.Making;
 using Plane = Brondelix.Content.Plane;
 
-/// What looks do to the picture, pixel by pixel.
+/// The effects of looks on the screen, pixel by pixel.
 public class LookTests : GameTest, IClassFixture<PixelTests.Card>
 {
     const int Size = 64;
@@ -23,7 +23,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
             return Place("Sheet", 0, -each.Item1 / 2, each.Item2).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Brondelix.Content.Cloud.Sheet(20000, each.Item1), paint));
         }).ToList();
         Assert.Equal(3, sheets.Count);
-        Ambience.Dusk.fogSetting.fogZ ??= new();            // as it comes out of a bundle
+        Ambience.Dusk.fogSetting.fogZ ??= new();            // as in a look that comes from a bundle
         eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
         LevelCamera.AddCamera(eye);
         Place("Look").With<ArtSettingScene>(s => (s.defaultArtSetting, s.foregroundDistance) = (Ambience.Dusk, -13)).With<ArtSettingManager>();
@@ -52,7 +52,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
             for (int b = 0; b < a; b++) Assert.True(Difference(pictures[a], pictures[b]).mean > 12, $"{looks[a].Name} looks like {looks[b].Name}");
     }
 
-    // The land looks the same wherever the camera is: all that changes is its light.
+    // The land is the same wherever the camera is: only the light changes.
     [Fact]
     public void NoStepIsSeenOnTheWayFromOneLightIntoTheNext()
     {

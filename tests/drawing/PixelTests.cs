@@ -54,7 +54,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         base.Dispose();
     }
 
-    // It sees from -1 to 1 both ways.
+    // The camera sees from -1 to 1, both across and up.
     static Camera MakeCamera(string name)
     {
         var camera = new SceneObject(name).Add<Camera>();
@@ -76,7 +76,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         return renderer;
     }
 
-    // Places as the camera sees them, from -1 to 1.
+    // Checks colours at points of the screen, from -1 to 1.
     void Shows(params (float x, float y, string color)[] expected)
     {
         GameLoop.RunFrame(0.02);
@@ -130,7 +130,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
-    /// Only the collector finds it, long after its window has closed.
+    /// The old texture is collected only long after its window has closed.
     [Fact]
     public void A_texture_of_an_earlier_window_takes_nothing_from_this_one()
     {
@@ -195,7 +195,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
     }
 
-    /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.
+    /// While a window is dragged, some systems hold up the program, and only report that the window needs to be drawn.
     [Fact]
     public unsafe void A_dragged_window_asks_for_its_pictures_at_once()
     {
@@ -264,7 +264,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         red.order = 1; Shows((0, 0, "#ff0000"));
         green.sortingLayer = 1; Shows((0, 0, "#00ff00"));
         green.color = Color.Green.WithAlpha(0.5f); Shows((0, 0, "#808000"));
-        green.Bounds = new(new(0, 0, 20), Vector3.One);                     // only its place in the order
+        green.Bounds = new(new(0, 0, 20), Vector3.One);                     // only decides its place in the order
         (red.order, green.sortingLayer) = (0, 0); Shows((0, 0, "#ff0000"));
     }
 
@@ -279,14 +279,14 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         (second.depth, second.mask, second.view) = (1, LayerMask.Of(4), new(0.5f, 0, 0.5f, 1));
         Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
 
-        // The second one's picture hangs on the wall that the first one sees.
+        // The second camera draws into a texture on the wall that the first one sees.
         second.target = new Picture(16, 16);
         (second.depth, second.view, camera.view) = (-1, new(0, 0, 1, 1), new(0, 0, 1, 1));
         var wall = Square(Color.White, z: -1, half: 0.5f);
         (wall.texture, wall.Object.Layer) = (second.target, 3);
         Shows((0, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
 
-        // A third one adds to what is there.
+        // A third camera adds to what is there.
         var third = MakeCamera("Third");
         (third.depth, third.clear, third.mask) = (2, CameraClear.Nothing, LayerMask.Of(5));
         Square(Color.Green, half: 0.2f).Object.Layer = 5;
@@ -312,7 +312,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         public Material material;
         public override void OnPicture(Picture source, Picture target)
         {
-            Picture.Pass(source, source, material);                         // also into the picture in use
+            Picture.Pass(source, source, material);                         // a picture can also be passed into itself
             Picture.Pass(source, target);
         }
     }

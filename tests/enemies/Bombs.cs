@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// Walking bombs without pictures, those who drop on heroes, and simple ones on their rounds.
+/// Walking bombs, bombers that fly over heroes, and simple ones on their rounds. Nothing is drawn.
 public class Bombs : GroundFoeTest
 {
     static SceneObject Bomb(Action<ExplosiveStateMachine> set = null)

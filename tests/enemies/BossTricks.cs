@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static BearAttackState;
 
-/// What bosses can do that other enemies can't.
+/// Tricks of bosses that other enemies can't do.
 public class BossTricks : GroundFoeTest
 {
     const string Round = StateNames.BearAttack;
@@ -117,7 +117,7 @@ public class BossTricks : GroundFoeTest
         }, under: StateNames.FightGeneral);
 
     [Theory]
-    [InlineData(1, -28, -12)]                                   // he looks to the right: behind him are those on the left
+    [InlineData(1, -28, -12)]                                   // the hero looks to the right: the marks on his left are behind him
     [InlineData(-1, 12, 28)]
     public void AConjurerComesBackNearbyBehindTheHeroAndCatchesWhatItThrew(int looks, float least, float most)
     {

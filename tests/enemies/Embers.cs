@@ -145,7 +145,7 @@ public class Embers : GroundFoeTest
         Assert.Equal(95, X(ember));
     }
 
-    // ---- what levels do with them
+    // ---- embers in levels
 
     static SceneObject Skeleton(float x)
     {

@@ -51,7 +51,7 @@ public class FoeAttacks : GroundFoeTest
         Assert.Equal((92, false), (hero.HealthManager.CurrentLife, foe.Fight.attackColliders.attackCol.Enabled));
     }
 
-    /// Whatever its shooter is about by the time it lands.
+    /// Whatever its shooter is doing by the time the shot lands.
     [Fact]
     public void AShotHurtsAsTheAttackThatSentItDoes()
     {
@@ -188,7 +188,7 @@ public class FoeAttacks : GroundFoeTest
         Assert.InRange(Until(() => foe.IsIn(StateNames.Attack)), 0.9f, 4);
     }
 
-    /// He hammers at a wall, and a beetle stands behind him.
+    /// The hero hammers at a wall, with a beetle behind him.
     [Fact]
     public void WhoTurnsHisBackToAHelmetIsStruckHoweverHeHammers()
     {

@@ -21,7 +21,7 @@ public class FoeExtras : GroundFoeTest
         var joined = new HashSet<EnemyFight>();
         Until(() =>
         {
-            joined.UnionWith(young.Where(each => each.IsInFight()));       // who leaps on a hat and is shaken off sits out for a while
+            joined.UnionWith(young.Where(each => each.IsInFight()));       // young that leap on a hat and are shaken off sit out for a while
             return joined.Count == young.Count;
         }, 4);
         Assert.All(young, each => Assert.InRange(X(each.controller), -25, 35));

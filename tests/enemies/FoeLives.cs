@@ -10,7 +10,7 @@ public class FoeLives : GroundFoeTest
         StateNames.Thrown, StateNames.Dash, StateNames.LoopAttack, StateNames.Spawn,
     ];
 
-    /// What may differ without anybody noticing.
+    /// Fields that may differ without anybody noticing.
     static readonly string[] Harmless =
     [
         // Clocks and dice.
@@ -114,7 +114,7 @@ public class FoeLives : GroundFoeTest
         Assert.True(stale.Count == 0, "Put these back in the reset, or list them as harmless:\n" + string.Join('\n', stale));
     }
 
-    // Far from the hero, and untouched by any spawner.
+    // The values of a new foe, far from the hero and untouched by any spawner.
     static FieldValues Settled(SceneObject kind)
     {
         Wait(0.1f);

@@ -1,12 +1,12 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// What walking enemies do besides their blows: they are thrown, dash, keep an attack up, sweep a beam and strike by reflex.
+/// Tricks of walking enemies besides their blows: being thrown, dashing, keeping an attack up, sweeping a beam and striking by reflex.
 public class FoeTricks : GroundFoeTest
 {
     public FoeTricks() => GlobalGameParam.singleton.changeRigidbody2DValuesInThrownState = new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
-    /// Out of the hero's sight.
+    /// A foe that can't see the hero.
     AI2DController Standing(SceneObject kind, float x = 80)
     {
         var foe = Spawn(kind, x);
@@ -42,7 +42,7 @@ public class FoeTricks : GroundFoeTest
     [InlineData(-3, -1)]
     [InlineData(0.2f, 1)]
     [InlineData(null, -1)]                                      // the way it faces
-    [InlineData("hero", 1)]                                     // away from him
+    [InlineData("hero", 1)]                                     // away from the hero
     public void ADashGoesWhereItIsToldAndNothingStopsIt(object told, float side)
     {
         var foe = Standing(Kind((body, _, m) => (m.dash.dashForceXDuringTime, body.GetBelow<Animator>().graph) = (Curve.Constant(10), FoeAnimator.For("Thistle"))));

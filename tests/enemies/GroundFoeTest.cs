@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// A hero whom nothing harms, on a floor from -150 to 150, and beetles without pictures who are after him.
+/// A hero whom nothing harms, on a floor from -150 to 150, and beetles without drawings that are after him.
 public abstract class GroundFoeTest : HeroTest
 {
     protected const float Width = 3.4f;
@@ -15,7 +15,7 @@ public abstract class GroundFoeTest : HeroTest
         Floor(-150, 150);
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
-        hero.SetPosition(new(0.01f, 0, 0));                     // to an enemy the origin is nowhere
+        hero.SetPosition(new(0.01f, 0, 0));                     // enemies take a hero at the origin for no hero
         Join(hero);
     }
 
@@ -55,7 +55,7 @@ public abstract class GroundFoeTest : HeroTest
         return foes[^1];
     }
 
-    /// It stands at its place to the right of the hero, and faces him.
+    /// A foe that stands ready to the right of the hero, and faces him.
     protected AI2DController Engaged(SceneObject kind)
     {
         var foe = Spawn(kind, 9);

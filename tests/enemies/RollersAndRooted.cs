@@ -44,7 +44,7 @@ public class RollersAndRooted : GroundFoeTest
             Assert.Equal(8, foe.HealthManager.CurrentLife);
             if (life == 0)
             {
-                foe.EffectiveDestroySelf();                     // in the middle of it
+                foe.EffectiveDestroySelf();                     // in the middle of its roll
                 Assert.Same(foe, Spawn(foe.Get<PrefabPool.PooledObject>().model, 20));
                 Assert.True(foe.FightE.blockEveryThing);
                 Until(() => foe.IsIn(StateNames.FightGeneral) && foe.GetSpriteDirection() > 0);

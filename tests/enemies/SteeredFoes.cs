@@ -1,10 +1,10 @@
 using Brondelix.Content;
 using static EnemyAttackSetType;
 
-/// An enemy whose buttons the test holds, as a hero will.
+/// An enemy whose buttons the test holds, as a hero who rides it would.
 public class SteeredFoes : GroundFoeTest
 {
-    /// Stands in for walking: it only asks what the buttons want.
+    /// Takes the place of walking: it only asks what the buttons want.
     class Obeying : EnemyGroundControlledNormalMovement
     {
         public override void UpdateState() => Fight.ControlledAttacksCheck();
@@ -50,13 +50,13 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Theory]
-    [InlineData(InputType.attack, "", StateNames.Attack, 8)]                // whatever the stick: it has one set
+    [InlineData(InputType.attack, "", StateNames.Attack, 8)]                // whatever the stick does: it has only one set of attacks
     [InlineData(InputType.attackHold, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.attackHold, "auto combo", StateNames.Attack, 8)]
     [InlineData(InputType.heavyAttack, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.heavyAttack, "potman", StateNames.Attack, 20)]
     [InlineData(InputType.specialAttackHold, "", StateNames.Attack, 30)]
-    [InlineData(InputType.select, "", StateNames.NormalMovement, 0)]        // no action is no button
+    [InlineData(InputType.select, "", StateNames.NormalMovement, 0)]        // an input without an action is no button
     [InlineData(InputType.powerUp, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.powerUp, "shield", StateNames.Defend, 0)]
     public void EachButtonDoesWhatItsKindCan(InputType button, string trait, string state, float damage)

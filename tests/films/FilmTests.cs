@@ -1,4 +1,4 @@
-/// A film where nobody sees it.
+/// A film that plays without a screen.
 public class FilmTests : GameTest
 {
     const int Rate = 48000;

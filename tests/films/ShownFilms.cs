@@ -22,7 +22,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
         base.Dispose();
     }
 
-    // Its upper half grows lighter from picture to picture, the lower one is black.
+    // A film whose upper half grows lighter from picture to picture, while the lower one stays black.
     static Film Dawn()
     {
         byte[][] pictures = [.. Enumerable.Range(0, Count).Select(i =>

@@ -46,7 +46,7 @@ public class FastRoutineTests : GameTest
     public void A_budget_gives_frames_back()
     {
         var routine = TavikMonoBehaviour.StartCoroutineFast(host, Work(10), 3);
-        Assert.Equal(3, steps);                         // the fourth has gone its way and waits
+        Assert.Equal(3, steps);                         // the fourth step has run and waits, but isn't counted yet
         GameLoop.RunFrames(1);
         Assert.Equal(7, steps);
         GameLoop.RunFrames(1);

@@ -20,7 +20,7 @@ public class GeometryTests : GameTest
     [Theory]
     [InlineData(0, 0, 2, 2, 0, 2, 2, 0, true, 1, 1)]
     [InlineData(0, 0, 2, 2, 1, 1, 3, 0, true, 1, 1)]            // an end of the second segment counts
-    [InlineData(0, 0, 1, 1, 1, 1, 2, 0, false, 1, 1)]           // one of the first doesn't, but gives its point
+    [InlineData(0, 0, 1, 1, 1, 1, 2, 0, false, 1, 1)]           // an end of the first one doesn't, but its point is returned
     [InlineData(0, 0, 1, 1, 0, 1, 1, 2, false, 9, 9)]
     public void Segments_cross(float ax, float ay, float bx, float by, float cx, float cy, float dx, float dy, bool cross, float x, float y)
     {

@@ -3,11 +3,11 @@ public class NumberTests : GameTest
     [Theory]
     [InlineData(1, 0x3C00)]
     [InlineData(-2, 0xC000)]
-    [InlineData(65519, 0x7BFF)]                     // toward zero
+    [InlineData(65519, 0x7BFF)]                     // rounded toward zero
     [InlineData(65536, 0x7C00)]
     [InlineData(1.0009765625f, 0x3C01)]
     [InlineData(1.0004f, 0x3C00)]
-    [InlineData(5.9604645e-8f, 1)]                  // the smallest there is
+    [InlineData(5.9604645e-8f, 1)]                  // the smallest half
     [InlineData(1e-9f, 0)]
     public void Halves_are_cut_not_rounded(float single, int bits) => Assert.Equal((ushort)bits, HalfHelper.FloatToHalf(single));
 
@@ -42,7 +42,7 @@ public class NumberTests : GameTest
         [
             (new(12, 1), new(8, 0)), (new(9, 0), new(7, 0)), (new(11, 0), new(9, 0)),
             (new(19, 1.5f), new(18.5f, 1)),         // both before the corner
-            (new(21, 0.5f), new(19, 0.5f)),         // on either side of its half
+            (new(21, 0.5f), new(19, 0.5f)),         // on either side of the corner's diagonal
             (new(20, 3), new(21, 1)),
         ];
         foreach (var (ahead, behind) in pairs)

@@ -15,7 +15,7 @@ public class ObjectTests : GameTest
         var second = Child(root, "second", "Icon");
         var host = second.Add<Host>();
         Assert.Same(host, root.FindComponentInChildWithTag<Host>("Icon"));
-        Assert.Same(host, root.FindComponentInChildWithTagRecursive<Host>("Icon"));     // the icon of the first child lacks it
+        Assert.Same(host, root.FindComponentInChildWithTagRecursive<Host>("Icon"));     // the first child's icon has none
         Child(root, "third", "Icon").Transform.SetAsFirstSibling();
         Assert.Null(root.FindComponentInChildWithTagRecursive<Host>("Icon"));
 
@@ -100,7 +100,7 @@ public class ObjectTests : GameTest
         Assert.Equal(4, inner.Transform.Position.Y);
         hero.Object.Active = false;
         GameLoop.RunFrames(2);
-        Assert.True(effect == null);                    // no pool made it
+        Assert.True(effect == null);                    // destroyed, because it came from no pool
     }
 
     [Fact]

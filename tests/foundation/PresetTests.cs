@@ -59,7 +59,7 @@ public class PresetTests : GameTest
 
         tuned.own = 8;
         var copy = new SceneObject().AddComponentCopy(tuned);
-        Assert.Equal((8, 11), (copy.own, copy.Secret));                 // nothing inherited
+        Assert.Equal((8, 11), (copy.own, copy.Secret));                 // inherited fields aren't copied
         Assert.Null(new SceneObject().Add<Tuned>().GetCopyOf<Tuned>(tuned));
     }
 }

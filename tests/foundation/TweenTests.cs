@@ -49,7 +49,7 @@ public class TweenTests : GameTest
         Assert.Equal(new(2), thing.Transform.LocalScale);
 
         var value = new TavikUtility.Handle<float>(1);
-        host.Run(TavikAnimation.ChangeValueTo(value, 2, 0));            // without a length it is there at once
+        host.Run(TavikAnimation.ChangeValueTo(value, 2, 0));            // with a duration of 0, the value is there at once
         Assert.Equal(2, value.value);
     }
 
@@ -81,7 +81,7 @@ public class TweenTests : GameTest
         Assert.InRange(body.Velocity.X, 1, 1.5f);
         EngineObject.Destroy(thing);
         host.Run(TavikAnimation.ApplyForce(body, new(10, 0), 1));
-        GameLoop.RunFrames(3);                                          // ends without a word
+        GameLoop.RunFrames(3);                                          // the push ends without an error
     }
 
     [Theory]

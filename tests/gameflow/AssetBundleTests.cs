@@ -101,7 +101,7 @@ public class AssetBundleTests : ContentTest
         Assert.False(PoolingInProgress);
     }
 
-    /// Else it would be read again in the frame in which it comes.
+    /// Or it would be read again in the frame in which it first appears.
     [Fact]
     public void What_the_coming_level_has_read_stays_without_being_listed_and_so_does_what_that_brings()
     {

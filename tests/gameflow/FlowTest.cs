@@ -14,7 +14,7 @@ public abstract class FlowTest : GameTest
 
     protected static bool IsAt(string scene) => Playthrough.IsAt(scene);
 
-    /// Without the logos, and with the title's menu open.
+    /// Skips the logos and opens the title's menu.
     protected void Boot()
     {
         BootToFirstPress();
@@ -35,7 +35,7 @@ public abstract class FlowTest : GameTest
         GameLoop.RunFrames(2);                      // the title's menu opens
     }
 
-    /// From the title to the first level. In a new game the way leads past the opening, which is skipped, and the supper table.
+    /// Goes from the title to the first level. In a new game, the way leads past the opening, which is skipped, and the supper table.
     protected void EnterOrchard()
     {
         if (!NewGame.IsDue)
@@ -51,10 +51,10 @@ public abstract class FlowTest : GameTest
         Arrive(NewGame.FirstLevel);
     }
 
-    /// By the title's first tag.
+    /// Presses the title's first tag.
     protected static void BeginNewGame() => Press(KeyCode.Enter);
 
-    /// As the map starts a level.
+    /// Starts a level as the map does.
     protected void Visit(string level)
     {
         LevelLaunch.Start(new() { scene = level });
@@ -62,7 +62,7 @@ public abstract class FlowTest : GameTest
         Arrive(level);
     }
 
-    /// From the results, over the map, to the title.
+    /// Goes from the results, by way of the map, to the title.
     protected void GoHome()
     {
         Press(KeyCode.Enter);
@@ -71,7 +71,7 @@ public abstract class FlowTest : GameTest
         Arrive(Title);
     }
 
-    /// The map is open and listens.
+    /// Waits until the map is open and listens.
     protected static AdventureMapSelection AwaitMap()
     {
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true }, 20), $"No map has come, but {PlayerUI.GetCurrentAdditionalMenu}");

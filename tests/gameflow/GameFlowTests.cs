@@ -86,7 +86,7 @@ public class GameFlowTests : FlowTest
         Press(PadElement.Start);
         Press(PadElement.East);
         Assert.False(PauseManager.IsPaused);
-        GameLoop.RunFor(0.5);                       // hands that hammer aren't heard in a pause
+        GameLoop.RunFor(0.5);                       // a pause ignores presses that come too quickly after another
         Press(PadElement.Start);
         GameLoop.RunFor(0.2);
         Press(PadElement.DpadUp);
@@ -204,7 +204,7 @@ public class GameFlowTests : FlowTest
         App.Arguments = arguments;
         Scenes.Load("SceneLoader");
         Arrive(scene);
-        Assert.Equal(scene == Title, PlayerUI.Current.menuManager.currentMenu != null);                  // it asks for a press
+        Assert.Equal(scene == Title, PlayerUI.Current.menuManager.currentMenu != null);                  // the title waits for a press first
         GameLoop.RunFor(0.5);
         Assert.Equal(scene == Title ? 0 : 1, PlayerNetSpawner.SpawnedPlayers.Count);
     }

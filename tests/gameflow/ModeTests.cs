@@ -20,7 +20,7 @@ public abstract class ModeTest : HeroTest
     }
 }
 
-/// Who hits without a break has a combo.
+/// Hits in quick succession make a combo.
 public class ComboTests : ModeTest
 {
     readonly SceneObject enemy;
@@ -89,7 +89,7 @@ public class ComboTests : ModeTest
     }
 }
 
-/// What a level of the story keeps, and the race.
+/// The finds, lanterns and clock of a level in the story, and the race.
 public class AdventureTests : ModeTest
 {
     readonly LevelDescriptor level = new() { levelName = "Brook", smallCoinCountToSpawn = 3, largeCoinCountToSpawn = 2 };
@@ -200,7 +200,7 @@ public class AdventureTests : ModeTest
         Assert.Equal(0, adventure.CheckpointBonusCount);
     }
 
-    /// With a level it begins when that does, in the middle of one as soon as all have come together.
+    /// A race that comes with a level begins together with it. In the middle of a level, it begins as soon as all heroes are there.
     [Theory, InlineData(true), InlineData(false)]
     public void In_the_race_heroes_collide_and_must_keep_up(bool isWithALevel)
     {

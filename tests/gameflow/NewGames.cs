@@ -1,4 +1,4 @@
-/// How a save begins.
+/// How a new save begins.
 public class NewGames : FlowTest
 {
     [Theory, InlineData(false), InlineData(true)]
@@ -19,7 +19,7 @@ public class NewGames : FlowTest
         else
         {
             Assert.True(GameLoop.RunUntil(() => story.RunningTime > 3, 3));
-            Assert.Null(PlayerUI.Current.panelNameInstance);            // it is no level
+            Assert.Null(PlayerUI.Current.panelNameInstance);            // the opening shows no name, as it is no level
             Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 12));
             Assert.Equal(12, story.RunningTime, 0.1f);
             Assert.True(story.IsPlaying, "they run on behind the curtain");
@@ -28,7 +28,7 @@ public class NewGames : FlowTest
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
 
-        Press(KeyCode.Enter);                           // nobody has got further than the table
+        Press(KeyCode.Enter);                           // nobody has got further than the table, so it comes again
         Arrive(NewGame.TableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);

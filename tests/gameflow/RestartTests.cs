@@ -11,12 +11,12 @@ public class RestartTests : FlowTest
         Log.Handler = (_, format, arguments, _) =>
         {
             string told = arguments.Length > 0 ? string.Format(format, arguments) : format;
-            if (told.Contains("Hot ") && !told.Contains("of Skin")) late.Add(told);        // those come with the heroes
+            if (told.Contains("Hot ") && !told.Contains("of Skin")) late.Add(told);        // skins are read with the heroes
         };
         Arrive("Orchard");
         Assert.Empty(late);
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0));
-        Assert.All(LoadedSkins.allData.Keys, static skin => Assert.StartsWith("Normal_", skin));       // nor anything that nobody wears
+        Assert.All(LoadedSkins.allData.Keys, static skin => Assert.StartsWith("Normal_", skin));       // and no skin that nobody wears has been read
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class TimeTests : HeroTest
         PlayerNetSpawner.PutInPlay(hero);
     }
 
-    /// Real seconds until it is over.
+    /// The real seconds until something is over.
     static float TimeUntil(Func<bool> isOver)
     {
         float begun = Clock.UnscaledNow;

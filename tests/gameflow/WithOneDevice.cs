@@ -1,6 +1,6 @@
 using static Hands;
 
-/// Who has only one thing to play with gets from the first start into the garden, back to the title and out of the game.
+/// Players with only one device can get from the first start into the garden, back to the title and out of the game.
 public class WithOneDevice : FlowTest
 {
     readonly Pad pad = new("pad");
@@ -24,7 +24,7 @@ public class WithOneDevice : FlowTest
         Arrive(NewGame.FirstLevel);
         AwaitHeroes();
         GameLoop.RunFor(1);
-        if (way is "mouse" or "finger") Stroke(way == "finger", new Vector2(700, 300));        // nothing but that was pressed
+        if (way is "mouse" or "finger") Stroke(way == "finger", new Vector2(700, 300));        // a press on nothing in particular
         Assert.Equal(way == "finger", PlayerUI.Current.mobilePlayableCharacterControlUI.Active);
         Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
         GameLoop.RunFor(1);

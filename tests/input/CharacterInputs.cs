@@ -1,4 +1,4 @@
-/// What a character hears of its player, of its brain, and of those who block its buttons.
+/// The inputs that a character gets from its player or its brain, while others may block its buttons.
 public class CharacterInputs : GameTest
 {
     readonly Custom2DController controller;

@@ -1,4 +1,4 @@
-/// Every press and every release reaches one frame and one physics step, whatever the two do to each other.
+/// Every press and every release reaches one frame and one physics step, however long either of them is.
 public class Presses : GameTest
 {
     const double Step = 0.02;

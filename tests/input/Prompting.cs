@@ -13,7 +13,7 @@ public class Prompting : GrabTest
         Assert.True(hero.IsGrounded && !IsBlocked(hero, InputType.jump));
         Hammer(KeyCode.Space, 1);
         Wait(2);
-        hero.SetPosition(new(4, 0, 0));                 // only his back is still in it
+        hero.SetPosition(new(4, 0, 0));                 // only the hero's back is still in the zone
         Wait(0.1f);
         Assert.True(IsBlocked(hero, InputType.jump));
         hero.SetPosition(new(9, 0, 0));
@@ -54,7 +54,7 @@ public class Prompting : GrabTest
         EventManager.SendMessage(order, CustomMessage.InputFromEveryOneNeeded);
     }
 
-    // Three presses are asked of each. R and Y are the heroes, + and - what comes of it, and the bar is the end of the time.
+    // Each hero has to press three times. R and Y are the heroes, + and - their success and failure, and the bar is the end of the time.
     [Theory]
     [InlineData(false, -1, true, 0, 5, 1, "+|"), InlineData(false, -1, true, 0, 4, 1, "|-")]
     [InlineData(true, -1, true, 1, 3, 3, "|R+Y++"), InlineData(true, -1, false, 1, 3, 3, "R+Y++|")]

@@ -5,7 +5,7 @@ using Brondelix.Desktop;
 using SDL;
 using static SDL.SDL3;
 
-/// Pads as the window reports them, made by the library that reads the real ones.
+/// Pads as the window reports them. They are made by the library that also reads real ones.
 public sealed unsafe class RealPads : GameTest
 {
     static (ushort, ushort) rumble;

@@ -1,4 +1,4 @@
-/// Points and the ways between them: a square whose third corner is only dropped to, and one point apart.
+/// Points and the ways between them: a square, whose third corner can only be reached by dropping, and one point apart.
 public class Ways : GameTest
 {
     readonly Graph2D graph = new SceneObject("Ways").Add<Graph2D>();

@@ -8,7 +8,7 @@ public class Beaming : RideTest
 
     float LifeOf(int one) => party[one].HealthManager.CurrentLife;
 
-    // It shines to the right, at the height of their chests.
+    // A beam to the right, at the height of the heroes' chests.
     static ThrowLaser PutLevel(float x, Curve angles = null) => Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t => t.angleDuringTime = angles ?? Curve.Constant(0)), x, 3.5f).Get<ThrowLaser>();
 
     [Theory, MemberData(nameof(RatesAndParties))]
@@ -79,7 +79,7 @@ public class Beaming : RideTest
 
     static void Scan(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
-    /// Hammering hands would else put it out at each blow.
+    /// Or heroes who hammer would put it out with every other blow.
     [Fact]
     public void ALampThatIsStruckAgainBurnsOn()
     {
@@ -131,7 +131,7 @@ public class Beaming : RideTest
         Pass(1.5f);
         Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));
         Pass(4);
-        Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));        // it grew through them
+        Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));        // the board came back, but lifted nobody
         Drop(50, 5.5f);
         Pass(1);
         Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));

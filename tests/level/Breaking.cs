@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Things with health, and what helps them to their end.
+/// Things with health, and components that help to remove them.
 public class Breaking : RideTest
 {
     const KeyCode Attack = KeyCode.J;

@@ -18,7 +18,7 @@ public class CarriedThroughWalls : RideTest
         var zone = Zone(10, 50);
         var before = party.ToDictionary(each => each, Solid);
         Drop(12, 0.2f, apart: 0.8f);
-        Press(KeyCode.A);                                       // he would rather stay
+        Press(KeyCode.A);                                       // the first hero would rather stay
         var last = party.ToDictionary(each => each, each => each.Transform.Position.X);
         int back = 0, carried = 0, changes = 0;
         bool[] was = new bool[party.Count];
@@ -38,7 +38,7 @@ public class CarriedThroughWalls : RideTest
             }
         });
         Assert.True(carried > 0 && back == 0 && zone.CarriedCount == 0, $"{carried} carried, {back} back, {zone.CarriedCount} left");
-        Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // a friend may jostle one back into its end
+        Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // friends may jostle a hero back into the end of the zone
         Pass(0.5f);
         Assert.All(party, each =>
         {

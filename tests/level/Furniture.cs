@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// The glasshouse's drawers and stampers, with one and with four at any frame rate.
+/// The glasshouse's drawers and stampers, with one hero and with four, at any frame rate.
 public class Furniture : RideTest
 {
     [Theory, MemberData(nameof(RatesAndParties))]
@@ -17,7 +17,7 @@ public class Furniture : RideTest
             Drop(55, 9.3f);
             Pass(0.4f);
             Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 9) < 0.3f, $"{each.GetRigidPosition()}"));
-            Activable.Set(upper, true);                         // out over their heads
+            Activable.Set(upper, true);                         // the upper drawer slides out over their heads
             Pass(1);
             Activable.Set(upper, false);
             Activable.Set(lower, false);

@@ -1,4 +1,4 @@
-/// The gallery's stations of the embers and the glasshouse, played by keys as somebody would who has never seen them.
+/// The gallery's stations of the embers and the glasshouse, played with keys, as by somebody who sees them for the first time.
 public class GalleryOfOtherWorlds : GameTest
 {
     static PlayerControllerCustom Hero => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
@@ -8,7 +8,7 @@ public class GalleryOfOtherWorlds : GameTest
 
     public GalleryOfOtherWorlds()
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
         Scenes.Load("GalleryOfThings");
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
         GameLoop.RunFor(1.5);
@@ -47,7 +47,7 @@ public class GalleryOfOtherWorlds : GameTest
         StandBefore(column, 14);
         Hold(KeyCode.A, 0.05, 0.5);
         Hold(KeyCode.D, 0.05);
-        Hold(KeyCode.O, 0.1, 1);                                // as he turns to it
+        Hold(KeyCode.O, 0.1, 1);                                // while he turns to the column
         Assert.True(column.wasStoned);
         Input.Keyboard.Press(KeyCode.D);
         for (int jump = 0; jump < 5 && At.Y < ground + 21; jump++) Hold(KeyCode.Space, 0.25, 0.15);
@@ -59,7 +59,7 @@ public class GalleryOfOtherWorlds : GameTest
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - 20) < 0.3f, $"{At.Y - ground}");
         Assert.True(GameLoop.RunUntil(() => column.isMoveOut, 12));
         GameLoop.RunFor(0.7);
-        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));        // somebody else goes on sinking
+        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));        // another hero takes his place, and goes on sinking
         Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.Hide), 3));
         GameLoop.RunFor(0.3);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground) < 0.3f, $"{At.Y - ground}");

@@ -1,11 +1,11 @@
-/// The gallery as it was built, with all its pictures and effects.
+/// The gallery as it was built, with all its drawings and effects.
 public class GalleryRides : GameTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
 
     public GalleryRides()
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
         Scenes.Load("GalleryOfThings");
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
         GameLoop.RunFor(1.5);

@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// Bodies that grow heavier when they are moved from where they hang.
+/// Bodies that grow heavier when they are moved away from where they hang.
 public class HangingThings : PhysicsTest
 {
     [Theory]
     [InlineData(10, 0, 1)]
     [InlineData(-15, 0, 3)]
     [InlineData(90, 1, 5)]                  // so little drift doesn't count
-    [InlineData(90, 3, 2)]                  // so much does, in place of the turn
+    [InlineData(90, 3, 2)]                  // this much does, instead of the turn
     [InlineData(0, 50, 5)]
     public void TheFartherABodyIsMovedTheHeavierItGets(float turn, float drift, float mass)
     {
@@ -21,7 +21,7 @@ public class HangingThings : PhysicsTest
         (weight.positionLimit, weight.positionLimitPower) = (2, 0.25f);
         GameLoop.RunFor(0.1f);
 
-        hook.Position = new(100, 0);        // both at once is no drift
+        hook.Position = new(100, 0);        // when both are moved at once, that is no drift
         (lamp.Position, lamp.Angle) = (new(100 + drift, -10), turn);
         GameLoop.RunFor(0.1f);
         Assert.Equal(mass, lamp.Mass, 0.01f);

@@ -25,7 +25,7 @@ public class HotClay : RideTest
         return holds();
     }
 
-    /// Alive, whole, and free to walk away.
+    /// All heroes are alive, unharmed, and free to walk away.
     void AssertAllAreFree()
     {
         foreach (var each in party)
@@ -80,7 +80,7 @@ public class HotClay : RideTest
         if (!freezes) return;
         float top = Top(column);
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveOut), 5));
-        Blow(column);                                           // once a time
+        Blow(column);                                           // it can be frozen only once each time it comes out
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.Hide), 2 * share + 0.2f));
         Assert.True(top is > 1 and < 19 && Math.Abs(Top(column)) < 0.6f);
     }
@@ -108,7 +108,7 @@ public class HotClay : RideTest
         Pass(0.6f);
         AssertAllAreFree();
         Assert.All(party, each => Assert.Equal(0, each.GetRigidPosition().Y, 0.3f));
-        Pass(6);                                                // it comes out under them
+        Pass(6);                                                // the column comes out under them
         Assert.All(party, each => Assert.True(!each.IsDead && each.HealthManager.CurrentLife > 80));
     }
 
@@ -144,7 +144,7 @@ public class HotClay : RideTest
         }
     }
 
-    /// A blow holds him where he stands.
+    /// A blow holds the hero where he stands.
     [Theory, InlineData(45), InlineData(48), InlineData(50), InlineData(52), InlineData(55)]
     public void WhoFightsUnderOneThatComesDownIsntCrushed(float x)
     {
@@ -170,7 +170,7 @@ public class HotClay : RideTest
         Drop(50, 42.2f, apart: 2);
         Pass(0.5f);
         void Rest() => Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 42) < 0.3f && each.HealthManager.CurrentLife == 100, $"{each.Name} {each.GetRigidPosition()} {each.HealthManager.CurrentLife}"));
-        foreach (float share in new[] { 2, 0.3f, 0.9f })        // left alone, and frozen with some of it, or most, outside
+        foreach (float share in new[] { 2, 0.3f, 0.9f })        // left alone, then frozen with a little or most of it outside
         {
             Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
             if (share < 1) Assert.True(Until(() => column.animationTime > share, 3));
@@ -184,7 +184,7 @@ public class HotClay : RideTest
     public void OneThatLiftsThemToACeilingCrushesNobody(int rate, int heroes)
     {
         Begin(rate, heroes);
-        Floor(40, 60, top: 26, thick: 2);                       // four units over its top
+        Floor(40, 60, top: 26, thick: 2);                       // four units over the column's top
         var column = Column(2, 50);
         for (int round = 0; round < 2; round++)
         {

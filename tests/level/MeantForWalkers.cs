@@ -1,9 +1,9 @@
 using Brondelix.Content;
 
-/// What lies on a path means who walks there, not who flies over it.
+/// Things on a path are for heroes who walk there, not for those who fly over it.
 public class MeantForWalkers : RideTest
 {
-    // Nobody in the air has come down by then.
+    // Too soon for a hero in the air to have come down.
     void Begin(bool walks)
     {
         Drop(0, walks ? 0 : 40);

@@ -36,7 +36,7 @@ public abstract class RideTest : HeroTest
 
     protected static SceneObject Put(SceneObject template, float x, float y = 0) => EngineObject.Copy(template, new Vector3(x, y, 0), Quaternion.Identity);
 
-    /// They are let go side by side.
+    /// Lets the heroes fall side by side.
     protected void Drop(float x, float y, float apart = 1.5f)
     {
         for (int i = 0; i < party.Count; i++) party[i].RigidB2D.Position = new(x + (i - (party.Count - 1) / 2f) * apart, y);
@@ -51,7 +51,7 @@ public abstract class RideTest : HeroTest
         }
     }
 
-    /// How high each of the party gets meanwhile.
+    /// Returns how high each hero gets meanwhile.
     protected float[] Peaks(float seconds)
     {
         var peaks = new float[party.Count];

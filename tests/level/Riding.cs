@@ -1,9 +1,9 @@
 using Brondelix.Content;
 
-/// Nobody who rides, jumps on, hangs on or is hit by a thing slides off, jitters or gets stuck.
+/// Heroes who ride, jump on, hang on or are hit by a thing never slide off, jitter or get stuck.
 public class Riding : RideTest
 {
-    /// As they are drawn: they keep their feet on it, stay within a foot of their place, and make no sudden move on it.
+    /// As they are drawn, heroes keep their feet on the deck, stay within a foot of their place, and make no sudden move on it.
     void AssertCarried(Transform deck, float seconds)
     {
         Vector2[] OnDeck() => [.. party.Select(each => deck.PointToLocal(each.Transform.Position).Flat())];
@@ -22,7 +22,7 @@ public class Riding : RideTest
             }
             last = now;
         });
-        float foot = party.Count == 1 ? 0.8f : 1.2f;            // friends make room for each other
+        float foot = party.Count == 1 ? 0.8f : 1.2f;            // units: friends make room for each other
         Assert.True(inAir == 0 && worstSlip < foot && worstGap < 0.4f && worstJolt < 0.3f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
     }
 
@@ -107,7 +107,7 @@ public class Riding : RideTest
         {
             Drop(0, 0);
             Pass(1);
-            Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -30);      // it waits each time for whoever comes back
+            Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -30);      // it stays tipped for a while, in case somebody comes back
             Pass(3);
             Assert.Equal(0, bough.Get<RigidBody>().Angle, 0.1f);
             Drop(57, 20.5f);
@@ -130,7 +130,7 @@ public class Riding : RideTest
             Assert.False(twig.Get<Collider>().Enabled);
             Pass(3.6f);
             Assert.True(twig.Get<Collider>().Enabled);
-            twig.rigid.Velocity = new(0, -20);                  // nothing pushes it away
+            twig.rigid.Velocity = new(0, -20);                  // a push doesn't move it
             Pass(0.2f);
             Assert.Equal(new(50, 20), twig.rigid.Position);
         }

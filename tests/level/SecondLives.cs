@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What comes out of the pool again does what a new one does, at the place where it is put now.
+/// Things that come out of the pool again behave like new ones, at their new place.
 public class SecondLives : RideTest
 {
     static readonly Dictionary<string, Func<SceneObject>> things = new()
@@ -21,7 +21,7 @@ public class SecondLives : RideTest
     {
         var template = things[name]();
         var old = Live(template, 50);
-        Drop(50, 26);                               // on whatever it has to stand on
+        Drop(50, 26);                               // onto whatever the thing gives them to stand on
         Pass(2.3f);
         Drop(0, 0);
         Pass(0.1f);

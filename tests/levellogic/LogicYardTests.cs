@@ -1,8 +1,8 @@
-/// One hero goes from station to station by page down, and works each of them by keys alone.
+/// One hero goes from station to station by page down, and works each of them with the keyboard alone.
 public class LogicYardTests : GameTest
 {
     /// `Presses` are taps and holds, one after the other: "D:0.5" holds D for half a second, ":1" waits one.
-    /// `Lit` says how often each lamp of the station was lit meanwhile, from left to right: "+" is once or more.
+    /// `Lit` says how often each lamp of the station lit up during that time, from left to right: "+" is once or more.
     record Visit(string Station, string Presses, string Lit, string BurningAfter = null);
 
     const string ToTheBell = "D:0.5 :0.3";          // 12 units
@@ -55,7 +55,7 @@ public class LogicYardTests : GameTest
 
     public LogicYardTests()
     {
-        GlobalParam.GlobalGameParam = null;         // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings and effects itself
         Scenes.Load("SC1-LogicYard");
         guide = Scenes.FindFirst<YardGuide>();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
@@ -73,7 +73,7 @@ public class LogicYardTests : GameTest
         }
     }
 
-    /// Answers the station's lamps.
+    /// Walks to a station and returns its lamps.
     SignalLamp[] GoTo(string name)
     {
         int station = Array.IndexOf(guide.names, name);
@@ -107,12 +107,12 @@ public class LogicYardTests : GameTest
         foreach (var holder in holders)
         {
             GoTo(guide.names[Array.FindIndex(guide.stations, place => place.X == holder.Transform.Position.X)]);
-            Hero.SetPosition(holder.Transform.Position + 10 * Vector3.UnitX);      // at once: some stations have a foe, who may be quicker
+            Hero.SetPosition(holder.Transform.Position + 10 * Vector3.UnitX);      // moved, not walked: at some stations a foe would get there first
             Press(":0.2 L:0.05 :0.5");
             Assert.Equal(holder.rule, Assert.Single(SpecialRules.singleton.currentRules).type);
-            holder.Enabled = false;                 // in place of eight seconds of waiting
+            holder.Enabled = false;                 // instead of waiting eight seconds for the rule to end
             Assert.Empty(SpecialRules.singleton.currentRules);
-            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // or one of them runs along to the next bell
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // or one of them runs on to the next bell
             Press(":1.5");
         }
     }

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Brondelix.Content.Making;
 using static Brondelix.Content.Wiring;
 
-/// A name that leads nowhere would be silence, an empty place, a story that doesn't go on.
+/// A misspelt name would mean a missing sound, an empty place or a story that stops, so the build rejects it.
 public class LostNames : ContentTest
 {
     static readonly Dictionary<string, Action> slips = new()

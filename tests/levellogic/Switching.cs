@@ -3,7 +3,7 @@ using static Switch.LogicalConnector;
 
 public class Switching : WiringTest
 {
-    // A capital holds a lever, a small letter lets it go, a digit pulses it.
+    // A capital letter switches a lever on, a small letter switches it off, and a digit pulses it.
     [Theory]
     [InlineData(AND, "ABCCaAb", "+-+-")]
     [InlineData(AND, "AB33", "++")]

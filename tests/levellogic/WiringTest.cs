@@ -1,7 +1,7 @@
-/// An empty level in which things are wired while they are switched off, and then come to life together.
+/// An empty level in which things are wired while it is switched off, and then all come to life together.
 public abstract class WiringTest : PlayTest
 {
-    /// A condition that says what the test tells it to.
+    /// A condition that the test switches by hand.
     protected class Lever : SwitchCondition
     {
         public void Hold(bool status) => OnConditionChanged(status, false);
@@ -46,7 +46,7 @@ public abstract class WiringTest : PlayTest
         s.activations = [new() { activable = to, activate = true }];
     });
 
-    /// What a switch on that condition alone says.
+    /// Records what a switch with only this condition does.
     protected Pen Heard(SwitchCondition condition)
     {
         var pen = Make<Pen>();

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static SpecialRules.RuleType;
 
-/// Prompts, rules and waves among the heroes of the real roster.
+/// Prompts, rules and waves of foes, tried with the heroes of the real roster.
 public class WithHeroes : RosterTest
 {
     int pulses;

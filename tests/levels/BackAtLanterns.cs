@@ -1,4 +1,4 @@
-/// Who begins a level again at one of its lanterns, and first looks about.
+/// Players who restart a level at one of its lanterns, and look around before they move.
 public class BackAtLanterns : FlowTest
 {
     [Theory, InlineData("Bench-1", 2, true), InlineData("Bench-1", 3, false)]
@@ -38,10 +38,10 @@ public class BackAtLanterns : FlowTest
         LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[1]);
         Arrive("Bough");
         AwaitHeroes();
-        Bot.SetDown(new(634, 21));          // the lantern before the bud
+        Bot.SetDown(new(634, 21));          // the lantern before the bud gate
         GameLoop.RunFor(1);
         var arrow = PlayerUI.Current.continueArrow;
-        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under the bough that it is tied to, and beside it
+        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under the bough whose riddle opens the gate, and beside it
         {
             Bot.SetDown(place);
             GameLoop.RunFor(3);

@@ -1,6 +1,6 @@
 using static Bot;
 
-/// Friends who are beaten where nobody can stand.
+/// Friends who are beaten in a pit, where nobody can stand.
 public class BackFromPits : GameTest
 {
     [Theory]

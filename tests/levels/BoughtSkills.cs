@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What keys have bought does in the levels what it says.
+/// Skills that were bought with keys do in the levels what their texts promise.
 public class BoughtSkills : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;

@@ -1,4 +1,4 @@
-/// Four come back at lanterns beside which the ground ends, or a wall stands.
+/// Four players restart at lanterns that stand next to a drop or a wall.
 public class FourBegin : FlowTest
 {
     [Fact]

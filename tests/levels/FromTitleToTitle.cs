@@ -1,4 +1,4 @@
-/// The first visit to the first level, and what is left of it on the next day.
+/// The first visit to the first level, and what the save still holds the next day.
 public class FromTitleToTitle : FlowTest
 {
     const string Level = Playthrough.Level;

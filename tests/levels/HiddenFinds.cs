@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Leaves that hide finds from whoever hasn't learned to see through them.
+/// Leaves that hide finds from players who haven't learned to see through them.
 public class HiddenFinds : GameTest
 {
     public static TheoryData<string> LevelsOnTheMap => [.. Garden.Stages.Select(stage => stage.Scene)];

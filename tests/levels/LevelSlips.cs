@@ -2,7 +2,7 @@ using Brondelix.Content;
 
 public class LevelSlips : ContentTest
 {
-    /// Made of the steps that a designer didn't forget.
+    /// A level that contains only the given steps: the designer forgot the others.
     sealed class Bough(params Action[] steps) : Level("Bough")
     {
         public override LevelCard Card => new(3, "Bough", new(1, 0, 0, 0, PickupCatalogue.Green), "Bough");

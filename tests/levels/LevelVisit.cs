@@ -1,4 +1,4 @@
-/// A level in the real game, from its first lantern to the results, for up to four.
+/// A level in the real game, played from its first lantern to the results by up to four players.
 public abstract class LevelVisit(string level) : FlowTest
 {
     protected readonly Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
@@ -14,7 +14,7 @@ public abstract class LevelVisit(string level) : FlowTest
 
     Steps[] Way(Bot bot) => Routes.Through(level, bot, leader: team[0]);
 
-    /// To the results, each a little after the one before.
+    /// Plays to the results, with each player starting a little after the one before.
     protected void PlayThrough(int players, float seconds)
     {
         Enter(players);
@@ -22,7 +22,7 @@ public abstract class LevelVisit(string level) : FlowTest
         AwaitResults();
     }
 
-    /// The second leaves after a while, the third is beaten again and again, and the fourth never moves.
+    /// Plays to the results, though the second player leaves after a while, the third is beaten again and again, and the fourth never moves.
     protected void PlayThroughWithBadLuck(float seconds)
     {
         Enter(players: 4);
@@ -35,7 +35,7 @@ public abstract class LevelVisit(string level) : FlowTest
         AwaitResults();
     }
 
-    /// From the results over the map to the title; what has been saved must be there in the next run of the game.
+    /// Goes from the results through the map to the title. The next run of the game must find everything that was saved.
     protected void ReadAgain(int keys, int fastest, int slowest = int.MaxValue)
     {
         GameLoop.RunFor(4);
@@ -44,7 +44,7 @@ public abstract class LevelVisit(string level) : FlowTest
         Press(KeyCode.Enter);
         Playthrough.ReadLessons(team[0]);
         Press(KeyCode.Backspace);
-        if (!GameLoop.RunUntil(() => !IsAt(level), 5)) Press(KeyCode.Backspace);        // a place of two levels had opened
+        if (!GameLoop.RunUntil(() => !IsAt(level), 5)) Press(KeyCode.Backspace);        // a map place with two levels was open, and the first press only closed it
         Arrive(Title);
         Quit();
         Boot();

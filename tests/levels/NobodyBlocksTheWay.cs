@@ -19,7 +19,7 @@ public class NobodyBlocksTheWay : FlowTest
 
     static IEnumerable<AI2DController> Awake => Scenes.FindAll<AI2DController>().Where(foe => !foe.IsIn(StateNames.WaitForTrigger));
 
-    /// At a lantern, or set down further on.
+    /// Starts the level at a lantern, or moves the heroes to a place further on.
     void Begin(int players, int lantern, Vector2? at = null)
     {
         Boot();
@@ -48,7 +48,7 @@ public class NobodyBlocksTheWay : FlowTest
 
     void Go(float seconds, params Steps[] way) => Play([First], _ => way, seconds);
 
-    // The second loses his pad, the third holds the button that leaves, and the fourth is beaten before his pad goes too.
+    // The second player's pad is unplugged, the third holds the button that leaves, and the fourth is beaten, then unplugged too.
     void LoseThreeFriends()
     {
         team[2].Thumbs.Pad.Press(PadElement.RightShoulder);
@@ -80,7 +80,7 @@ public class NobodyBlocksTheWay : FlowTest
         GameLoop.RunFrames(2);
         Assert.All(team, bot => Assert.InRange(bot.Place.X, 791, 849));
         LoseThreeFriends();
-        First.Hero.Death(null);                     // and no hero is free for him until they have gone
+        First.Hero.Death(null);                     // and no hero is free for the first player until the friends have gone
         Go(120, Until(() => First.Hero != null), HighPorch(First));
         Assert.Equal(1, PlayerNetSpawner.ActiveHardwareCount);
     }
@@ -100,7 +100,7 @@ public class NobodyBlocksTheWay : FlowTest
     [Fact]
     public void OneGetsOnWithThreeWhoOnlyWatch()
     {
-        Begin(players: 4, lantern: 2, at: new(606, 13));       // at the gate, farthest from the first of its lanterns
+        Begin(players: 4, lantern: 2, at: new(606, 13));       // at the gate, as far as possible from the first of its dark lanterns
         Go(60, Repeat(() => IsOn("BudGate", 610, 13), () => [First.Run(509), Land(First, 509), InFiveSeconds(First), Hold(Buttons.None, 10)]), First.Run(617), Brambles(First), LampSwings(First));
     }
 
@@ -156,7 +156,7 @@ public class NobodyBlocksTheWay : FlowTest
         void WinThePorch()
         {
             var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(Of(lantern).X - 412));
-            next.autoUnlocked = false;                          // or a foe who flies off lights it
+            next.autoUnlocked = false;                          // or a foe that flies past lights it
             SetDown(new(360, 13));
             Play(team[..2], bot => [bot.Run(374), Win(bot, 404), Hold(Buttons.None, 130), bot.Run(360), bot.Run(398), Hold(Buttons.None, 10)], 90);
             Assert.Equal((11, 1, 11, "11/150"), Paid);
@@ -183,7 +183,7 @@ public class NobodyBlocksTheWay : FlowTest
     {
         Begin(players: 1, lantern: 2);
         Go(20, First.Run(360), Hold(Buttons.None, 60));
-        Assert.Equal((11, 0, 11, "11/150"), Paid);             // who won the key has it already
+        Assert.Equal((11, 0, 11, "11/150"), Paid);             // the key isn't paid again: the player already has it
     }
 
     [Theory, InlineData(1), InlineData(2)]
@@ -192,7 +192,7 @@ public class NobodyBlocksTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
-        GameLoop.RunFor(0.2);                     // its bough isn't there: he falls past it
+        GameLoop.RunFor(0.2);                     // the door's bough is missing, so it takes the hero a moment to fall past
         SetDown(Of(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

@@ -1,4 +1,4 @@
-/// On a touch screen: one finger on the stick, and one on each button.
+/// Plays on a touch screen: one finger on the stick, and one on each button.
 public sealed class Fingers : Thumbs
 {
     const long StickFinger = 100;
@@ -32,7 +32,7 @@ public sealed class Fingers : Thumbs
     static int Way(Buttons held, Buttons button) => held.HasFlag(button) ? 1 : 0;
 }
 
-/// On a keyboard on which other keys do it, or buttons of the mouse.
+/// Plays with changed keys, or with mouse buttons.
 public sealed class OtherKeys(params (Thumbs.Buttons button, InputDevice device, int element)[] keys) : Thumbs
 {
     protected override void Push(Buttons button, KeyCode key, bool isDown)

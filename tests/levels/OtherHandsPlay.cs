@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// The first level can be played by whatever hands somebody has.
+/// The first level can be played with every input device and with changed keys.
 public class OtherHandsPlay : FlowTest
 {
     static readonly (Buttons button, int action, Pole pole)[] moves =
@@ -54,7 +54,7 @@ public class OtherHandsPlay : FlowTest
         Input.Players[0].RemoveDevice(Input.Keyboard);
         Tap(Selection.Current.Get<Button>());
         Arrive(NewGame.OpeningScene);
-        Input.SetFinger(1, new(900, 500), true);                // held, it skips
+        Input.SetFinger(1, new(900, 500), true);                // held down, to skip the opening
         GameLoop.RunFor(0.8);
         Input.SetFinger(1, new(900, 500), false);
         Arrive(NewGame.TableScene);

@@ -1,10 +1,10 @@
 using static Bot;
 using static Thumbs;
 
-/// Doors that open only when something is done for it, perhaps far before them, and walls that nobody gets up by himself.
+/// Doors that open only once something has been done, perhaps far before them, and walls that nobody can climb alone.
 public class ShutDoors : GameTest
 {
-    const float Sky = 900;                          // units: over all storeys
+    const float Sky = 900;                          // units: above all storeys
 
     [Theory]
     [InlineData("Orchard", 50, 57), InlineData("Orchard", 605, 610)]
@@ -28,7 +28,7 @@ public class ShutDoors : GameTest
         Assert.NotNull(told);
     }
 
-    /// However he hops against it.
+    /// Not even by hopping against the wall again and again.
     [Theory, InlineData("Panes", 464, 172), InlineData("Bench-1", 92, 27)]
     public void Nobody_climbs_what_is_smooth(string level, float from, float top)
     {
@@ -41,7 +41,7 @@ public class ShutDoors : GameTest
         }
     }
 
-    /// Also beside the first fan, and where the cans were missed.
+    /// Tried beside the first fan, and at the cans, for players who missed them.
     [Theory, InlineData(82, 20, 84, 46), InlineData(312, 90, 318, 128)]
     public void Air_carries_who_holds_the_second_jump_to_the_next_step(float from, float under, float step, float top)
     {
@@ -56,7 +56,7 @@ public class ShutDoors : GameTest
         bool IsUp() => bot.Place.X > step + 1 && bot.Place.Y > top - 1;
     }
 
-    /// He jumps on his way, and leans on the glass from then on.
+    /// The bot jumps on the way to the glass, and then keeps leaning against it.
     [Fact]
     public void The_cranks_air_also_carries_who_leans_on_the_glass()
     {
@@ -66,7 +66,7 @@ public class ShutDoors : GameTest
         Bot.Play([bot], _ => way, 6);
     }
 
-    /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
+    /// One player waits at the door, while another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
     [InlineData("Bough", 642, new[] { 560f, 505 }), InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f), InlineData("Kiln", 77, new[] { 107f, 147, 175 }, 20f)]

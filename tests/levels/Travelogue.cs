@@ -1,13 +1,13 @@
 using Xunit.Abstractions;
 
-/// What a bot went through on his way: where he was each second, where his life went, and what he pressed.
+/// Logs how a bot fared: where it was each second, where it lost life, and what it pressed.
 public sealed class Travelogue(ITestOutputHelper output, Bot bot)
 {
     readonly float begun = Clock.Now;
     float told, life;
     Custom2DController was;
 
-    /// The whole way.
+    /// Plays the whole way and logs it.
     public static Travelogue Of(ITestOutputHelper output, Bot bot, float seconds, params Steps[] way)
     {
         var log = new Travelogue(output, bot);
@@ -18,7 +18,7 @@ public sealed class Travelogue(ITestOutputHelper output, Bot bot)
 
     public float Seconds => Clock.Now - begun;
 
-    /// Besides what he had when he was beaten.
+    /// Life lost, not counting the blows that beat the hero.
     public float Lost { get; private set; }
 
     public int Beaten { get; private set; }

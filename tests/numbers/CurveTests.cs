@@ -6,8 +6,8 @@ public class CurveTests
     [InlineData(0.5, 0.5)]
     [InlineData(0.25, 0.15625)]      // flat at both ends: 3t² - 2t³
     [InlineData(1, 1)]
-    [InlineData(1.5, 2)]             // straight on to 3
-    [InlineData(2.5, 3)]             // a step: holds until its end
+    [InlineData(1.5, 2)]             // a straight line to 3
+    [InlineData(2.5, 3)]             // a step: keeps its value until the next key
     [InlineData(3, 7)]
     [InlineData(99, 7)]
     [InlineData(float.NaN, 0)]

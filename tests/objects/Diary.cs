@@ -1,4 +1,4 @@
-/// Writes down which of its hooks run; a test can hang an action on one of them.
+/// Records which of its hooks run. A test can attach an action to each of them.
 class Diary : Behaviour
 {
     public List<string> heard = new();
@@ -22,7 +22,7 @@ class Diary : Behaviour
     public override void OnDisabled() => Note("off");
     public override void OnDestroyed() => Note("gone");
 
-    /// On an object that sleeps until the test wakes it.
+    /// Makes a diary on an object that sleeps until the test wakes it.
     public static Diary Sleeping(string label = "", List<string> heard = null, Transform parent = null)
     {
         var diary = new SceneObject(label, parent) { Active = false }.Add<Diary>();

@@ -63,7 +63,7 @@ public class ParticleTests : GameTest
         GameLoop.RunFor(3);
         system.Stop();
         GameLoop.RunFor(1);
-        Assert.False(system.IsAlive());                                 // who waits for its end isn't kept waiting
+        Assert.False(system.IsAlive());                                 // so code that waits for its end can go on
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// What the whole game keeps of a run through a level, and brings to the next.
+/// What the game keeps of a run through a level, and shows in the next run.
 public class BestRuns : FlowTest
 {
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;

@@ -1,4 +1,4 @@
-/// Where only one of two saves can go on players are asked, and what they give up is kept.
+/// When only one of two saves can be used, players are asked which, and the other one is kept as a copy.
 public class Choosing : SaveTest
 {
     const int Older = 1, Newer = 2;             // coins
@@ -7,7 +7,7 @@ public class Choosing : SaveTest
     static bool IsAsking => Window != null && Window.canvasGroup.Object.Active;
     static string[] GivenUp => Directory.GetFiles(Folders.Data, "*.other-*");
 
-    // Two saves, a minute apart, from two machines. Neither lies in the cloud.
+    // Makes two saves, a minute apart, from two machines. Neither is in the cloud.
     static (byte[] Older, byte[] Newer) MakeTwo()
     {
         Start();
@@ -22,7 +22,7 @@ public class Choosing : SaveTest
         return (older, newer);
     }
 
-    // The one that is selected is the newer, or the one that was found.
+    // At first the newer save is selected, or the one that was found.
     static void Answer(bool takesSelected)
     {
         Assert.True(GameLoop.RunUntil(() => IsAsking, 10));
@@ -112,6 +112,6 @@ public class Choosing : SaveTest
         Assert.Empty(GivenUp);
     }
 
-    // As another copy of the game does.
+    // Locks the save as another running copy of the game would.
     static FileStream HoldLock() => new(Path.Combine(Folders.Data, "save.lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
 }

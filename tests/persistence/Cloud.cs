@@ -1,6 +1,6 @@
 public class Cloud : SaveTest
 {
-    /// Keeps its answers to readings until it is told to give them.
+    /// A cloud that answers reads only when the test says so.
     sealed class Slow(bool holdsList) : SavedGames(Folder, Background)
     {
         public Action Answer;
@@ -22,7 +22,7 @@ public class Cloud : SaveTest
     static string Folder => Path.GetDirectoryName(CloudFile);
     static BackgroundWork Background => PlatformManager.Current.Get<BackgroundWork>();
 
-    // The cloud has 1 coin from yesterday, this machine 2 from today.
+    // Leaves two different saves: 1 coin from yesterday in the cloud, and 2 from today on this machine.
     static void PartWays(bool isCloudOurs = true)
     {
         Start();
@@ -128,7 +128,7 @@ public class Cloud : SaveTest
             ExpectError("can't be opened");
         }
         Assert.Equal((2, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
-        GameLoop.RunFor(7);                         // nobody can be asked which one goes on
+        GameLoop.RunFor(7);                         // nobody can be asked now which save to use
         Assert.Equal((7, 7), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
         Assert.Equal(2, CoinsIn(Assert.Single(Directory.GetFiles(Folders.Data, "*.other-*"))));
         Assert.Empty(KeptAside);

@@ -29,7 +29,7 @@ public class DamagedSaves : SaveTest
         return blown;
     }
 
-    // A list of skills whose array announces a thousand million places, all empty.
+    // A list of skills that claims to have a thousand million entries, all empty.
     static byte[] Gigabyte()
     {
         var container = new SaveDataContainer();
@@ -40,7 +40,7 @@ public class DamagedSaves : SaveTest
         return [.. empty[..^1], 14, .. count, 11];
     }
 
-    /// `IsSure`: no luck can have left it readable.
+    /// `IsSure`: the save can't be readable any more, not even by luck.
     (byte[] Text, bool IsSure) Damage(SaveDataContainer whole, byte[] text, int kind)
     {
         int slot = dice.Next(2) * SkillSaveData.saveId;
@@ -77,7 +77,7 @@ public class DamagedSaves : SaveTest
         if (!isReadable) ExpectError("a member that it shouldn't");
     }
 
-    // Without skills, and with a number besides.
+    // The bytes of skills that were saved with an empty list and an extra number.
     static byte[] Skills(string list, string number)
     {
         var bytes = new MemoryStream();
@@ -120,7 +120,7 @@ public class DamagedSaves : SaveTest
             long before = GC.GetAllocatedBytesForCurrentThread();
             SaveManager.LoadNormalSave(null);
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 32 << 20);
-            if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // only interrupted
+            if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // writing was only interrupted
             else if (isSure || KeptAside.Length > 0) Recovered(damaged, hasTemp);
             Assert.True(SaveCopy.Of(File.ReadAllBytes(Files.pathSave)).IsWhole, $"Round {round}");
             Assert.Empty(Errors);
@@ -137,7 +137,7 @@ public class DamagedSaves : SaveTest
     }
 }
 
-/// No save may get one made.
+/// Damaged saves ask for this type, but no save may ever create one.
 public class Trap
 {
     public static bool WasMade;

@@ -1,4 +1,4 @@
-/// A copy of the game without a window, in a process of its own. It counts, saves each number in all its records, and says how it went.
+/// A copy of the game without a window, in its own process. It counts, saves each number in all its records, and prints how that went.
 public static class EndlessSaver
 {
     public const string Argument = "--save-for-ever";
@@ -14,7 +14,7 @@ public static class EndlessSaver
         SaveTest.Launch();
         Console.WriteLine("started");
         Until(() => SaveManager.InitDone);
-        for (var end = DateTime.Now.AddMinutes(1); DateTime.Now < end;)         // should its test have died
+        for (var end = DateTime.Now.AddMinutes(1); DateTime.Now < end;)         // ends by itself, should its test have died
         {
             int number = ++SaveManager.GetSavedData().savedGameValues.coinsCount;
             SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, number);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 public class OtherProcesses : SaveTest
 {
-    const int MostFiles = 9;                    // the save with its copy, flag and lock, the settings, the cloud's and a journal; two that were half written
+    const int MostFiles = 9;                    // the save with its copy, flag and lock, the settings, the cloud's save, a journal, and two half-written files
 
     static Process StartSaver(string shellBefore = null)
     {
@@ -13,7 +13,7 @@ public class OtherProcesses : SaveTest
         return saver;
     }
 
-    // What it had still said.
+    // Kills the saver, and returns what it had still printed.
     static string Kill(Process saver)
     {
         using (saver)
@@ -24,7 +24,7 @@ public class OtherProcesses : SaveTest
         }
     }
 
-    // Its first word, and that it goes on after it.
+    // Returns the first line that the saver prints, and makes sure that more follow.
     static string HearOut(Process saver)
     {
         var lines = Enumerable.Range(0, 4).Select(_ => saver.StandardOutput.ReadLine()).ToArray();
@@ -43,13 +43,13 @@ public class OtherProcesses : SaveTest
         {
             Folders.Data = folder;
             var saver = StartSaver();
-            string said = round % 3 == 2 ? "" : saver.StandardOutput.ReadLine() + "\n";     // each third while it loads
+            string said = round % 3 == 2 ? "" : saver.StandardOutput.ReadLine() + "\n";     // every third saver is killed while it loads
             Thread.Sleep(dice.Next(200));
             said += Kill(saver);
             foreach (string line in said.Split('\n')[..^1])
                 if (line.StartsWith("saved ")) sure = int.Parse(line[6..]);
 
-            Directory.CreateDirectory(Folders.Data = look);     // without the cloud; the next round finds the folder as the kill left it
+            Directory.CreateDirectory(Folders.Data = look);     // a copy without the cloud's save, so that the next round finds the folder as the kill left it
             foreach (string file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(look, Path.GetFileName(file)));
             Start();
             Assert.InRange(Coins, sure, sure + 1);

@@ -1,7 +1,7 @@
 using static CollectibleData;
 using static PermanentAdventureBonuses;
 
-/// What playbills bring for good.
+/// What players gain for good by finding playbills.
 public class Rewards : RosterTest
 {
     const float UsualLife = 100;

@@ -1,4 +1,4 @@
-/// A game that is only its saves: started, quit and started again on one folder.
+/// A game that consists only of its saves: started, quit and started again in one folder.
 public abstract class SaveTest : GameTest
 {
     protected static SavedData Save => SaveManager.GetSavedData();
@@ -9,7 +9,7 @@ public abstract class SaveTest : GameTest
 
     protected static int Coins { get => Save.savedGameValues.coinsCount; set => Save.savedGameValues.coinsCount = value; }
 
-    /// It loads from its first frame on.
+    /// Starts the saves, which load from the first frame on.
     public static void Launch()
     {
         PlatformManager.Init();
@@ -44,7 +44,7 @@ public abstract class SaveTest : GameTest
         Errors.Clear();
     }
 
-    /// Short unless the variable says otherwise.
+    /// Only a few rounds, unless the environment variable says otherwise.
     protected static int Rounds(string variable, int usually) => int.TryParse(Environment.GetEnvironmentVariable(variable), out int rounds) ? rounds : usually;
 
     public static LevelGhostSaveData Ghost(int moments)

@@ -95,7 +95,7 @@ public class Saving : SaveTest
         Start();
         SaveCoins(1);
         File.Delete(Files.pathSave);
-        Directory.CreateDirectory(Files.pathSave);      // nothing can be written there
+        Directory.CreateDirectory(Files.pathSave);      // a folder in the file's place, so that nothing can be written there
         SaveCoins(2);
         SaveCoins(3);
         ExpectError("save fail");

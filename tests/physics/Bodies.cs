@@ -66,7 +66,7 @@ public class Bodies : PhysicsTest
         Assert.InRange(body.Position.X, 6, 9);
 
         body.MoveTo(body.Position + new Vector2(1, 0));
-        body.Position = new(80, 3);                             // set down elsewhere he goes on from there
+        body.Position = new(80, 3);                             // after being moved elsewhere, the body goes on from there
         GameLoop.RunFrames(1);
         Assert.Equal(81, body.Position.X, 0.01f);
 
@@ -226,7 +226,7 @@ public class Bodies : PhysicsTest
         Assert.Equal("", ear.News);
         crate.Kind = BodyKind.Kinematic;
         GameLoop.RunFrames(3);
-        Assert.Equal("leave", ear.News);          // it no longer meets the floor, but still carries the hero
+        Assert.Equal("leave", ear.News);          // the crate no longer meets the floor, but still carries the hero
         crate.Kind = BodyKind.Dynamic;
         GameLoop.RunFrames(3);
         Assert.Equal("leave hit", ear.News);

@@ -1,11 +1,11 @@
-/// The geometry under all queries, against slow and simple references.
+/// The geometry behind all physics queries, compared with slow and simple versions.
 public class ConvexShapes
 {
     readonly Random random = new(1);
 
     float Any(float from, float to) => from + random.NextSingle() * (to - from);
 
-    /// A circle, capsule, triangle or box.
+    /// Makes a random circle, capsule, triangle or box.
     (Vector2[] points, float radius) Shape()
     {
         Vector2 at = new(Any(-8, 8), Any(-8, 8));
@@ -58,7 +58,7 @@ public class ConvexShapes
             {
                 overlapping++;
                 Assert.True(distance < 0.001f);
-                Assert.True(SlowDistance(a, Shifted(b, normal * (0.005f - distance))) - radiusA - radiusB > 0);     // the way out, and not longer than needed
+                Assert.True(SlowDistance(a, Shifted(b, normal * (0.005f - distance))) - radiusA - radiusB > 0);     // the normal leads out, and no farther than needed
                 Assert.True(SlowDistance(a, Shifted(b, normal * (-0.005f - distance))) - radiusA - radiusB < 0.001f);
             }
         }

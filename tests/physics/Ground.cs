@@ -56,7 +56,7 @@ public class Ground : PhysicsTest
         Assert.All(ears, ear => Assert.Equal("", ear.News));
     }
 
-    /// As characters do, who push themselves down in every step and have no friction.
+    /// Characters push themselves down in every step and have no friction.
     [Fact]
     public void Pressed_to_the_ground_it_neither_trembles_nor_loses_touch()
     {

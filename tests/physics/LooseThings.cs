@@ -21,7 +21,7 @@ public class LooseThings : PhysicsTest
         return thing;
     }
 
-    /// 40 units wide and 30 high, on 0.
+    /// A room 40 units wide and 30 high, with its floor at 0.
     static void Room(bool isLand)
     {
         Block(0, 31, 44, 2);

@@ -59,7 +59,7 @@ public abstract class PhysicsTest : GameTest
 
     protected static Ear Listen(Component to) => to.Object.GetOrAdd<Ear>();
 
-    /// Writes down what its object hears of contacts.
+    /// Records the contacts that its object is told of.
     public class Ear : Behaviour
     {
         public readonly List<string> heard = new();
@@ -82,7 +82,7 @@ public abstract class PhysicsTest : GameTest
 
         public int Count(string what) => heard.Count(each => each == what);
 
-        /// Without what goes on unchanged.
+        /// Leaves out contacts that only continue.
         public string News => string.Join(' ', heard.Where(each => each is not ("inside" or "touch")));
     }
 }

@@ -1,4 +1,4 @@
-/// Where bodies are, where they are drawn, and who takes whom along.
+/// Where bodies are, where they are drawn, and which body carries which.
 public class Poses : PhysicsTest
 {
     public Poses() => Physics.Gravity = default;

@@ -70,7 +70,7 @@ public class Dashes : HeroTest
         Assert.True(way.X > 5 && MathF.Abs(way.Y) < 0.7f, $"{way}");
     }
 
-    /// He lies across his way, and is longer than he is wide.
+    /// In such a dash the hero lies across the shaft, and is longer than wide.
     [Theory]
     [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]
     public void UpOrDownBetweenThinWallsHeStaysBetweenThem(float left, float right, KeyCode key)
@@ -81,7 +81,7 @@ public class Dashes : HeroTest
         Press(key);
         var way = Dash();
         Release(key);
-        Assert.InRange(At.X + (new Vector2(0, 2 * hero.visualCenterOffset.Y)).Rotate(hero.RigidB2D.Angle).X, -left, right);      // his head
+        Assert.InRange(At.X + (new Vector2(0, 2 * hero.visualCenterOffset.Y)).Rotate(hero.RigidB2D.Angle).X, -left, right);      // the hero's head
         Assert.True(key == KeyCode.S || way.Y > 7, $"{way}");
         Wait(2);
         Assert.InRange(At.X, -left, right);
@@ -95,7 +95,7 @@ public class Dashes : HeroTest
         Tap(KeyCode.LeftShift);
         hero.stateMachine.TransitionTo(StateNames.Stun, 1f);
         Assert.True(IsDashing);
-        Tap(KeyCode.Space);                     // too early: it waits
+        Tap(KeyCode.Space);                     // too early: the jump waits
         Wait(0.1f);
         Assert.True(hero.IsJumping && !IsDashing);
         Assert.False(hero.Fight.CanReceiveDamages);

@@ -1,4 +1,4 @@
-/// Nobody hits the very frame of his landing.
+/// Nobody presses jump in the very frame of landing, so a press just before it counts too.
 public class EarlyJumps : HeroTest
 {
     public EarlyJumps()

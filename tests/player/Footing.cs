@@ -3,7 +3,7 @@ public class Footing : HeroTest
 {
     static void Land(params Vector2[] outline) => new SceneObject("Land") { Layer = Layers.Ground }.Add<PolygonCollider>().points = outline;
 
-    /// Its bottom is at the origin; the slopes are in degrees.
+    /// A pit whose lowest point is at the origin, with slopes in degrees.
     static void Pit(float left, float right, bool isOnePiece = true)
     {
         Vector2 a = Angles.ToDirection(180 - left) * 30, b = Angles.ToDirection(right) * 30;

@@ -1,7 +1,7 @@
 /// How it feels to run, to stop and to drop.
 public class Gait : HeroTest
 {
-    /// Units; the first stretch is where he stands.
+    /// Places are in units; the first stretch is the one that the hero stands on.
     static void Land(bool straight, params (float x, float y)[][] stretches) =>
         new Brondelix.Content.Ground([.. stretches.Select(points => points.Select(at => (960 + 20 * at.x, 540 - 20 * at.y)).ToArray())]) { Straight = straight }.AddColliders();
 

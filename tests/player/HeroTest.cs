@@ -22,7 +22,7 @@ public abstract class HeroTest : PlayTest
         return PrefabPool.Instantiate(template, at, Quaternion.Identity).Get<PlayerControllerCustom>();
     }
 
-    /// With an animator, but without pictures.
+    /// A hero's body with an animator, but without drawings.
     internal static SceneObject Body(string name)
     {
         var template = Hero.Body(name);
@@ -35,7 +35,7 @@ public abstract class HeroTest : PlayTest
         return template;
     }
 
-    /// Its top is at the given height.
+    /// A floor whose top is at the given height.
     protected static SceneObject Floor(float from, float to, float top = 0, float thick = 2)
     {
         var floor = new SceneObject("Floor") { Layer = Layers.Ground };
@@ -50,7 +50,7 @@ public abstract class HeroTest : PlayTest
     protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
     protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
 
-    /// As his pictures would: tells him what his animator plays.
+    /// Tells the hero what his animator plays, as his drawings would.
     protected class Eyes : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();

@@ -6,7 +6,7 @@ public class HeroLives : HeroTest
     static readonly KeyCode[] Keys = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.L, KeyCode.U, KeyCode.I, KeyCode.LeftShift];
     static readonly string[] States = [StateNames.Puppet, StateNames.Hide, StateNames.DisableTemporarily, StateNames.FastRunTransition, StateNames.NormalMovement];
 
-    /// What may differ without anybody noticing.
+    /// Fields that may differ without anybody noticing.
     static readonly string[] Harmless =
     [
         // Clocks and dice.

@@ -1,4 +1,4 @@
-/// What a player feels in the hand, with the keys that he presses: units and seconds.
+/// How heroes answer the keys, in units and seconds.
 public class Moves : HeroTest
 {
     public Moves()
@@ -24,7 +24,7 @@ public class Moves : HeroTest
         Assert.InRange(hero.RigidB2D.Velocity.X, 0, 0.3f);
     }
 
-    /// Wherever it falls between two physics steps: the picture shows him elsewhere, or in another pose.
+    /// Wherever the press falls between two physics steps, the next frame or the one after shows the hero elsewhere or in another pose.
     [Theory]
     [InlineData(KeyCode.D)]
     [InlineData(KeyCode.Space)]
@@ -64,7 +64,7 @@ public class Moves : HeroTest
 
     void ReverseGravity()
     {
-        Floor(-300, 300, 42);                           // the roof that he falls to
+        Floor(-300, 300, 42);                           // the roof that the hero falls to
         new SceneObject("Rules").Add<SpecialRules>().EnableNewRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
         Wait(3);
         Assert.Equal((true, 40f), (hero.IsGrounded, MathF.Round(At.Y)));
@@ -116,7 +116,7 @@ public class Moves : HeroTest
         Assert.InRange(hero.RigidB2D.Velocity.Y, 1, 10);
     }
 
-    /// Up between two walls, with nothing but jumps.
+    /// Climbs up between two walls with nothing but jumps.
     [Fact]
     public void FromWallToWallHeClimbs()
     {
@@ -251,7 +251,7 @@ public class Moves : HeroTest
         Assert.Equal(0, Allocated.By(Play));
     }
 
-    /// Presses that were recorded and are played again, in a game of its own, lead to the same place to the last bit.
+    /// Recorded presses, played again in a new game, lead to exactly the same place.
     [Fact]
     public void TheSamePressesLeadToTheSamePlace()
     {
@@ -271,7 +271,7 @@ public class Moves : HeroTest
             var key = keys[dice.Next(keys.Length)];
             if (dice.Next(2) == 0) Press(key);
             else Release(key);
-            GameLoop.RunFrame(dice.Next(10, 40) / 1000.0);      // no machine draws evenly
+            GameLoop.RunFrame(dice.Next(10, 40) / 1000.0);      // no machine draws its frames at an even pace
         }
         return At;
     }

@@ -1,13 +1,13 @@
 using Brondelix.Content;
 using Pressing = Brondelix.Desktop.Presses;
 
-/// When all is upside down the same presses do the same, on the same side of the picture.
+/// When everything is upside down, the same presses do the same, on the same side of the screen.
 public class OnTheCeiling : YardTest
 {
-    const float Field = 70;                                     // units into the station: level ground
-    const float Height = 44, Width = 90;                        // of the room
+    const float Field = 70;                                     // units into the station at which the ground is level
+    const float Height = 44, Width = 90;                        // units: size of the room
 
-    /// Times are seconds. An aimed throw goes where the stick points in the picture: over his head, that is down.
+    /// Times are seconds. An aimed throw goes where the stick points on screen: on the ceiling, over the hero's head is down.
     record Deed(string Name, string Presses, string Thing = null, string UpThere = null);
 
     record Outcome(float HurtAhead, float HurtBehind, float Way, float High, float Looks, float ThingsWay, float ThingHigh)
@@ -121,7 +121,7 @@ public class OnTheCeiling : YardTest
         var presses = new Pressing();
         float end = presses.Add(isUp && deed.UpThere != null ? deed.UpThere : deed.Presses) + 0.8f;
         Vector2 way = default, thingsWay = default;
-        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later up there
+        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later on the ceiling
         {
             presses.Play(time);
             GameLoop.RunFrames(1);
@@ -134,7 +134,7 @@ public class OnTheCeiling : YardTest
 
     static Vector2 PlaceOf(SceneObject thing) => thing == null ? default : thing.Transform.Position.Flat();
 
-    // Sideways either way, and off the ground.
+    // The greatest distance to either side, and the greatest height off the ground.
     Vector2 Farthest(Vector2 far, Vector2 now) => new(MathF.Abs(now.X) > MathF.Abs(far.X) ? now.X : far.X, MathF.Max(far.Y, now.Y * Up));
 
     static TopsyTurvy Bells()
@@ -173,7 +173,7 @@ public class OnTheCeiling : YardTest
         GetReady();
         TurnOver();
         var above = deeds.Select(Play).ToArray();
-        // Rasko's copies tumble as they like.
+        // Rasko's copies tumble at random, so they need more room for luck.
         Assert.All(deeds.Select((deed, i) => (deed.Name, below: below[i], above: above[i])),
             each => Assert.True(each.below.IsLike(each.above, luck: hero == Rasko && each.Name.StartsWith("calls") ? 9 : 0), $"{each}"));
     }

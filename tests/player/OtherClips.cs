@@ -1,4 +1,4 @@
-/// A player's hero may play other clips than his own.
+/// A hero can play other clips than his usual ones.
 public class OtherClips : HeroTest
 {
     readonly Clip idle;

@@ -8,7 +8,7 @@ public class PowerTests : YardTest
     static bool IsAtIt => Hero.stateMachine.IsStateActive(StateNames.PowerUp);
     static int Avatars => Scenes.FindAll<TumblingAvatar>().Count(avatar => avatar.IsOnAndActive);
 
-    /// With a full gauge, so far into the station.
+    /// Puts the hero into a station with a full gauge, the given number of units ahead.
     static void Begin(int hero, string station = "Powers", float ahead = 9)
     {
         Enter(hero, station, ahead);
@@ -166,7 +166,7 @@ public class PowerTests : YardTest
     {
         Begin(Borrak, "Frost", ahead: 0);
         var (foe, circle) = (Ahead[0].stateMachine, Scenes.FindFirst<ColdSpring>().frost.freezeCollider);
-        Until(() => !foe.controller.IsDead);                    // far from the heroes it had been taken away
+        Until(() => !foe.controller.IsDead);                    // the foe was removed while the heroes were far away
         Input.Keyboard.Press(KeyCode.I);
         Until(() => IsAtIt);
         GameLoop.RunFor(0.1);
@@ -196,7 +196,7 @@ public class PowerTests : YardTest
         Input.Keyboard.Press(KeyCode.I);
         Until(() => Showing(PowerEffects.Frost) > 0);
         GameLoop.RunFor(0.6);
-        int frosts = Showing(PowerEffects.Frost);               // a beetle near by may wear one too
+        int frosts = Showing(PowerEffects.Frost);               // a beetle nearby may be frosted too
         Assert.InRange(frosts, 1, 2);
         EngineObject.Destroy(slug);
         Until(() => Showing(PowerEffects.Frost) == frosts - 1, 1.5f);

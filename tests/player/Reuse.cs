@@ -19,7 +19,7 @@ public class HeroReuse : HeroTest
         return made;
     }
 
-    /// Whatever presets come one after the other, each value goes back to its own member.
+    /// Whatever presets follow each other, each value goes back to its own member.
     [Fact]
     public void PresetsAreTakenBackWhenHeComesBack()
     {

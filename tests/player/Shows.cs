@@ -1,4 +1,4 @@
-/// What one sees of a hero while he is played.
+/// The clips that a hero shows while being played.
 public class Shows : HeroTest
 {
     readonly List<string> seen = new();
@@ -87,7 +87,7 @@ public class Shows : HeroTest
     public void OnIceHeSlidesOn()
     {
         floor.Add<GroundSlipperyInfo>().isSlippery = true;
-        Hold(KeyCode.Space, 0.1f);                      // he feels it when he lands
+        Hold(KeyCode.Space, 0.1f);                      // the hero feels the ice after landing on it
         Play(1);
         Hold(KeyCode.D, 1);
         Play(1);
@@ -97,7 +97,7 @@ public class Shows : HeroTest
         Assert.Equal("Slide Run Slide Idle", Seen());
     }
 
-    /// He must land and get up before he runs again.
+    /// The hero must land and get up before running again.
     [Fact]
     public void ThrownByAHitHeCanHardlySteer()
     {
@@ -134,7 +134,7 @@ public class Shows : HeroTest
     {
         var heard = new List<string>();
         Audio.Fired += (name, _, _) => heard.Add(name);
-        hero.PlayerInput = null;                        // the stick is written
+        hero.PlayerInput = null;                        // the test itself sets the stick
         hero.inputHandler.SetInputValue(InputType.horizontal, 1);
         Play(1);
         hero.inputHandler.SetInputValue(InputType.horizontal, 0.3f);

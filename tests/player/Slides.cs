@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// On a slide the slope does the running.
 public class Slides : HeroTest
 {
-    const float Foot = 150;                     // where the slope meets the flat
+    const float Foot = 150;                     // x at which the slope meets the flat ground
 
     readonly (float, float, float) own;
 

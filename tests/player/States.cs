@@ -49,7 +49,7 @@ public class States : HeroTest
         Assert.True(hero.EnableInputs);
     }
 
-    /// Nobody sees him and nothing moves him; then he is back where he was.
+    /// Nobody sees the hero and nothing moves him. Afterwards he is back in the same place.
     [Fact]
     public void AHiddenHeroIsNotThere()
     {
@@ -63,7 +63,7 @@ public class States : HeroTest
         Assert.Equal((false, true, true, 0f), (hero.Hidden, hero.EnableInputs, hero.IsGrounded, MathF.Round(At.Y, 1)));
     }
 
-    /// 0.5 s are 25 steps; dead heroes stay where they are.
+    /// 0.5 seconds are 25 steps. Dead heroes stay disabled.
     [Theory]
     [InlineData(0, false, 1)]
     [InlineData(0.5f, false, 25)]
@@ -105,7 +105,7 @@ public class States : HeroTest
         Assert.True(Is(StateNames.FastRunTransition));
     }
 
-    /// At a wall he gives up after two seconds. Whoever had no inputs before gets none.
+    /// At a wall, the push ends after two seconds. A hero who had no inputs before has none afterwards.
     [Theory]
     [InlineData(5, 1, true)]
     [InlineData(30, 2, false)]
@@ -139,7 +139,7 @@ public class States : HeroTest
         Tap(KeyCode.D, 0.2f);
         Assert.Equal(IdleType.normal, hero.IdleType);
         UntilBored();
-        Wait(4);                                        // yawned enough
+        Wait(4);                                        // until the hero has finished yawning
         Assert.Equal((IdleType.normal, "Idle"), (hero.IdleType, hero.Animator.State().Name));
 
         void UntilBored()
@@ -153,7 +153,7 @@ public class States : HeroTest
     public void ATiltedStickIsAWalkAndATouchedOneNothing()
     {
         var speeds = new List<float>();
-        hero.PlayerInput = null;                        // the stick is written
+        hero.PlayerInput = null;                        // the test itself sets the stick
         foreach (float stick in new[] { 0.05f, 0.2f, 0.4f, 0.6f, 1 })
         {
             hero.inputHandler.SetInputValue(InputType.horizontal, stick);
@@ -179,7 +179,7 @@ public class States : HeroTest
         Assert.True(At.Y > 1);
     }
 
-    /// The forms share the hero's moves; pigs can't be led about.
+    /// The forms share the hero's moves, but scripts can't lead pigs about.
     [Theory]
     [InlineData(typeof(PlayerStateMachine_Tiger), true)]
     [InlineData(typeof(PlayerStateMachine_Eagle), true)]

@@ -267,7 +267,7 @@ public class Strikes : HeroTest
 
     public static TheoryData<string> Heroes => [.. Cast.Heroes];
 
-    /// Whoever waits for the time-out has a faulty clip.
+    /// A blow that ends only by its time-out has a faulty clip.
     [Theory]
     [MemberData(nameof(Heroes))]
     public void EveryBlowOpensItsColliderEndsByItsClipAndLeavesHimAsHeWas(string name)
@@ -314,7 +314,7 @@ public class Strikes : HeroTest
         Assert.Equal(atMost, fight.CurrentPowerUpRessource);
     }
 
-    /// Who has learned to gain more of it.
+    /// For heroes who have learned to fill their gauge faster.
     [Theory, InlineData(20, 80), InlineData(-20, 30)]
     public void HisPowerComesFasterButCostsTheSame(float points, float left)
     {

@@ -1,4 +1,4 @@
-/// A stun holds the hero where he is.
+/// A stun keeps the hero in place.
 public class Stuns : HeroTest
 {
     public Stuns()

@@ -1,4 +1,4 @@
-/// He looks the way of the last push, soon and for good, whatever comes between. At first he looks right.
+/// The hero soon faces the way of the last push, and keeps facing it, whatever comes between. At first he looks right.
 public class Turns : HeroTest
 {
     public Turns()
@@ -7,7 +7,7 @@ public class Turns : HeroTest
         Wait(1.5f);
     }
 
-    /// Each press is `key:from-to`, in frames. Answers the last frame in which he turned.
+    /// Each press is `key:from-to`, in frames. Returns the last frame in which the hero turned.
     int Play(string presses, Action<int> eachFrame = null)
     {
         var keys = presses.Split(' ').Select(press => press.Split(':', '-')).Select(part => (key: Enum.Parse<KeyCode>(part[0]), from: int.Parse(part[1]), to: int.Parse(part[2]))).ToArray();

@@ -26,7 +26,7 @@ public class Falling : RosterTest
         Assert.False(HeroOf(0).IsSheltered);
     }
 
-    /// Or a friend could throw her to her death again and again.
+    /// Otherwise a friend could throw her to her death again and again.
     [Fact]
     public void AHeroWhoHasJustComeBackCantBeLifted()
     {
@@ -109,7 +109,7 @@ public class Falling : RosterTest
         var ferry = Scenes.FindFirst<Shuttle>().Transform;
         Until(() => ferry.Position.X < RosterYard.GapFrom + 8.1f, 10);
         Put(0, ferry.Position.X - 3, 0.7f);
-        Beat(1);                                                // his light hasn't come yet when they are on their way
+        Beat(1);                                                // the light appears only once the ferry is on its way
         Until(() => ferry.Position.X > RosterYard.GapFrom + 18);
         Tap(1, South);
         Wait(2);
@@ -148,7 +148,7 @@ public class Falling : RosterTest
     }
 
     [Theory]
-    [InlineData(20, -6)]                                        // in the earth
+    [InlineData(20, -6)]                                        // inside the earth
     [InlineData(20, 18)]                                        // out of reach
     [InlineData(RosterYard.GapFrom + 12, 4)]                    // over the gap
     public void ALightComesToWhereAFriendCanStand(float x, float y)
@@ -217,7 +217,7 @@ public class Falling : RosterTest
             Assert.False(PlayerNetSpawner.DeadSouls.Exists(static soul => soul.IsBeingRevived), $"after {frame} frames");
         }
         StayBy(Soul, 0, 0.4f);
-        Assert.False(Soul.IsBeingRevived);                      // he may only run past
+        Assert.False(Soul.IsBeingRevived);                      // the friend may only be running past
         StayBy(Soul, 0, 1.6f);
         PauseManager.PauseGame();
         Wait(4);
@@ -318,7 +318,7 @@ public class Falling : RosterTest
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
         Beat(3);
         Wait(8);
-        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));        // in one of them a hero may yawn for the first time
+        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));        // in one of the three, a hero may yawn for the first time
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Brondelix.Content.Making;
 using static Brondelix.Engine.PadElement;
 
-/// Heroes whom the computer plays come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
+/// Heroes that the computer plays come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
 public class Friends() : RosterTest(padCount: 1)
 {
     static void Call(params int[] slots)
@@ -24,7 +24,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 2, string.Join(", ", places)));
     }
 
-    /// He can't get on there, and isn't stuck for that.
+    /// The friend can't follow during a film, which doesn't count as being stuck.
     [Fact]
     public void InAFilmHeStaysWhereHeStands()
     {
@@ -48,7 +48,7 @@ public class Friends() : RosterTest(padCount: 1)
         Input.Player(1).AddDevice(pad);
         pad.Press(DpadLeft);
         Wait(0.5f);
-        Assert.True(hero.GetIsPlayerIA());                      // any other button leaves him alone
+        Assert.True(hero.GetIsPlayerIA());                      // only the start button takes over a friend
         pad.Release(DpadLeft);
         pad.Press(Start);
         Wait(0.1f);
@@ -93,7 +93,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(Lives(2));
     }
 
-    // A body from the pool may have been a player's.
+    // The friend's hero comes from a pool, and may have obeyed a player before.
     [Fact]
     public void TheyHearThemselvesAfterEachChange()
     {
@@ -105,7 +105,7 @@ public class Friends() : RosterTest(padCount: 1)
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         Assert.Null(HeroOf(1).PlayerInput);
         PlayerNetSpawner.DesactivateHardware(1, false, false);
-        Tap(0, RightShoulder);                                  // to the friend's hero
+        Tap(0, RightShoulder);                                  // changes to the friend's hero
         Until(() => Lives(0));
         Assert.False(HeroOf(0).GetIsPlayerIA());
         Assert.NotNull(HeroOf(0).PlayerInput);
@@ -121,7 +121,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
     }
 
-    /// Friends may be in the middle of a leap as he is revived.
+    /// Friends may be in mid-leap while they revive the player.
     [Fact]
     public void ItIsNotOverWhileAPlayerIsOnHisWayBack()
     {
@@ -136,7 +136,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 3);
     }
 
-    /// His light may still be there when she is whole again, or somebody's.
+    /// A beaten hero's light may still be there when that hero is healthy again, or back in play.
     [Theory, InlineData(Yestin, 1), InlineData(Borrak, 1), InlineData(Pellwin, 0)]
     public void ALightNeverCostsLife(int hero, float life)
     {
@@ -180,7 +180,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal((false, place), (Lives(0), PlayerCamera.singleton.GetPosition()));
     }
 
-    /// Beaten in the air, or over a pit: nobody gets there.
+    /// The light of a hero beaten in mid-air or over a pit may hang where nobody can reach it.
     [Fact]
     public void ALightThatNobodySteersComesToThem()
     {
@@ -191,7 +191,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 8);
     }
 
-    /// He would be out of its reach again and again.
+    /// The light would move out of the friend's reach again and again.
     [Fact]
     public void NobodyJumpsAtALightThatIsHeldOverHim()
     {
@@ -231,7 +231,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => PlayerUI.Current.playerUIData[Borrak] is { dead: false, lastLifeRatio: > 0 }, 3);
     }
 
-    // He would never use it.
+    // The friend would never use it.
     [Theory, InlineData(false), InlineData(true)]
     public void AToolDoesNotStayWithAFriendOnceAPlayerIsThere(bool wasBeaten)
     {
@@ -245,7 +245,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Same(HeroOf(0), tool.targetContr);
     }
 
-    /// Nor does the clock run on for them.
+    /// The level's clock doesn't wait for friends either.
     [Fact]
     public void AtALevelsEndNobodyWaitsForThem()
     {
@@ -269,7 +269,7 @@ public class Friends() : RosterTest(padCount: 1)
         }) is var bytes && bytes < 100 ? 0 : bytes);
     }
 
-    // All of them are the same hero: whoever plays him plays them all.
+    // A hero and his forms belong together: a player who takes over one of them controls them all.
     [Fact]
     public void WhatAFriendHasBeenObeysThePlayerAfterHim()
     {
@@ -337,7 +337,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.All([1, 2], friend => Assert.True(HeroOf(friend).stateMachine.IsStateActive(StateNames.FlyMode) && Apart(0, friend) < 20, $"{Apart(0, friend)} units away"));
     }
 
-    // Up on a bough; who only ran ahead would stop below it.
+    // The place is up on a bough: a friend who only ran ahead would stop below it.
     [Theory]
     [InlineData(-40, 18)]
     [InlineData(28, 18)]
@@ -355,13 +355,13 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
     }
 
-    // The dummies are foes, and to two kinds the player is one too.
+    // The dummies are foes, and for two kinds of friends the player is one too.
     [Theory]
     [InlineData(PlayerIA.IAType.Fight, true, false)]
     [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]
     [InlineData(PlayerIA.IAType.GatherBonuses, true, false)]
     [InlineData(PlayerIA.IAType.Runner, false, true)]
-    [InlineData(PlayerIA.IAType.Follow, false, false)]          // he is the nearest hero to himself
+    [InlineData(PlayerIA.IAType.Follow, false, false)]          // the friend himself is the nearest hero
     public void EachKindPlaysInItsOwnWay(PlayerIA.IAType type, bool strikes, bool runsOn)
     {
         Scenes.Load("FightYard");

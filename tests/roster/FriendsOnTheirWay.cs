@@ -1,9 +1,9 @@
 using Brondelix.Content;
 
-/// A friend whom the computer plays comes after the player by himself, also where it takes more than a jump.
+/// A friend whom the computer plays follows the player without being fetched, even where it takes more than a jump.
 public class FriendsOnTheirWay : GameTest
 {
-    const float Fetched = 6;                        // units in a frame: nobody runs so fast, and no tube carries him so
+    const float Fetched = 6;                        // units in a frame, from which a friend was fetched: nobody runs so fast, and no tube is so quick
 
     static Bot Begin(string level, Vector2? at = null)
     {
@@ -39,7 +39,7 @@ public class FriendsOnTheirWay : GameTest
     [Fact]
     public void A_springy_cap_throws_him_up()
     {
-        const float jump = 45;                      // units a second: no jump of his own is as quick
+        const float jump = 45;                      // units a second: faster than the friend's own jumps
         var bot = Begin("Bough", new(260, -16));
         var map = IAGraph.Ways.Map;
         var way = map.Ways.ToArray().Where(each => each.spring != null).MaxBy(each => map.PlaceOf(each.to).Y - map.PlaceOf(each.from).Y);
@@ -50,7 +50,7 @@ public class FriendsOnTheirWay : GameTest
         ComesByHimself(bot, Bot.Until(() => isThrown |= Friend.RigidB2D.Velocity.Y > jump), 8);
     }
 
-    // What the level's map doesn't know he learns from the player.
+    // A friend learns from the player what the level's map doesn't know.
     [Fact]
     public void The_draught_that_carries_the_player_carries_him_too()
     {
@@ -65,7 +65,7 @@ public class FriendsOnTheirWay : GameTest
         ComesByHimself(bot, PotmanWay.Outward(bot)[0], 9);
     }
 
-    // It would carry him back again and again.
+    // The tube would carry the friend back again and again.
     [Fact]
     public void He_jumps_over_the_mouth_of_a_tube_that_is_in_his_way()
     {

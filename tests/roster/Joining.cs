@@ -15,7 +15,7 @@ public class Joining : RosterTest
         Wait(0.2f);
         for (int player = 1; player < 4; player++)
         {
-            Join(player);                       // each as he comes: in the brawl they are soon shoved about
+            Join(player);                       // one after the other, as they are soon shoved about in the brawl
             Assert.All(Living.Take(player), other => Assert.InRange(MathF.Abs(other.GetPosition().X - HeroOf(player).GetPosition().X), 2.4f, 20));
         }
         Assert.Equal([Rasko, Yestin, Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));
@@ -41,7 +41,7 @@ public class Joining : RosterTest
         Beat(1);
         Wait(2.1f);
         HeroOf(0).stateMachine.Enabled = false;
-        HeroOf(0).RigidB2D.Kind = BodyKind.Kinematic;           // he flies
+        HeroOf(0).RigidB2D.Kind = BodyKind.Kinematic;           // as if the hero were flying
         Put(0, 0, 14);
         Tap(1, South);
         Join(2);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Two pads and the keyboard.
+/// Players with two pads and the keyboard.
 public class LosingPads() : RosterTest(padCount: 2)
 {
     static void TapKey(KeyCode key)
@@ -12,14 +12,14 @@ public class LosingPads() : RosterTest(padCount: 2)
         Wait(0.05f);
     }
 
-    // Apart from each other: who is walked into steps aside.
+    // Places the heroes apart first, because a hero steps aside when somebody walks into him.
     static void AssertKeysSteer(int player)
     {
         foreach (var (place, hero) in Living.Index()) hero.SetPosition(hero.GetPosition() with { X = 12 * place });
         Wait(1);
         Input.Keyboard.Press(KeyCode.A);
         Wait(0.05f);
-        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // a moment later friends in his way step aside
+        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // a moment later, friends in the way would step aside and move too
         Input.Keyboard.Release(KeyCode.A);
     }
 
@@ -71,7 +71,7 @@ public class LosingPads() : RosterTest(padCount: 2)
         Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
     }
 
-    /// Also one that the pause has used up.
+    /// Any key counts, even one that the pause has already used.
     [Theory, InlineData(KeyCode.Escape), InlineData(KeyCode.P)]
     public void ThatTheOnlyPadIsAwayIsToldUntilAKeyIsPressed(KeyCode key)
     {

@@ -1,11 +1,12 @@
 using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
-/// Whoever is at four pads and the keyboard joins, leaves, falls, swaps and loses his pad at random. ROSTER_MINUTES says for how long, ROSTER_SEED how.
+/// Players at four pads and the keyboard join, leave, fall, swap and lose their pads at random.
+/// ROSTER_MINUTES sets how long, ROSTER_SEED the random numbers.
 public class RandomPlay(ITestOutputHelper output) : RosterTest
 {
     const float Tick = 0.1f;
-    const float LongestWithout = 30;            // seconds in which a player who keeps pressing has neither a hero nor a soul
+    const float LongestWithout = 30;            // seconds that a player who keeps pressing may have neither a hero nor a soul
 
     static readonly PadElement[] buttons = [South, South, South, DpadLeft, DpadRight, DpadRight, West, East, LeftShoulder, RightShoulder];
 
@@ -28,7 +29,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         {
             for (int player = 0; player < 4; player++) Act(player);
             foreach (var key in keys) Input.Keyboard.Release(key);
-            if (tick / 300 % 2 == 0 && dice.Chance(0.5f)) Input.Keyboard.Press(keys[dice.Int(0, keys.Length)]);         // who has it rests now and then
+            if (tick / 300 % 2 == 0 && dice.Chance(0.5f)) Input.Keyboard.Press(keys[dice.Int(0, keys.Length)]);         // the keyboard rests now and then
             if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
             Wait(Tick);
             Check(tick * Tick);
@@ -40,7 +41,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         Assert.InRange(late - early, long.MinValue, 8 << 20);
     }
 
-    // Assets that nobody uses any more would count until the next frame, with all that they know.
+    // Frees unused assets first, or they would count until the next frame, with everything that they refer to.
     static long MemoryInUse()
     {
         Resources.FreeUnused();

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// The roster's yard, with a pad for each of four players. The first one is there.
+/// The roster's yard, with a pad for each of four players. The first player has already joined.
 public abstract class RosterTest : PlayTest
 {
     protected const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
@@ -32,7 +32,7 @@ public abstract class RosterTest : PlayTest
 
     protected void Tap(int player, PadElement button) => Tap(pads[player], button, then: 0.05);
 
-    /// Two presses: he is there, and takes the hero on offer.
+    /// Presses twice: once to join, and once to take the hero on offer.
     protected void Join(params int[] players)
     {
         foreach (int player in players)
@@ -50,7 +50,7 @@ public abstract class RosterTest : PlayTest
 
     protected static bool Hangs(int player) => HeroOf(player).stateMachine.IsStateActive(StateNames.GrabCorner);
 
-    /// Falling past it from the right, with no ferry below.
+    /// Lets the hero fall past a handhold from the right and catch it, with no ferry below.
     protected static void Catch(int player, SceneObject handhold, float x)
     {
         Scenes.FindFirst<Shuttle>().Object.Active = false;
@@ -62,7 +62,7 @@ public abstract class RosterTest : PlayTest
 
     protected static void Beat(int player) => HeroOf(player).HealthManager.SetLifeTo(0);
 
-    /// He is beaten, waits, and takes the first hero who is left.
+    /// The player is beaten, waits, and takes the next free hero.
     protected void GoOnWithNext(int player)
     {
         Beat(player);

@@ -34,7 +34,7 @@ public class Swapping : RosterTest
         Assert.Equal(before, Signs());
     }
 
-    /// For that moment his friend is the only one who could have it.
+    /// During the swap, a friend is for a moment the only one who could take it.
     [Theory, InlineData(false), InlineData(true)]
     public void WhatHeCarriesStaysWithHisPlayer(bool takesAnotherForm)
     {

@@ -12,7 +12,7 @@ public class UnderworldTests : PlayTest
 
     static void Enter(int hero = 0)
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("SoulRoom");
         Wait(1);
         for (int i = 0; i < hero; i++)
@@ -105,7 +105,7 @@ public class UnderworldTests : PlayTest
         Hold(0.1f, KeyCode.Space);
         Until(() => PlayerNetSpawner.SpawnedPlayers is [PlayerControllerCustom { IsDead: false } next] && next.underworldSoul != null);
 
-        Wait(4);                                                // his shelter has ended
+        Wait(4);                                                // until the new hero is no longer protected
         float life = Hero.HealthManager.CurrentLife;
         Put(Claws, 0);
         Wait(1.2f);
@@ -235,7 +235,7 @@ public class UnderworldTests : PlayTest
                 var (pad, button) = (pads[press % 2], buttons[Dice.Shared.Int(0, buttons.Length)]);
                 pad.Press(button);
                 Wait(Dice.Shared.Float(0.02f, 0.2f));
-                if (Dice.Shared.Int(0, 3) > 0 || button == PadElement.RightShoulder) pad.Release(button);        // held, he would leave
+                if (Dice.Shared.Int(0, 3) > 0 || button == PadElement.RightShoulder) pad.Release(button);        // a held shoulder button would make the player leave
             }
             foreach (var pad in pads)
                 foreach (var button in buttons) pad.Release(button);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Anything may happen while a hero is at something. A moment later his player has a whole hero, and nothing is left over.
+/// Anything may interrupt what a hero is doing. A moment later the player has a whole hero again, and nothing is left over.
 public class WhateverComes : TakeOverTest
 {
     const float Place = -20;
@@ -100,7 +100,7 @@ public class WhateverComes : TakeOverTest
             if (BeastOf(0) != null)
             {
                 Until(() => BeastOf(0).IsIn(StateNames.NormalMovement));
-                Assert.Equal(2, Living.Count);                  // it stands for him
+                Assert.Equal(2, Living.Count);                  // the beast takes the hero's place
                 PressGrab(0);
             }
             Until(() => HeroOf(0) is { EnableInputs: true } hero && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && Slot(0).playerSubTypeIndex != PlayerSubType.Child, 25);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// The roster from the title on, over loads and pauses.
+/// The roster from the title on, through loads and pauses.
 public class WholeGame : FlowTest
 {
     readonly Pad first = new("first"), second = new("second");
@@ -33,7 +33,7 @@ public class WholeGame : FlowTest
         Tap(first, North);
         Tap(second, North);
         Tap(second, East);
-        Assert.Single(Scenes.FindAll<ChooserSelector>());       // he has left the table
+        Assert.Single(Scenes.FindAll<ChooserSelector>());       // the second player has left the table
         Tap(second, North);
         Tap(first, DpadLeft);
         Tap(first, South);

@@ -40,7 +40,7 @@ public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messag
         }
     }
 
-    /// Notes each failure at once, because `dotnet test` is read only when it ends.
+    /// Notes each failure at once, because the output of `dotnet test` is read only when it ends.
     sealed class FailureNotes(IMessageSink results) : LongLivedMarshalByRefObject, IMessageSink
     {
         public bool OnMessage(IMessageSinkMessage message)
@@ -58,7 +58,7 @@ public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messag
     sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink diagnostics, IMessageSink results, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, tests, diagnostics, results, options)
     {
-        // Tests that share a fixture, a window or a graphics card, stay together. They take longest, so they begin.
+        // Tests that share a fixture, such as a window or a graphics card, stay together. They take longest, so they start first.
         protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource cancel)
         {
             var summary = new RunSummary();

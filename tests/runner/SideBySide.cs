@@ -41,14 +41,14 @@ public static class SideBySide
             "--logger", "console;verbosity=minimal", "--logger", $"trx;LogFileName={report}", .. arguments];
         var start = new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[SharedRun.FolderVariable] = folder;
-        start.Environment["DOTNET_TieredCompilation"] = "0";               // compiled once and well: to do it twice pays only in longer runs
+        start.Environment["DOTNET_TieredCompilation"] = "0";               // compiled only once, at full quality: compiling twice pays only in longer runs
         using var process = Process.Start(start);
         var said = await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         await process.WaitForExitAsync();
 
         var result = Read(Path.Combine(folder, report));
         if (process.ExitCode == 0) return result;
-        // Failed tests were printed in full: the errors name them again, and say why a process died. Such a process may report no failure.
+        // Failed tests were already printed in full. The error output names them again, and says why a process died, which may then report no failure.
         return result with { Failed = Math.Max(result.Failed, 1), Trouble = result.Failed > 0 ? said[1] : string.Concat(said) };
     }
 

@@ -2,7 +2,7 @@ using System.Reflection;
 using Brondelix.Content;
 using ScriptActions;
 
-/// All that scripts can do, begun and broken off: with nothing given, and in the middle of its work.
+/// Every script action is begun and broken off, with nothing set and in the middle of its work.
 public class EveryAction : RosterTest
 {
     static readonly SceneObject fry = Creatures.Of("Fry");
@@ -13,7 +13,7 @@ public class EveryAction : RosterTest
 
     static SceneObject Mark(float x = 10) => new SceneObject("Mark").At(Hero.GetPosition().X + x, Floor + 3);
 
-    /// Of those who do something worth breaking off only when they are given something.
+    /// Actions that need settings before they do anything worth breaking off.
     Dictionary<Type, Func<ScriptAction>> AtWork => new()
     {
         [typeof(LaunchQTE)] = () => new LaunchQTE { inputs = [new(InputType.attack, 9)], inputDuration = 60, disableInputs = LaunchQTE.DisableInputs.AllInputs },
@@ -46,7 +46,7 @@ public class EveryAction : RosterTest
     static int Listeners => ((Dictionary<CustomMessage, Action<object>>)typeof(EventManager).GetField("broadcasters", BindingFlags.Static | BindingFlags.NonPublic).GetValue(null))
         .Values.Sum(each => each?.GetInvocationList().Count(callback => callback.Target is ScriptAction) ?? 0);
 
-    /// What somebody would notice who plays on.
+    /// Everything that a player would still notice afterwards.
     string Leftovers() => string.Join(", ", new (bool stays, string what)[]
     {
         (Array.Exists(Hero.inputHandler.AllInputTypes, input => Hero.inputHandler.GetDisabledInputValue(input, DisabledType.none)), "a dead button"),
@@ -90,7 +90,7 @@ public class EveryAction : RosterTest
         Errors.Clear();
         EngineObject.Destroy(story);
         EngineObject.Destroy(foe.Object);
-        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.AlwaysFlyMode, new());        // a rule stays, as it should
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.AlwaysFlyMode, new());        // this rule is meant to outlast its script
         Wait(0.05f);
     }
 

@@ -1,4 +1,4 @@
-/// The stations of what scripts ask of heroes, bring, and do to foes, each worked as its sign says.
+/// The stations for scripts that ask something of heroes, bring things or act on foes, each used as its sign says.
 public class FoeStationsTests() : YardWalk("ScriptGallery")
 {
     ScriptMachine Script => Next<ScriptMachine>();

@@ -1,11 +1,11 @@
 using Brondelix.Content;
 
-/// Actions among the heroes of the real roster.
+/// Script actions, tried with the heroes of the real roster.
 public class ScriptActionTests : RosterTest
 {
     string heard = "";
 
-    /// A state with these actions. Each event leads to one of its own, which comes back.
+    /// Makes a script whose main state has these actions. Each event leads to a state of its own, which leads back.
     static ScriptMachine Story(SceneObject on, string events, Func<ScriptMachine, ScriptAction[]> actions)
     {
         on.Active = false;
@@ -21,7 +21,7 @@ public class ScriptActionTests : RosterTest
 
     static ScriptMachine Story(string events, Func<ScriptMachine, ScriptAction[]> actions) => Story(new SceneObject("Story"), events, actions);
 
-    /// Plays on, and writes down which events come, and about whom.
+    /// Plays on, and records which events come, and for which hero.
     void Listen(ScriptMachine script, float seconds)
     {
         for (int i = 0; i < seconds * 60; i++)
@@ -113,7 +113,7 @@ public class ScriptActionTests : RosterTest
         Listen(script, 3);
     }
 
-    // Two steps of a second each: strike once, then jump once. Player 0 errs at first and then does all he should, player 1 strikes and does no more.
+    // Two steps of a second each: strike once, then jump once. Player 0 errs at first and then gets everything right, player 1 strikes and does no more.
     [Theory]
     [InlineData("", " Wrong0 Right1 Step1 Right0 Step0 Right0 Step0 Won0 Lost1 Over"), InlineData("wrong fails", " Wrong0 Lost0 Right1 Step1 Right0 Step0 Won0 Lost1 Over")]
     [InlineData("first wins", " Wrong0 Right1 Step1 Lost0 Right0 Step0 Won0 Lost1 Over"), InlineData("full time", " Wrong0 Right1 Step1 Right0 Step0 Right0 Step0 Won0 Lost1 Over")]
@@ -173,7 +173,7 @@ public class ScriptActionTests : RosterTest
         {
             actionNeeded = InputType.attack, inputCatchedEvent = "Pressed", storeGameObject = story.Variable<SceneObject>("whom"), controllerConditions = new() { allConditions = [forbidden] },
         }]);
-        JoinSecond();                                   // he is asked too, though he comes later
+        JoinSecond();                                   // the second player is asked too, though he joins later
         foreach (int player in new[] { 0, 1 }) pads[player].Press(PadElement.West);
         Listen(script, 0.1f);
         foreach (int player in new[] { 0, 1 }) pads[player].Release(PadElement.West);
@@ -187,7 +187,7 @@ public class ScriptActionTests : RosterTest
 
     static SceneObject ViewAt(float x) => new SceneObject("View").At(x, Floor + 20).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
 
-    /// What an action must not leave behind, however its script ends.
+    /// What actions take hold of, and must release however their script ends.
     static readonly Dictionary<string, (Func<ScriptAction> action, Func<bool> holds)> holds = new()
     {
         ["Camera"] = (() => new SetBoxCamera { boxCameraObject = ViewAt(HeroOf(0).GetPosition().X + 30) }, () => !PlayerCamera.singleton.GetCamTargetInUpdate),

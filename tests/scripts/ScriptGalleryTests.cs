@@ -1,11 +1,11 @@
-/// One hero lives through the stories by keys alone.
+/// One hero plays through the stories with the keyboard alone.
 public class ScriptGalleryTests : PlayTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
 
     public ScriptGalleryTests()
     {
-        GlobalParam.GlobalGameParam = null;         // it loads its own
+        GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings itself
         Scenes.Load("ScriptGallery");
         Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
         GameLoop.RunFor(1.5);
@@ -17,7 +17,7 @@ public class ScriptGalleryTests : PlayTest
 
     static bool ShowsButton => InputVisual.IsGlyphActive(Scenes.FindAll<Transform>().First(each => each.Name == "Button").Object);
 
-    /// The nearest story, with the hero at the sign before it.
+    /// Takes the hero to the sign before a story, and returns that story.
     static ScriptMachine GoTo(string first)
     {
         var story = Scenes.FindAll<ScriptMachine>().Single(each => each.StateName == first);

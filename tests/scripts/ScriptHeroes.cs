@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static SpecialRules;
 
-/// What scripts decide about heroes, and about what their players see.
+/// What scripts change about heroes, and about what their players see.
 public class ScriptHeroes : RosterTest
 {
     static PlayerControllerCustom Hero => HeroOf(0);

@@ -129,7 +129,7 @@ public class ScriptMotions : GameTest
         Walk(2);
         Assert.Equal([1, 2], new[] { row[0], row[2] }.Select(Behind));
 
-        // In fifths of a second.
+        // How far a follower is behind, in fifths of a second.
         int Behind(SceneObject each) => (int)((leader.Transform.Position.X - each.Transform.Position.X) / 4);
 
         void Walk(float seconds)

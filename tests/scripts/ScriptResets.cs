@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Scripts are switched off in the middle of what they do. Nothing of it may stay.
+/// Scripts are switched off in the middle of their work, and nothing of it may stay.
 public class ScriptResets : RosterTest
 {
     static readonly Dictionary<string, Action<ScriptMachine>> ends = new()
@@ -78,7 +78,7 @@ public class ScriptResets : RosterTest
         Assert.True(Camera.GetCamTargetInUpdate);
     }
 
-    /// In its first state that one action; on "Again" it does it once more.
+    /// A script whose only state runs that action, and runs it once more on "Again".
     static ScriptMachine Telling(ScriptAction action)
     {
         var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action).On("Again", "Only");
@@ -104,7 +104,7 @@ public class ScriptResets : RosterTest
     {
         var script = Telling(new EditCameraParameters { editOffCamBehaviour = true, time = 1 });
         Telling(new EditCameraParameters { restoreParameters = true });
-        Camera.NoOffCamCheck = true;                        // as the level goes on
+        Camera.NoOffCamCheck = true;                        // set by the level in the meantime
         script.Enabled = false;
         Assert.True(Camera.NoOffCamCheck);
     }
@@ -149,7 +149,7 @@ public class ScriptResets : RosterTest
             new FollowRail { railObject = Rail }, new WaitFarFromCam { watchedObject = leader, CheckType = WaitFarFromCam.CheckFarFromCamType.Distance, minDistanceFromCam = 9999 });
         Wait(3);
         script.Object.Active = true;
-        Wait(14);                           // the yard has settled too, and said what pips are for
+        Wait(14);                           // by then the yard is quiet, and the hint about pips is over
         Assert.Equal(0, Allocated.By(() => Wait(3)));
     }
 }

@@ -1,4 +1,4 @@
-/// The stations of what scripts do to things, heroes, the camera and the picture, each worked as its sign says.
+/// The stations for scripts that act on things, heroes, the camera and the screen, each used as its sign says.
 public class ScriptStationsTests() : YardWalk("ScriptGallery")
 {
     void Begin(string name)

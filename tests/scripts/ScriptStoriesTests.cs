@@ -1,4 +1,4 @@
-/// The four sample stories, lived through as their signs say.
+/// The four sample stories, played as their signs say.
 public class ScriptStoriesTests() : YardWalk("ScriptGallery")
 {
     ScriptMachine Story(string name)

@@ -1,6 +1,6 @@
 using System.Text;
 
-/// Scripts of actions that only write down which of their hooks run, and do there what the test asks.
+/// Scripts whose actions only record which of their hooks run, and do there what the test asks.
 public class ScriptTests : GameTest
 {
     /// Writes its letter when it is entered, the capital when it is left, and a dot for each frame in which it looks.
@@ -51,7 +51,7 @@ public class ScriptTests : GameTest
         }
     }
 
-    /// "ab" is a state with the actions a and b, which waits. Capitals finish at once.
+    /// "ab" makes a state with the actions a and b, which wait. Actions in capitals finish at once.
     Note[] State(string name, string actions, params (string on, string to)[] transitions)
     {
         Note[] notes = [.. actions.Select(each => new Note { label = char.ToLower(each).ToString(), isOneShot = char.IsUpper(each), told = told })];
@@ -95,7 +95,7 @@ public class ScriptTests : GameTest
         Begin();
         first[1].Finish();
         Assert.Equal("abABcd", Told);
-        first[1].Finish();                               // too late: the next state has nothing to do with it
+        first[1].Finish();                               // too late: that state is over
         Assert.Equal("Second", script.StateName);
         second[0].Finish();
         Assert.Equal(("CDeE", "Rest"), (Told, script.StateName));
@@ -138,7 +138,7 @@ public class ScriptTests : GameTest
         Begin();
         Assert.Equal("abAB", Told);
         script.Object.Active = true;
-        Assert.Equal("ac", Told);                        // it has done its part, and isn't asked again
+        Assert.Equal("ac", Told);                        // the finished action isn't run again
     }
 
     [Theory]
@@ -203,7 +203,7 @@ public class ScriptTests : GameTest
         notes[0].Run(Restless());
         told.Clear();
         GameLoop.RunFrames(3);
-        Assert.Equal("+++", Told);                       // of the new visit alone
+        Assert.Equal("+++", Told);                       // only the routine of the new visit still runs
 
         IEnumerator<Wait> Ticks()
         {

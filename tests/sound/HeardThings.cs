@@ -1,4 +1,4 @@
-/// What moves, leans, comes and goes is heard to do so.
+/// Things make sounds as they move, lean, come and go.
 public class HeardThings() : StoryTest("Cinema")
 {
     static readonly List<string> heard = new();

@@ -1,4 +1,4 @@
-/// Real levels, with the real bank.
+/// Real levels, with the real sound bank.
 public class LevelSounds : GameTest
 {
     public LevelSounds() => Resources.LoadRequired<SoundLibrary>("Sounds");
@@ -8,7 +8,7 @@ public class LevelSounds : GameTest
     [Fact]
     public void TheOrchardsFightHasItsDrumsFromTheGatesToTheLastFoe()
     {
-        GlobalParam.LoadAll();                      // Aunt Quince has a word to say on the way
+        GlobalParam.LoadAll();                      // Aunt Quince speaks on the way, and needs her texts
         StandaloneStart.beginAt = 360;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
@@ -30,7 +30,7 @@ public class LevelSounds : GameTest
     [Fact]
     public void BlowsAndDashesAreHeardWhereTheyHappen()
     {
-        var bot = Bot.Open("Orchard", x: 782);                         // where one has learned to dash
+        var bot = Bot.Open("Orchard", x: 782);                         // where heroes can already dash
         var beetle = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "beetle");
         EnemiesManager.SpawnEnemy(beetle, bot.Hero.GetPosition() + new Vector3(5 * bot.Hero.GetSpriteDirection(), 1, 0), skipSpawningState: true);
         bool isHeard = false;

@@ -33,9 +33,9 @@ public class OurSounds : ContentTest
         }
     }
 
-    const int Around = 24;                   // samples
+    const int Around = 24;                   // samples to either side
 
-    /// As it comes out of the left loudspeaker, until a loop has begun anew or all is silent again.
+    /// The clip as the left loudspeaker plays it, until a loop has begun again or everything is silent.
     static float[] Heard(AudioClip clip, bool loops)
     {
         var voice = new Voice();
@@ -49,7 +49,7 @@ public class OurSounds : ContentTest
         return left;
     }
 
-    /// A step that is far greater than all around it.
+    /// Finds a step between two samples that is far greater than all around it.
     static int? ClickOf(float[] sound)
     {
         for (int i = Around; i < sound.Length - Around; i++)
@@ -66,7 +66,7 @@ public class OurSounds : ContentTest
         }
     }
 
-    /// Also those that aren't built yet: a bar that doesn't add up, or a note without a name, throws.
+    /// Includes tunes that aren't built yet. Reading throws if a bar doesn't add up or a note has no name.
     [Fact]
     public void EveryTuneCanBeReadAndItsLayersAreAsLong() => Assert.All(Music.Score.Values, tunes =>
     {

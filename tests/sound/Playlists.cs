@@ -79,7 +79,7 @@ public class Playlists : ContentTest
         Assert.Equal("First", Heard());
     }
 
-    /// Notes the song's second whenever it begins.
+    /// Records the song's position, in seconds, whenever the script begins.
     class Script : ScriptMachine
     {
         public readonly List<float> begun = new();

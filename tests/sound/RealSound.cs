@@ -57,7 +57,7 @@ public sealed class RealSound : GameTest
         for (int i = 2; i < heard.Length; i++) Assert.InRange(heard[i] - heard[i - 2], -0.01f, 0.01f);
     }
 
-    /// Five that are as loud as can be, then one of them.
+    /// Five voices at full volume, then only one of them.
     [Fact]
     public void WhatWouldBeTooLoudIsTurnedDownAsAWholeAndComesUpAgain()
     {
@@ -89,7 +89,7 @@ public sealed class RealSound : GameTest
 
     static float Hiss(int at) => new Dice(at).Float(-1, 1);
 
-    /// Each with how many decibels its errors stay below it.
+    /// Sounds, each with the decibels by which packing errors must stay below it.
     static readonly Dictionary<string, (Func<int, int, float> Sample, float Clean)> sounds = new()
     {
         ["a note on each side"] = ((at, side) => 0.5f * Wave(at, side == 0 ? 330 : 4400), 60),
@@ -124,7 +124,7 @@ public sealed class RealSound : GameTest
         Assert.InRange(10 * Math.Log10(whole / wrong), clean, 100);
     }
 
-    /// A beat that swells and dies away twice, so that its repeat goes on in full sound.
+    /// A beat that swells and dies away twice, so that it is at its loudest where it repeats.
     [Fact]
     public void ASongIsHeardOnceTheCardHasUnpackedItInTimeAndWithoutASeam()
     {
@@ -146,7 +146,7 @@ public sealed class RealSound : GameTest
         for (int i = 0; i < heard.Length; i++) Assert.InRange(heard[i] - Sample(i / 2 % Count, i % 2), -0.05f, 0.05f);
     }
 
-    /// The layer is the tune turned over: only on the very same sample do they leave silence.
+    /// The layer is the tune with its wave inverted: only on the very same sample do the two cancel out.
     [Fact]
     public void ALayerStaysOnItsTunesSampleThroughPausesHasteJumpsAndRepeats()
     {

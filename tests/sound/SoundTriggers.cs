@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What is heard of things by how they move and touch.
+/// Sounds that things make as they move and touch.
 public class SoundTriggers : PlayTest
 {
     readonly List<string> heard = new();
@@ -39,12 +39,12 @@ public class SoundTriggers : PlayTest
         Wait(1.2f);
         Assert.Equal((entered, during), (string.Join(' ', heard), Looping));
         if (speed < 0) return;
-        body.Velocity = new(5.2f, 0);                   // neither too slow nor fast enough
+        body.Velocity = new(5.2f, 0);                   // too fast to stop the rubbing, and too slow to start it
         Wait(0.1f);
         Assert.Equal(during, Looping);
         body.Velocity = new(30, 0);
         Wait(0.6f);
-        body.Velocity = -body.Velocity;                 // and soon back in again
+        body.Velocity = -body.Velocity;                 // turns back, and is soon inside again
         Wait(0.5f);
         Assert.Equal(($"{entered} gone", "rub"), (string.Join(' ', heard), Looping));
     }

@@ -1,4 +1,4 @@
-/// What can be heard, told by what the voices do: without a sound card every clip still runs at its pace.
+/// What can be heard, judged by the voices: even without a sound card, every clip runs at its pace.
 public class Sounds : GameTest
 {
     const int Rate = 48000;
@@ -46,7 +46,7 @@ public class Sounds : GameTest
         Audio.Fire("Roll_Stop", left);
         GameLoop.RunFor(0.14);
         Assert.Equal("Roll", Heard());
-        right.Active = false;            // back in its pool
+        right.Active = false;            // as if it went back to its pool
         GameLoop.RunFor(0.2);
         Assert.Equal("", Heard());
     }

@@ -22,7 +22,7 @@ public class GlyphAtlasTests : GameTest
         var atlas = new GlyphAtlas();
         atlas.TryFind(face, '口', 160, 0, out var first);
         for (int letter = 0x4E00; atlas.Revision == 0; letter++) atlas.TryFind(face, letter, 160, 8, out _);
-        Assert.True(first.Page != null);                            // still there for what was drawn with it in this frame
+        Assert.True(first.Page != null);                            // still there, as this frame's drawings may use it
         GameLoop.RunFrame(0.02);
         Assert.True(first.Page == null);
         Assert.True(atlas.TryFind(face, '口', 160, 0, out var again) && again.Page != null);

@@ -1,4 +1,4 @@
-/// Every Latin and Korean letter is half a letter size wide, every other one a whole, and a line is one high.
+/// Latin and Korean letters are half a letter size wide, all others a whole one, and a line is one high.
 static class TestFont
 {
     public static Font Make()

@@ -23,8 +23,8 @@ public class TextLayoutTests : GameTest
     [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark isn't left behind
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]
-    [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // a particle never leaves the next one behind
-    [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // none ends with an opening bracket
+    [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // two particles in a row stay together
+    [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // no line ends with an opening bracket
     [InlineData("へえー、そう", 6, "へ|えー、|そう")]
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]
     public void LinesBreakWhereTheLanguageAllowsIt(string text, float halves, string lines)

@@ -1,6 +1,6 @@
 public class TextTests : GameTest
 {
-    /// Every letter is a square; outlines are found too.
+    /// Finds every letter as a square, with or without an outline.
     class Squares : Glyphs
     {
         public readonly Texture Page = new(1, 1);
@@ -42,7 +42,7 @@ public class TextTests : GameTest
         text.Box.Size = new(4, 10);
         text.shownLetters = 5;
         GameLoop.RunFrame(0.02);
-        Assert.Equal(4, painter.Letters);                       // the space shows nothing
+        Assert.Equal(4, painter.Letters);                       // a space draws nothing
         Assert.Equal(4, text.Layout.Lines[1].First);
         text.shownLetters = int.MaxValue;
         text.outlineWidth = 0.1f;

@@ -65,7 +65,7 @@ public class ControlsPageTests : FlowTest
         if (kind == DeviceKind.Joystick) Menu.ChangeControlType(OptionPCControlsMenu.Pad);
         Ask(row);
         Push(Device(), element, level);
-        if (Menu.chooseKeyDialog.Active) Push(Device(), element, level);            // it does something else already: both, then
+        if (Menu.chooseKeyDialog.Active) Push(Device(), element, level);            // the key already does something else: a second press means both
         Assert.False(Menu.chooseKeyDialog.Active);
         Check();
         Leave();
@@ -110,7 +110,7 @@ public class ControlsPageTests : FlowTest
         Ask("Keys/MenuBack");
         Push(Input.Keyboard, (int)KeyCode.Enter);
         Push(Input.Keyboard, (int)KeyCode.Enter);
-        Assert.True(Menu.chooseKeyDialog.Active);                                   // menus need both
+        Assert.True(Menu.chooseKeyDialog.Active);                                   // still asking, because menus need a separate key for each
         GameLoop.RunFor(3.3);
         Menu.ResetButtonDown();
         Assert.Equal((int)KeyCode.Space, Input.Players[0].Map(DeviceKind.Keyboard).First(ActionId.Jump).Element);
@@ -138,7 +138,7 @@ public class ControlsPageTests : FlowTest
         Leave();
         Visit("Clearing");
         AwaitHeroes();
-        pad.Press(PadElement.DpadRight);                                            // he is the quicker one
+        pad.Press(PadElement.DpadRight);                                            // the friend is quicker
         HoldDown(KeyCode.D, 0.3f);
         pad.Release(PadElement.DpadRight);
         Tap(pad, PadElement.South);
@@ -150,14 +150,14 @@ public class ControlsPageTests : FlowTest
     {
         Assert.False(Menu.noControllerButton.Object.Active);
         Input.Players[0].RemoveDevice(pad);
-        Menu.ChangeCurrentPlayer(1);                                                // he is given the free pad
+        Menu.ChangeCurrentPlayer(1);                                                // the second player is given the free pad
         Assert.Equal((Input.Players[1], true), (pad.Owner, Menu.noControllerButton.Object.Active));
         Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);
         Assert.Equal(Input.Players[0], Input.Keyboard.Owner);
         Menu.ChangeControlType(OptionPCControlsMenu.NoController);
         Assert.Equal((null, true), (pad.Owner, Menu.noControllerAssignedPanel.Active));
         Push(pad, (int)PadElement.South);
-        Assert.Equal(Input.Players[2], pad.Owner);                                  // who wants none is asked last
+        Assert.Equal(Input.Players[2], pad.Owner);                                  // a player who wants no pad is asked last
         Menu.ChangeCurrentPlayer(0);
         Menu.JoystickValueChanged(0);
         Menu.ChangeCurrentPlayer(2);
@@ -167,6 +167,6 @@ public class ControlsPageTests : FlowTest
         Input.Plug(new Pad("Second"));
         Input.Plug(new Pad("Third"));
         GameLoop.RunFor(1);
-        Assert.Equal(Input.Players[2], Input.Keyboard.Owner);                       // as it was chosen
+        Assert.Equal(Input.Players[2], Input.Keyboard.Owner);                       // as the player chose
     }
 }

@@ -59,14 +59,14 @@ public class GalleryTests : GameTest
             GameLoop.RunFor(0.35);
         }
         Click(Find<Button>("Ask"));
-        Click(Find<Toggle>("Shaking"));             // behind the window
+        Click(Find<Toggle>("Shaking"));             // out of reach behind the window
         Click(Find<Button>("No"));
         Click(Find<Toggle>("Shaking"));
         var track = Find<Slider>("Light").track;
         Stroke(byFinger, On(track, 0.9f), On(track, 0.7f), On(track, 0.55f));
         Click(gallery.language);
         Assert.Equal(4, gallery.language.Transform.ChildCount);
-        Click(Find<Button>("Ask"));                 // beside the list: it closes, and no more
+        Click(Find<Button>("Ask"));                 // a click beside the list only closes it
         Click(gallery.language);
         Click(gallery.language.Object.GetAllBelow<Button>()[1]);
         Click(Find<Button>("Next"));
@@ -108,7 +108,7 @@ public class GalleryTests : GameTest
     public void Two_pads_answer_a_window_once_and_the_page_behind_hears_nothing(PadElement first, PadElement second, bool answer)
     {
         Pad one = PlugPad(), two = PlugPad("Second");
-        Tap(one, South, South);                     // the second comes too early
+        Tap(one, South, South);                     // the second press comes too early to answer
         GameLoop.RunFor(0.2);
         Assert.Equal(0, gallery.Answers);
         Together((one, (int)first), (two, (int)second));
@@ -159,7 +159,7 @@ public class GalleryTests : GameTest
         GlobalParam.LoadAll();
         gallery.OpenMap();
         GameLoop.RunFor(4);
-        Tap(KeyCode.Enter);                         // a world
+        Tap(KeyCode.Enter);                         // opens a world
         GameLoop.RunFor(1.5);
         Tap(KeyCode.Enter);
         Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name == "Orchard" && PlayerNetSpawner.SpawnedPlayers.Count > 0, 10));
@@ -283,6 +283,6 @@ public class GalleryTests : GameTest
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
         GameLoop.RunFor(2);
-        Assert.Contains(0, new[] { Wander(), Wander(), Wander(), Wander() });      // what happens only once doesn't count
+        Assert.Contains(0, new[] { Wander(), Wander(), Wander(), Wander() });      // what is allocated only once doesn't count
     }
 }

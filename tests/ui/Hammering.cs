@@ -1,7 +1,7 @@
 using static AdditionalMenuData;
 using static Brondelix.Engine.PadElement;
 
-/// Pages come up under the hands of somebody who is fighting. He goes on, four blows a second with each button, and has spent and left nothing.
+/// Pages open while a player is fighting, who goes on with four blows a second on each button. Those blows mustn't spend anything or close a page.
 public class Hammering : FlowTest
 {
     const int Beat = 15, Held = 5, Before = 60;         // frames
@@ -32,7 +32,7 @@ public class Hammering : FlowTest
         _ => (Input.Mouse, [(int)MouseElement.LeftButton, (int)MouseElement.RightButton]),
     };
 
-    /// One after the other, from frame to frame. The mouse strikes where "yes" comes up.
+    /// Presses the buttons one after the other, frame by frame. The mouse clicks where "yes" comes up.
     static void Hammer((InputDevice device, int[] buttons) hands, int frame)
     {
         foreach (var (i, button) in hands.buttons.Index())
@@ -123,7 +123,7 @@ public class Hammering : FlowTest
         Assert.False(PauseManager.IsPaused);
     }
 
-    /// Or is in a hurry only once the curtain has fallen.
+    /// In one case the blows begin only once the curtain has fallen.
     [Theory, InlineData(3, true, false), InlineData(6, false, false), InlineData(3, true, true)]
     public void ResultsCanBeReadThoughSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
     {
@@ -136,7 +136,7 @@ public class Hammering : FlowTest
         Assert.Equal(stand, PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
     }
 
-    /// His push to "no" isn't undone by the other's blows, nor is he kept waiting.
+    /// The friend's push to "no" isn't undone by the other player's blows, and the friend doesn't have to wait.
     [Theory, InlineData("keys while turning"), InlineData("mouse")]
     public void AFriendSaysNoMeanwhile(string device)
     {

@@ -18,7 +18,7 @@ static class Hands
         foreach (var button in buttons) Together((pad, (int)button));
     }
 
-    /// All in one frame.
+    /// Presses all of them in the same frame.
     public static void Together(params (InputDevice device, int element)[] presses)
     {
         foreach (var (device, element) in presses) device.Press(element);
@@ -27,7 +27,7 @@ static class Hands
         GameLoop.RunFrames(2);
     }
 
-    /// A point of a rectangle on a canvas that lies over the screen, in shares of it.
+    /// A point on a rectangle of a canvas that covers the screen; x and y are shares of the rectangle.
     public static Vector2 On(Component part, float x = 0.5f, float y = 0.5f)
     {
         var area = part.Get<CanvasRect>().Area;

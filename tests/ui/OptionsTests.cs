@@ -181,7 +181,7 @@ public class OptionsTests : FlowTest
         GameLoop.RunFor(0.5);
         Click(page.fullScreenToggle);
         Tap(KeyCode.Down);
-        page.fullScreenToggle.IsChecked = true;             // as by the key for it, with the size selected
+        page.fullScreenToggle.IsChecked = true;             // as the full-screen key does, while the size is selected
         GameLoop.RunFrames(2);
         Tap(KeyCode.Enter, KeyCode.Backspace);
         Assert.Equal((false, (960, 540)), (Screen.IsFullScreen, Screen.WantedSize));

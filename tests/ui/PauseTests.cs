@@ -24,7 +24,7 @@ public class PauseTests : RosterTest
             case "keys": Hands.Tap(KeyCode.P); break;
             case "escape": Hands.Tap(KeyCode.Escape); break;
             case "finger":
-                Stroke(true, new Vector2(900, 500));                    // brings the button out
+                Stroke(true, new Vector2(900, 500));                    // makes the pause button appear
                 Click(true, Hud.mobilePauseButton.Transform);
                 break;
             case "focus": App.HasFocus = false; break;
@@ -41,7 +41,7 @@ public class PauseTests : RosterTest
 
         var resumed = before with { Item5 = -1 };
         EventManager.AddListener(CustomMessage.UnPauseUI, _ => resumed = World);
-        if (way == "pad") Tap(1, PadElement.South);                     // anybody may, and doesn't join by it
+        if (way == "pad") Tap(1, PadElement.South);                     // any player may resume, and doesn't join by doing so
         else if (way == "escape") Hands.Tap(KeyCode.Escape);
         else if (way == "keys") Hands.Tap(KeyCode.Backspace);
         else Click(way == "finger", Hud.pauseMenuFirstSelectedButton);
@@ -188,7 +188,7 @@ public class PauseTests : RosterTest
         Wait(0.5f);
         Assert.True(PlayerUI.IsPauseMenuShown && Hud.InfoAlpha == 1);
         pads[0].Press(PadElement.East);
-        Hud.Enabled = false;                // its own frame would hear the press first
+        Hud.Enabled = false;                // or the HUD's own frame would react to the press first
         GameLoop.RunFrames(1);
         Hud.PauseMenuUpdate();
         Assert.False(PauseManager.IsPaused);

@@ -26,7 +26,7 @@ public class PhotoTests : RosterTest
         Wait(1);
     }
 
-    // As the window does it.
+    // Saves the photo as the window would.
     static void Develop()
     {
         if (Screen.PictureFile is not { } file) return;
@@ -53,7 +53,7 @@ public class PhotoTests : RosterTest
     {
         var (before, own) = (Eye.Position, (Eye.LocalPosition, Eye.LocalRotation, PlayerCamera.singleton.Transform.Position));
         Hold(PadElement.DpadRight, 0.5f);
-        Assert.Equal(before.X, Eye.Position.X, 0.001f);           // there is nothing beside the picture
+        Assert.Equal(before.X, Eye.Position.X, 0.001f);           // not zoomed in yet, so there is nowhere to move
         Hold(PadElement.RightTrigger, 0.6f);
         float depth = Eye.Position.Z;
         Hold(PadElement.DpadRight, 3);
@@ -137,7 +137,7 @@ public class PhotoTests : RosterTest
         Assert.InRange(Eye.LocalAngle, 339, 341);                         // the scene turns with the fingers
         Assert.Equal(near, Eye.Position.Z, 3f);
 
-        // As many pixels from the middle, and so many degrees from the level, over twenty frames.
+        // Moves two fingers over twenty frames: pixels from the middle, and degrees from the horizontal.
         void Spread(float from, float fromAngle, float to, float toAngle)
         {
             for (int frame = 0; frame <= 21; frame++)

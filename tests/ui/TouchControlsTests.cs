@@ -1,6 +1,6 @@
 using static Hands;
 
-/// Players lay out the buttons for their fingers, and see those that they can use now.
+/// Players arrange the touch buttons, and see the ones that they can use now.
 public class TouchControlsTests : FlowTest
 {
     static PlayerUI Hud => PlayerUI.Current;
@@ -26,7 +26,7 @@ public class TouchControlsTests : FlowTest
         Assert.False(Page.Object.ActiveInHierarchy);
     }
 
-    // Two fingers, so far apart, then farther.
+    // Moves two fingers from one distance to another, in pixels.
     static void Pinch(Vector2 middle, float from, float to)
     {
         foreach (var (apart, touch) in new[] { (from, true), (to, true), (to, false) })
@@ -46,7 +46,7 @@ public class TouchControlsTests : FlowTest
         float scale = Page.mainCanvas.Width / Screen.Width;
         var moved = first + new Vector2(-90, 60) * scale;
         Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
-        Pinch(On(Element("jump")), 60, 900);                    // so large it would lie under the sheet
+        Pinch(On(Element("jump")), 60, 900);                    // refused: so large, it would lie under the sheet
         Assert.Equal(124, Element("jump").touchRegion.Width);
         Pinch(On(Element("jump")), 60, 200);
         Assert.InRange(Element("jump").touchRegion.Width, 190, 350);

@@ -55,7 +55,7 @@ public class WidgetTests : GameTest
         menu.Object.Active = true;
         GameLoop.RunFor(0.3);
         var window = new SceneObject().Add<Modal>();
-        Tap(KeyCode.Right, KeyCode.Enter);                      // these are the window's
+        Tap(KeyCode.Right, KeyCode.Enter);                      // only the window gets these presses
         window.Enabled = false;
         Tap(KeyCode.Right, KeyCode.Right, KeyCode.Right, KeyCode.Left);
         Together((PlugPad(), (int)PadElement.West), (PlugPad("Second"), (int)PadElement.Start));

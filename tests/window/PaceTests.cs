@@ -7,8 +7,8 @@ public class PaceTests : GameTest
     [InlineData(144, 2500, true, 0, 60)]        // a hidden window
     [InlineData(144, 2500, true, 30, 30)]
     [InlineData(144, 144, true, 60, 60)]        // a driver that never waits for more than one refresh
-    [InlineData(144, 144, true, 0, 0)]          // the display gives the beat
-    [InlineData(60, 2500, false, 0, 0)]         // the settings want no cap
+    [InlineData(144, 144, true, 0, 0)]          // the display sets the pace
+    [InlineData(60, 2500, false, 0, 0)]         // the settings ask for no cap
     public void Frames_are_held_only_where_the_display_fails_to(float display, double frames, bool vsync, int cap, int held)
     {
         (Screen.VSync, Screen.FrameCap) = (vsync, cap);
@@ -40,7 +40,7 @@ public class PaceTests : GameTest
         {
             var (stays, steps) = Play(rate, cap, queue);
             Assert.Equal([refreshes], stays.Distinct());
-            Assert.Equal(refreshes / rate, steps.Min(), 6);                             // the game moves on as evenly
+            Assert.Equal(refreshes / rate, steps.Min(), 6);                             // the game moves on just as evenly
             Assert.Equal(refreshes / rate, steps.Max(), 6);
         }
     }
@@ -56,8 +56,8 @@ public class PaceTests : GameTest
         Assert.Equal(cap, 1 / steps.Average(), 0.5);
     }
 
-    // Plays frames of 2 to 12 ms on a simulated display, whose driver takes up to `queue` pictures ahead. Returns for how many
-    // refreshes each picture stays, and the seconds from frame to frame.
+    // Plays frames of 2 to 12 ms on a simulated display, whose driver takes up to `queue` frames ahead. Returns for how many
+    // refreshes each frame stays on screen, and the seconds from frame to frame.
     static (IEnumerable<long> Stays, IEnumerable<double> Steps) Play(double rate, int cap, int queue, double? toldRate = null)
     {
         const int beforeOptions = 50, settled = 200, all = 1000;

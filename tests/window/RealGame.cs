@@ -45,16 +45,17 @@ public sealed class RealGame : IDisposable
         }
     }
 
-    /// Tells when the game has had so many seconds to itself. On a busy machine that takes longer, and only who is stuck never gets there.
+    /// Returns a check that turns true once the game has had that much computing time.
+    /// On a busy machine it waits longer, up to a limit for games that are stuck.
     Func<bool> Patience(int seconds)
     {
-        const int stuck = 10;                    // times as long by the clock
+        const int stuck = 10;                    // times the given seconds by the clock, after which a game counts as stuck
         var (watch, before) = (Stopwatch.StartNew(), game.TotalProcessorTime);
         return () => watch.Elapsed.TotalSeconds is var passed && passed > seconds
             && (passed > stuck * seconds || game.HasExited || (game.TotalProcessorTime - before).TotalSeconds > seconds);
     }
 
-    /// Waits until the level is there and its picture moves. An error line, an empty picture or too long a wait fails.
+    /// Waits until the level is there and its image moves. An error line, an empty screen or too long a wait fails the test.
     public void Reach(string level, int time)
     {
         var isTooLate = Patience(time);
@@ -70,7 +71,7 @@ public sealed class RealGame : IDisposable
         }
     }
 
-    /// For a run that ends by itself.
+    /// Waits for a run that ends by itself.
     public void AwaitEnd(int time)
     {
         var isTooLate = Patience(time);
@@ -79,7 +80,7 @@ public sealed class RealGame : IDisposable
         Assert.DoesNotContain("Error", Log);
     }
 
-    /// Presses the keys until the way to the level begins: like a player, again when the game wasn't ready for them yet.
+    /// Presses the keys until the level begins to load. Like a player, tries again if the game wasn't ready for them yet.
     public void Go(string level, int time, params string[] keys)
     {
         int before = Log.Length;
@@ -102,7 +103,7 @@ public sealed class RealGame : IDisposable
         }
     }
 
-    /// How many different colours the screen shows now. It keeps its picture in a file: a header, a palette, four bytes for each pixel.
+    /// How many different colours the screen shows now. Its image is in a file: a header, a palette, four bytes for each pixel.
     int ColorCount()
     {
         var file = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
@@ -124,7 +125,7 @@ public sealed class RealGame : IDisposable
     }
 }
 
-/// Needs a virtual screen, which only Linux has.
+/// Marks tests that need a virtual screen, which only Linux has.
 public sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BarefootCentipede
 {
-    const float ShakeWidth = 34;                         // units that shake under the foot: a whole third, up to the ends of his roof
+    const float ShakeWidth = 34;                         // units of roof that shake under the foot: a whole third, up to the roof's ends
 
     public override SceneObject Make()
     {
@@ -26,7 +26,7 @@ public partial class BarefootCentipede
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.boss, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(ShakeWidth / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
         MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // on his leg, as his face may be right beside the foot
-        MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // players who miss the blister then see him recover
+        MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // shown every time, as he recovers if players miss it
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.tailAttack.hintID, m.tailAttack.getsStuckAfterHits) = (Hints.DodgeFoot, true);
@@ -64,7 +64,7 @@ public partial class BarefootCentipede
 
     static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);
 
-    // Never peas twice in a row. While his slugs are still about, he stamps instead of calling more.
+    // He never spits peas twice in a row. While his slugs are still about, he stamps instead of calling more.
     static CentipedeStepV2 Step(float speed, float stamps, float peas, float slugs) => new()
     {
         generalSpeed = speed,

@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-// He has walked all the way home on clay that was still hot.
+// Motions of the Centipede with sore feet: he has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float ThirdWidth = 2100, Up = 2480, Hovering = 1250;       // drawing units; even from high up, the foot still dangles into the screen
+    const float ThirdWidth = 2100, Up = 2480, Hovering = 1250;       // drawing units: a third of the roof; height of a raised foot, whose end stays on screen; height before a stamp
     const float StampTime = 1.25f, StuckTime = 2.6f, SpitTime = 0.9f;               // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
@@ -35,7 +35,7 @@ public partial class BarefootCentipede
             .At(StampTime + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
             .At(StampTime + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
 
-        // he tugs at it, and can't take his eyes off it
+        // he tugs at the foot that is stuck, and can't take his eyes off it
         new Motion("Stuck " + names[third], StuckTime, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(StuckTime / 2, "Sound", "Centipede_Leaves")
             .Cycle(phase => Stuck(third, phase)),
         new Motion("Lift " + names[third], 0.7f).Quick(2).At(0, Over(third, 0, sitting)).At(0.35f, Over(third, 1600, sitting)).At(0.7f, sitting),
@@ -44,10 +44,10 @@ public partial class BarefootCentipede
     protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.6f, sitting with { Nod = -9, Lean = -3 }, sitting with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),
-        Breathing("Bathe", 2.6f, stand with { Nod = -9, Lean = -3 }, stand with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),    // with all of his feet
+        Breathing("Bathe", 2.6f, stand with { Nod = -9, Lean = -3 }, stand with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),    // without the raised foot
         .. Stamps,
 
-        // his face is as hard as a nut, but at each knock he thinks of his foot
+        // blows don't hurt his face, which is as hard as a nut, but each knock makes him think of his foot
         new Motion("Glance", 0.9f).Quick(3)
             .At(0, sitting)
             .At(0.15f, sitting with { Nod = -36, Lean = -6, LookUp = 1, Grip = Up + 260, Billow = 1, Mouth = Oh })
@@ -64,14 +64,14 @@ public partial class BarefootCentipede
             .At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince })
             .At(4, sitting),
 
-        // he whistles on two toes
+        // he whistles for his slugs, on two toes
         Voiced("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
             .At(0, sitting)
             .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.6f, sitting with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
             .At(2.4f, sitting),
 
-        // "Ow!"
+        // "Ow!" His foot hurts, and its blister shows
         new Motion("Tired", 1.6f, loops: true).Call(0.1f, "Sound", "Centipede_Hurt")
             .Cycle(phase =>
                 dizzy with { Hat = 0, PlantX = 900, Grip = 20 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), BothHands = 1, Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau) }),

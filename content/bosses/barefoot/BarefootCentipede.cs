@@ -1,6 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// The Centipede has lost his boots. He sits behind a roof, and one of his hundred feet comes down from above: Grip lifts it, PlantX says where, and Billow makes it throb.
+/// The Centipede has lost his boots. He sits behind a roof, and one of his hundred feet comes down from above.
+/// In a pose, `Grip` lifts this foot, `PlantX` moves it sideways, and `Billow` makes it throb.
 public partial class BarefootCentipede : HedgeCentipede
 {
     const float Large = 4, ShinLength = 66 * Large;      // times the size of his other feet; drawing units from one joint to the next

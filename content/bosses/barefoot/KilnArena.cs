@@ -49,7 +49,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     SceneObject actor;                                  // plays the Centipede in both cutscenes
 
-    // A tile falls on his bare toes: that is where it hurts. Then he sees what the heroes have on their feet.
+    // Before the fight, a tile falls on his bare toes: that is where he can be hurt. Then he notices what the heroes have on their feet.
     Activable CentipedeSitsDown()
     {
         const float foot = -14, hit = 2.1f;             // units; second
@@ -71,7 +71,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         return story.Trigger(there: 1.5f, back: 1.5f);
     }
 
-    // Small shoes, one after the other. They fit.
+    // After the fight, he puts on small shoes, one after the other. They fit.
     Activable CentipedeDancesOff(SceneObject he)
     {
         var story = new Storyboard("He dances off", seconds: 5.2f);

@@ -9,7 +9,8 @@ public sealed partial class BurrowArena
     const float UpstairsY = 300;                    // units above the room: there he still sleeps
     const string Figure = "creatures/digger";
 
-    // Four seedlings tiptoe over his belly; a clock hangs by a hair. With `isKnown`, players did all that themselves in the level, and see only what follows.
+    // Before the fight, four seedlings tiptoe over his belly, and a clock that hung by a hair falls and wakes him.
+    // With `isKnown`, players did all that themselves in the level, and see only what follows.
     static CinematicZoneTrigger OpeningScene(bool isKnown)
     {
         float woken = isKnown ? 0 : WakingTime;
@@ -46,7 +47,7 @@ public sealed partial class BurrowArena
         story.At(2, WakingTime).MoveBy(clock, new(0, -30), Ease.In).Sound("Opening_Cork");
     }
 
-    // Out comes the night light from under his bed, and the glasses slip onto his nose.
+    // After the fight, his night light comes out from under his bed, and the glasses slip onto his nose.
     static CinematicZoneTrigger EndingScene(SceneObject beaten)
     {
         var story = new Storyboard("Good night", EndingTime + 0.4f);

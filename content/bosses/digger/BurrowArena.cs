@@ -37,7 +37,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         int before = Scenes.Active.Roots.Count;
         if (wakeCondition != null) Distance();          // a level has another background, so the room brings its own
         Room();
-        // they throw cornered heroes up to the beams, and never off screen
+        // the mushrooms throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
             .Tuned(b => (b.tolerance, b.canMaxJumpAfterBump) = (-1, -1));
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
@@ -64,7 +64,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var asks = Hints.Show(Hints.Bed).Tuned(a => a.duration = 0);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
         found.ThenOff(asks, stays: true);
-        OpensGates = found;                             // the gates stay shut until then, so that nobody runs away from the button to press
+        OpensGates = found;                             // the gates stay shut until the light is found, so that nobody runs away while a button must be pressed for it
 
         Step(digger);
         digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more for a team: alone the fight is long enough
@@ -99,7 +99,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         roots.Mist("#1f3a6a", 0, 900, 0.2f, 0.1f);
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
-        const float drawn = 64, wide = 2110, high = 1000;          // pixels: a tall window sees over the roof
+        const float drawn = 64, wide = 2110, high = 1000;          // pixels; a tall window shows what is above the roof
         new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
         var roof = new Plane("Roof of the room", 4, world: ArtWorld);

@@ -10,7 +10,7 @@ public partial class Digger
     const float FightDistance = 13;                 // units from a hero at which he stops
     const float TwoThirds = 0.667f, OneThird = 0.334f;
 
-    // While he is awake, he is all fur: blows only go plonk.
+    // While he is awake, his thick fur blocks all blows: they only go plonk.
     public override SceneObject Make()
     {
         var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 13, height: 25, speed: WalkSpeed).WithLooks(walk: 8, MakeGraph())

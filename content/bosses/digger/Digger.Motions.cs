@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He means well, but he can't see whom he hits. Grip puts a pillow into his paws.
+// The Digger's motions. He means well, but he can't see whom he hits. In a pose, `Grip` puts a pillow into his paws.
 public partial class Digger
 {
     public const float SwipeWindUp = 0.8f, RoarWindUp = 1, ThrowWindUp = 0.7f, ChargeWindUp = 0.6f, HugWindUp = 0.8f, ShakeWindUp = 0.55f; // seconds of warning before each attack
@@ -125,7 +125,7 @@ public partial class Digger
             .At(ShakeWindUp + 0.4f, Shaking(0.6f))
             .At(1.3f, stand),
 
-        // plumps the pillow up first
+        // throws a pillow, but plumps it up first
         Attack(ThrowWindUp, 1.5f).Call(0.2f, "Sound", "Digger_Plump").Call(0.45f, "Sound", "Digger_Plump").Call(ThrowWindUp + 0.1f, "SpawnProjectiles")
             .Call(ThrowWindUp, "Sound", "Digger_Paw")
             .At(0, plumping with { Sign = Alarm })
@@ -189,7 +189,7 @@ public partial class Digger
     static Pose Hugging(float side) =>
         stand with { X = 60 + 16 * side, Lean = 8 + 5 * side, Nod = -24, Near = (112, 20, 60), Far = (118, 10, 60), Eyes = Shut, Mouth = Teeth };
 
-    // Fur flies, and he still doesn't know who hit him.
+    // A blow lands: fur flies, and he still doesn't know who hit him.
     Motion Struck(string name, float side) => Voiced(name, 0.4f, Cry.Ouch).Quick(2.4f)
         .At(0, dizzy with { X = 40 * side, Lean = 14 * side, Nod = 20 * side, Squash = 0.05f, Mouth = Shout, Sign = Dizzy }).At(0.4f, Dizzily(0));
 }

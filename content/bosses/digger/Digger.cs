@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// A mole as big as his bedroom, who can't sleep and can't see. Open spreads the star on his nose; Hat below 0 pulls the cap over his eyes.
-/// Tail lifts the quilt on his back.
+/// A mole as big as his bedroom, who can't sleep and can't see. In a pose, `Open` spreads the star on his nose, `Hat` below 0 pulls the cap
+/// over his eyes, and `Tail` lifts the quilt on his back.
 public partial class Digger : Boss
 {
     /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
@@ -78,7 +78,7 @@ public partial class Digger : Boss
     {
         "eyes" when pose.Cloth == WithGlasses => null,
         "flame" when pose.Cloth == WithGlasses => null,
-        "glasses" when pose.Cloth == WithGlasses => pose.Eyes == Shut ? "glasses-asleep" : "glasses-on", // his eyes are behind them
+        "glasses" when pose.Cloth == WithGlasses => pose.Eyes == Shut ? "glasses-asleep" : "glasses-on", // these drawings show his eyes too
         "pillow" when pose.Grip < 0.5f => null,
         _ => base.DrawingOf(part, pose),
     };

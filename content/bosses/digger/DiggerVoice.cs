@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// Somebody enormous, straight out of bed.
+/// The Digger's voice: somebody enormous, straight out of bed.
 sealed class DiggerVoice() : CreatureVoice("digger", pitch: 62)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 1.3f, from, to, 1, 0.05f).Saturate(6).Tremolo(9, 0.35f)

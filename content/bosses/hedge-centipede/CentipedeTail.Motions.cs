@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// It can't see, it can't speak, and it has a bow. It thinks that it is the front.
+// Motions of the Centipede's tail. It can't see, it can't speak, and it has a bow. It thinks that it is the front.
 public partial class CentipedeTail
 {
     static readonly Pose stand = new();
@@ -64,7 +64,7 @@ public partial class CentipedeTail
             .At(0.1f, stand with { Open = 1.4f, X = 60 }).At(0.5f, stand with { Open = 1, X = 300 }),
         new Motion("Away", 0.9f).Quick(2).At(0, stand).At(0.9f, away),
 
-        // the tail has had too many boots
+        // hangs over the heroes, and shakes fry or gooseberries down on them
         Looped("Coming over", 1, phase => stand with { Billow = 0.5f, Open = 0.3f, Tail = 14 * Sine(phase) }),
         new Motion("Shaking out", 1.8f).Quick(2).Call(0.5f, "Sound", "Centipede_Leaves").Call(1, "SpawnProjectile", "0").Call(0.95f, "Sound", "Centipede_Clap")
             .At(0, stand)

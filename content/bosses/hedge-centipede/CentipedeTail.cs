@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The Centipede's other end. The drawing lies along the ground with its tip at the left, but is shown mirrored, so that the tip points along the object's x axis.
-/// X slides it back and forth, Tool curls its tip, Billow makes waves in it, Open opens its hooks.
+/// In a pose, `X` slides it back and forth, `Tool` curls its tip, `Billow` makes waves in it, and `Open` opens its hooks.
 public partial class CentipedeTail : Centipede
 {
     const int ShellsBehind = 15, ShellsBefore = 12;      // shells on either side of its root
@@ -37,7 +37,7 @@ public partial class CentipedeTail : Centipede
         return hook;
     }
 
-    // From the body to the tip, each shell a little later than the one before.
+    // Bends the body in a wave that runs to the tip: each shell follows a little later than the one before.
     void Wave(Pose pose)
     {
         var at = Hips.Spot + new Vector2(ShellsBehind * Link, 0);

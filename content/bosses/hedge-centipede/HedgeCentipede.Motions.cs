@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// A gardener with a hundred feet and 99 boots. He is proud of his hedges, and in love with anybody's shoes.
+// Motions of the Centipede's front: a gardener with a hundred feet and 99 boots, proud of his hedges, and in love with anybody's shoes.
 public partial class HedgeCentipede
 {
     const float BiteWindUp = 0.7f, StampWindUp = 0.9f;

@@ -39,7 +39,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWhenBeaten, Fight.opening) = (false, Opening());
         DuringFight.Then(isRead, after: 12);
-        Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only after his card: below it, the hint would hide him, and heroes who aim need the view
+        Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only once his name card has gone: below the card, the hint would hide him while heroes aim at him
         Ending();
     }
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// He hums while he tidies up.
+/// Long Fingers' voice: he hums while he tidies up.
 sealed class LongFingersVoice() : CreatureVoice("thief", pitch: 210)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f, 0.04f).Saturate(2).BandPass(from * 3, to * 4, 1.1f);

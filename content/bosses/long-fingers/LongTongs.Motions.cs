@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// They creak, they snip, and they are sorry for nothing.
+// Motions of Long Fingers' tongs. They creak, they snip, and they are sorry for nothing.
 public partial class LongTongs
 {
     static readonly Pose stand = new();

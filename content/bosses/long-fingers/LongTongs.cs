@@ -4,7 +4,7 @@ using static EnemySizeType;
 namespace Brondelix.Content.Puppets;
 
 /// The tail with which Long Fingers takes things: ring after ring, and a pair of tongs at its end. The tongs point along the object's x axis.
-/// X slides it forward, Tool curls its tip, Billow makes waves in it, Open opens the tongs.
+/// In a pose, `X` slides it forward, `Tool` curls its tip, `Billow` makes waves in it, and `Open` opens the tongs.
 public sealed partial class LongTongs : Boss
 {
     const int RingsBehind = 38, RingsBefore = 24;        // rings on either side of its root: it reaches across the whole loft
@@ -41,7 +41,7 @@ public sealed partial class LongTongs : Boss
         AddRule(_ => tong.Scale = new Vector2(side, 1) * RingScale);
     }
 
-    // From the wall to the tongs, each ring a little later than the one before.
+    // Bends the tail in a wave that runs to the tongs: each ring follows a little later than the one before.
     void Wave(Pose pose)
     {
         var at = Hips.Spot - new Vector2(RingsBehind * Link, 0);

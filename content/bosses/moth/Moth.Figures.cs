@@ -15,7 +15,7 @@ public partial class Moth
 
     const float TwoThirds = 0.667f, OneThird = 0.334f;
 
-    // Until he bows, blows only ruffle his feathers.
+    // Blows hurt him only while he bows. At other times, they just ruffle his feathers.
     public override SceneObject Make()
     {
         var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 6, height: 19, speed: 16).WithLooks(walk: 10, MakeGraph())

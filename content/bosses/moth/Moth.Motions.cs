@@ -55,7 +55,7 @@ public partial class Moth
             .At(2.6f, stand),
         Voiced("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
 
-        // he snaps two fingers, and somebody has to work
+        // he snaps two fingers, and his stagehands have to come and fight
         Voiced("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
             .At(0, stand)
             .At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry })
@@ -70,7 +70,7 @@ public partial class Moth
             .At(HatWindUp + 0.04f, thrown)
             .At(1.2f, thrown with { Lean = 12 }),
 
-        // which of them is he? Pictures don't blink
+        // he stands among his painted doubles: which of them is he? Pictures don't blink
         Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
 
         // an interval: his hungry lamps draw in the souls of beaten heroes
@@ -87,7 +87,7 @@ public partial class Moth
         new Motion("Appear", 0.6f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f })
             .At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
 
-        // stamps twice: the boards know what that means
+        // stamps twice, and vanishes through the boards of the stage
         Attack(StampWindUp, 0.95f, "Elbows").Call(0.15f, "Sound", "Moth_Stamp").Call(0.42f, "Sound", "Moth_Stamp")
             .Call(StampWindUp + 0.1f, "SpawnGroundFX", FoeEffects.MothDust)
             .At(0, stand with { Sign = Alarm })
@@ -97,7 +97,7 @@ public partial class Moth
             .At(0.42f, stand with { Y = -24, Eyes = Angry, Sign = Alarm })
             .At(StampWindUp, great).At(StampWindUp + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
 
-        // first only light between the boards, then all of him
+        // light shines between the boards, then he bursts out of them
         new Motion("Lunge", 2.1f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
             .Call(ShineWindUp, "Sound", SoundOf("moth", Cry.Effort)).Call(ShineWindUp, "SpawnGroundFX", FoeEffects.MothDust)
             .Hitting(ShineWindUp, new(Spray, 0, 400, 620, 800, 0, 0.3f))

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A conjurer with six hands' worth of arms and nobody to clap for him. Open spreads his wings; Grip at 1 shows him without his hat.
+/// A conjurer with six hands' worth of arms and nobody to clap for him. In a pose, `Open` spreads his wings, and `Grip` at 1 shows him without his hat.
 public partial class Moth : Boss
 {
     /// A value for `Cloth`: his lamps are out.

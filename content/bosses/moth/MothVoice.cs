@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// A tenor who has only ever sung to chairs.
+/// The Lamp Moth's voice: a tenor who has only ever sung to chairs.
 sealed class MothVoice() : CreatureVoice("moth", pitch: 176)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 1.2f, from, to, 0.7f, 0.06f).Saturate(3).Tremolo(6.5f, 0.4f)

@@ -2,11 +2,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Nobody had ever clapped for him.
+// The cutscenes before and after the fight with the Lamp Moth. Nobody had ever clapped for him.
 public sealed partial class TheatreArena
 {
     const float EndingTime = 5;                     // seconds
-    const float UpstairsY = 300;                    // units above his stage, where he rehearses on another one, so that no players' heroes are on screen
+    const float UpstairsY = 300;                    // units above his stage, to a second one for the rehearsal: up there, no players' heroes are on screen
 
     static CinematicZoneTrigger EmptyHall()
     {

@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
-    const float BowSpacing = 10, DoubleSpacing = 12; // units between the marks for his bows and for his painted doubles: no hero can reach both him and a torch
-    const float MaxBurstX = 36;                     // units from the middle: the farthest he comes up through the stage
-    const float WingWidth = 12;                     // units left of the stage from which heroes enter; beyond the right wall they only climb past
+    const float BowSpacing = 10, DoubleSpacing = 12; // units from one bowing mark to the next; from one painted double to the next. So far apart that no hero can reach both him and a torch
+    const float MaxBurstX = 36;                     // units from the middle of the stage: he never bursts up through the boards farther out
+    const float WingWidth = 12;                     // units left of the stage from which heroes already see the hall, as they come in there; on the right, they only climb past
     const float HotSpotTime = 8;                    // seconds the hot spot stays on
 
     public override string Music => "Moth";
@@ -35,7 +35,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Backdrop();
             var plays = Place("He plays").Add<ToggleActivable>();
             DuringFight.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", -WingWidth / 2, high / 2, 2 * Half + WingWidth, high)), plays.IsOn()).Then(hall.SwitchedOn()); // always on, the hall would show in the storey below
+            WhenAny(AnybodyIn(Zone("Sees the hall", -WingWidth / 2, high / 2, 2 * Half + WingWidth, high)), plays.IsOn()).Then(hall.SwitchedOn()); // otherwise the hall would show in the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side);
         for (int i = -3; i <= 3; i++) At("Mark", i * BowSpacing).With<TargetObject>();
@@ -135,7 +135,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     [KeepOnReset]
     static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
-    // Only the balconies give shade from its beam.
+    // Makes the hot spot, a beam from which only the balconies give shade.
     static Switch HotSpot()
     {
         var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);

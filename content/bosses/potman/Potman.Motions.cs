@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Everything about him rings. Before each blow somebody inside ducks.
+// The Potman's motions. Everything about him rings, and before each blow somebody inside ducks.
 public partial class Potman
 {
     const float Up = 0.9f, PourWindUp = 0.7f, SwingWindUp = 0.7f; // seconds of warning before each attack

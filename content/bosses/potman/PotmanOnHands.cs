@@ -9,7 +9,7 @@ public sealed partial class PotmanOnHands()
     : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearFootX: -190, FarFootX: 210), signAbove: 40)
 {
     const float KickWindUp = 0.8f, LeapWindUp = 0.9f; // seconds of warning before each attack
-    const float LeapHeight = 190;                  // drawing units: he pulls his feet up as well, and his face stays on screen
+    const float LeapHeight = 190;                  // drawing units that he leaps up: no higher, so that his face stays on screen
 
     static readonly Pose stand = new() { Lean = 4, Nod = -4, Near = (-50, -40, 40), Far = (62, -40, -40) };
     static readonly Pose open = stand with { Lean = -6, Nod = -10, Near = (-96, 10, 0), Far = (96, 10, 0), Eyes = Angry, Mouth = Grin };
@@ -74,7 +74,7 @@ public sealed partial class PotmanOnHands()
             .At(LeapWindUp + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f })
             .At(2.4f, stand),
 
-        // he sits down and sees stars: somebody has kicked back
+        // he sits down and sees stars: somebody has kicked his pot back at him
         new Motion("Stunned", 1.4f, loops: true)
             .Cycle(phase =>
                 Seated with { Lean = 6 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),

@@ -3,12 +3,12 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-/// The Potman upside down, a top with a face at the wrong end.
+/// The Potman upside down: he spins like a top, with his face at the wrong end.
 public sealed partial class PotmanOnHead()
     : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, Hips: 700, NearFootX: -110, FarFootX: 130), signAbove: 1060)
 {
     const float SpinWindUp = 1.5f, SneezeWindUp = 0.8f; // seconds of warning: before he spins; before he sneezes
-    const float GiddyTime = 4.5f;                  // seconds: enough for heroes who kept away from his spin to reach him
+    const float GiddyTime = 4.5f;                  // seconds that he is dizzy after a spin: heroes who kept away need time to reach him
 
     static readonly Pose stand = new() { Y = -230, Spin = 180, Near = (-96, -40, 30), Far = (96, -40, -30), NearFoot = (0, -60), FarFoot = (0, -50) };
     static readonly Pose tucked = stand with { Near = (-40, -50, 40), Far = (40, -50, -40), Open = 1, Eyes = Angry, Mouth = Teeth };

@@ -39,7 +39,7 @@ public sealed class PotmanShots : ContentPart
             .Child("Art", o => o.Scaled(0.8f, 1.5f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
     }
 
-    /// The stamp of the Potman as a friend: foes near him hop.
+    /// The shock wave of the Potman's stamp once he is a friend: foes near him hop.
     public static SceneObject Quake()
     {
         const float reach = 14, time = 0.4f;

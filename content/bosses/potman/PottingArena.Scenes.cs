@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The cutscenes before and after the fight.
 public sealed partial class PottingArena
 {
-    // Six old pots, a door left open, and somebody who cannot bear a draught.
+    // The opening: wind blows in and shakes six old pots. Somebody inside can't bear the draught.
     Activable Opening(SceneObject[] pots)
     {
         SceneObject belly = pots[Array.IndexOf(Potware.Bones, Potware.Pot)], head = pots[0];

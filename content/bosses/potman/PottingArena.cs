@@ -115,7 +115,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         }) top.Put("vine", x, 40, size, flip);
     }
 
-    /// Draws the bench between two places, in front of everything that grows a little deeper than its edge.
+    /// Draws the bench between two places. It covers whatever stands just behind its front edge.
     public static void Boards(float from, float to, float ground = 0)
     {
         const float apart = 32;                     // units from one drawer to the next
@@ -132,10 +132,10 @@ public sealed partial class PottingArena() : BossArena("Potman")
         .Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(ArtWorld + "/basket")
             .Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(ArtWorld + "/basket-chains")));
 
-    // The right cabinet blocks the way on until it rolls away. The left one rolls in behind the heroes, where none of them sees it.
+    // The right cabinet blocks the way on until it rolls away. The left one rolls in behind the heroes, off screen.
     void Cabinet(SceneObject[] drawers)
     {
-        const float size = 0.7f, away = 90, after = 5.6f;          // scale; units that it rolls; seconds until his farewell is over
+        const float size = 0.7f, away = 90, after = 5.6f;          // scale; units that it rolls; seconds until the Potman's farewell is over
         var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
         var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0))
             .Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));

@@ -2,18 +2,18 @@ using static EnemySizeType;
 
 namespace Brondelix.Content.Puppets;
 
-// What the three shapes have in common in play.
+// What the Potman's three shapes have in common in play.
 public abstract partial class Potware
 {
     const float ScatteredTime = 5;                 // seconds for which the pieces lie about
-    const float Waist = 7;                         // units: for walls he is narrower than he looks
+    const float Waist = 7;                         // units: his width where he touches walls, less than he seems to have
 
     /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
     protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
         var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();
         var body = shape.Get<AI2DController>();
-        (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // nobody pushes six pots about
+        (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // blows don't move him: nobody pushes six pots about
         (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);
         ((BoxCollider)body.damageReceiverCollider).size = new(15, height - hurtFrom);
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);

@@ -44,7 +44,7 @@ public abstract partial class Potware : Boss
         AddRule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
-    // The seedling peeps out of the belly, and never looks where the head does.
+    // The seedling peeps out of the belly, and always looks the opposite way from the head.
     void Peep()
     {
         var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
@@ -87,7 +87,7 @@ public abstract partial class Potware : Boss
     // The height of a standing pot, from the ground to where its root goes in.
     float PotHeight(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
 
-    // A pot on the end of a root. The root's tips look out of the fist.
+    // A pot on the end of a root. On the fist, the tips of the root show as fingers.
     Joint Vessel(string name, Vector2 at, float order)
     {
         var pot = Add(name, Find(Figure), new(at.X, -at.Y), Read(name).Pivot);

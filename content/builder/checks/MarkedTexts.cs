@@ -3,8 +3,8 @@ using RaskoToTavikLib;
 
 namespace Brondelix.Content;
 
-/// The texts in a component or an asset whose attribute says what they name: `[FxName] public string onArrival`.
-/// A property lists names that are put together during play: `[AudioEvent] IEnumerable<string> SoundNames`.
+/// Finds the texts in a component or an asset that have an attribute for what they name: `[FxName] public string onArrival`.
+/// Names that are put together during play are listed by a property with such an attribute: `[AudioEvent] IEnumerable<string> SoundNames`.
 static class MarkedTexts
 {
     public record struct Marked(string Field, Type Mark, string Text);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Brondelix.Content;
 
-/// Checks that components that are set off as the scene or an object comes to life are ready by then.
+/// Finds components that are set off before they are ready, while their scene or object comes to life.
 internal sealed class ReadinessChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component driver, Unit unit) =>
@@ -36,7 +36,7 @@ internal sealed class ReadinessChecks : Check
         _ => [],
     };
 
-    // Before any condition has reported, only the entries with `not` are respected.
+    // Before any condition has reported, only entries with `not` count as met.
     static bool FiresUnasked(Switch wired) => wired.conditions.Any(entry => entry.not)
         && (wired.logicalConnector != Switch.LogicalConnector.AND || wired.conditions.All(entry => entry.not));
 }

@@ -12,7 +12,7 @@ internal sealed class SwitchChecks : Check
         select new Mistake(call.field,
             $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 
-    /// A switch counts each condition once.
+    /// Finds conditions that are listed twice: a switch counts each of them only once.
     static IEnumerable<Mistake> Repeated(Switch wired)
     {
         foreach (var (place, entry) in wired.conditions.Index())

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 /// Checks that something in the game asks for an object's tag.
 internal sealed class TagChecks : Check
 {
-    /// All texts in the game's code, because a tag is only a text there.
+    /// All texts in the game's code: any of them may be the name of a tag.
     [KeepOnReset] static readonly Lazy<HashSet<string>> tagsInCode = new(() => [.. TextsIn(typeof(GroundTags)), .. TextsIn(typeof(SceneObject)), RootCamera]);
 
     const string RootCamera = "RootCamera";         // marks the camera rig for tools

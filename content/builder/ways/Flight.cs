@@ -28,7 +28,7 @@ public sealed class Flight
 
     /// Steers a hero from one place towards another. Returns the floor on which he lands, or null, and gives the seconds that it takes.
     /// If a springboard throws him, he begins in the air above it.
-    /// The run-up is a share of his full speed.
+    /// `runUp` is his speed at the start, as a share of his full speed.
     public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds,
         List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {

@@ -5,7 +5,7 @@ public sealed class Surroundings
 {
     public const float HalfBody = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high
     const float EdgeReach = 1.2f;                                      // units beyond the end of a floor at which a hero still touches it
-    const float BucketWidth = 8, Step = 0.5f, MaxSlope = 1.2f;         // units, units; units that a floor may rise for each unit of its length
+    const float BucketWidth = 8, Step = 0.5f, MaxSlope = 1.2f;         // units: width of a section of the lookup table; units between checks; units that a floor may rise for each unit of its length
     const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
 
     /// One edge of something solid.
@@ -24,7 +24,7 @@ public sealed class Surroundings
     /// Springboards that throw heroes upwards.
     public List<BouncingPlatform> Springs { get; } = new();
 
-    /// Reads the scene that is open, playing or being built.
+    /// Reads the open scene, whether it is being played or built.
     public static Surroundings Read()
     {
         var around = new Surroundings();
@@ -36,7 +36,7 @@ public sealed class Surroundings
             around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand there either
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
-        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // or a way could lead through a tube, round and round for ever
+        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // keeps ways out of post tubes, or one could lead through a tube round and round for ever
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// Lays the points by which heroes played by the computer find their way, and joins those between which every hero can get.
+/// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
     const float Spacing = 15, Inset = 2.6f;                 // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
-    const float DetourFactor = 1.25f;                       // a way is left out unless all others take this many times as long
+    const float DetourFactor = 1.25f;                       // a way is kept only if all others take at least this many times as long
     const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds for a platform to wait for
 
     /// A place where heroes can stand. On a moving platform, it has a floor for each stop.
@@ -129,7 +129,7 @@ public sealed class WayBuilder
                     }
     }
 
-    /// A way between two points without a stop, or null. The slowest hero counts.
+    /// Returns a direct way between two points, or null if a hero can't make it. Its time is that of the slowest hero.
     public Way FindWay(int from, int to, Floor start, Floor end)
     {
         for (int jumps = 0; jumps <= 2; jumps++)
@@ -164,7 +164,7 @@ public sealed class WayBuilder
 
     static bool IsOnIt(float x, Floor floor) => (!floor.Ends.Left || x >= floor.From - Margin) && (!floor.Ends.Right || x <= floor.To + Margin);
 
-    /// A place on each floor that can't be reached from any of the starts, even with all gates open.
+    /// Returns a place on each floor that can't be reached from any of the starts, even with all gates open.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
     {
         var reached = new bool[Spots.Count];

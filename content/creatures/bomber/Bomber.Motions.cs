@@ -1,6 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-// Every turn is a manoeuvre. Grip lets the burr slip, Planted makes a new one grow, Open spreads his claws, Billow pushes the goggles up.
+// He flies every turn as a manoeuvre. In his poses, Grip lets the burr slip, Planted makes a new one grow, Open spreads his claws and
+// Billow pushes the goggles up.
 public partial class Bomber
 {
     const float WindUpTime = 0.8f;
@@ -13,7 +14,7 @@ public partial class Bomber
     protected override Pose Threat => stand with { Lean = -14, Nod = -10, Open = 0.5f, Tail = 16, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -200, Nod = -10, Open = 1, Cloth = Stalled, Spin = -70 };
 
-    // his engine goes on without him
+    // his propeller flies on without him
     protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 300 * share, Planted = 1, Cloth = share > 0 ? Empty : pose.Cloth };
 
     protected override Motion[] OwnMotions =>

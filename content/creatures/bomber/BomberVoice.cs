@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// He speaks as over a bad line, although nobody is at the other end.
+/// He sounds like somebody on a bad telephone line, although nobody is at the other end.
 sealed class BomberVoice() : CreatureVoice("bomber", pitch: 260)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1).Saturate(5).BandPass(from * 4, to * 3, 1.4f)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Load pulls the shades over his eyes, Tool tilts the glass.
+// In his poses, Load pulls the shades over his eyes, and Tool tilts the glass.
 public partial class BurningGlass
 {
     Pose Aiming =>
@@ -35,7 +35,7 @@ public partial class BurningGlass
             .Cycle(phase =>
                 Aiming with { Lean = -6 + 1.5f * MathF.Sin(phase * 2 * MathF.Tau), Nod = -16 + 3 * MathF.Sin(phase * MathF.Tau), Tail = -12 + 8 * MathF.Sin(phase * MathF.Tau) }),
 
-        // and where is everybody now?
+        // the shades go up again, and he looks where everybody is
         new Motion("ExitLoopAttack", 0.8f).Quick(2.4f).Call(0.2f, "Sound", "Glass_Shades")
             .At(0, Aiming with { Cloth = null })
             .At(0.2f, Stand with { Near = (150, 50), Load = 0.4f, Mouth = Oh })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// A lifeguard on his day off.
+/// He sounds like a lifeguard on his day off.
 sealed class BurningGlassVoice() : CreatureVoice("burning-glass", pitch: 215)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f, 0.05f).Saturate(3).BandPass(from * 2.6f, to * 2.4f, 0.9f);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Frightened of everything but his own voice. Planted brings the horn to his lips, Billow swells it, Grip folds his wings.
+// He is frightened of almost everything. In his poses, Planted brings the horn to his lips, Billow swells it, and Grip folds his wings.
 public partial class Caller
 {
     const float WindUpTime = 1.2f;

@@ -5,7 +5,7 @@ public partial class Caller : Creature
 {
     const string Puffed = "mouth-puffed", Call = "call";
 
-    static readonly Vector2 lips = new(173, 125), grip = new(62, 92);       // in the drawings of head and horn
+    static readonly Vector2 lips = new(173, 125), grip = new(62, 92);       // his lips in the drawing of the head; where he holds the horn, in its drawing
 
     public Caller() : base("caller")
     {

@@ -25,7 +25,7 @@ public partial class Charger
         return horns;
     }
 
-    // For heroes who hammer at his forehead.
+    // Strikes back at heroes who keep hitting his forehead.
     static EnemyAttack Toss()
     {
         var toss = Blow("Toss", damage: 8, push: 420, every: 0);

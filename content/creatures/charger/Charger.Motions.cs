@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// One lump on four short legs. Tool swings his nose ring.
+// One lump on four short legs. In his poses, Tool swings his nose ring.
 public partial class Charger
 {
     const float TossWindUp = 0.45f;
@@ -98,7 +98,7 @@ public partial class Charger
             .At(0.5f, rearing with { NearFoot = (150, 90, 20), FarFoot = (200, 130, 60) })
             .At(0.64f, lowered with { Squash = 0.1f, Sign = null }).At(0.84f, lowered with { Nod = 20, Sign = null }).At(1.1f, stand),
 
-        // under you with both horns, and up
+        // he gets both horns under a hero, and up they go
         Attack(TossWindUp, 1.1f).Hitting(TossWindUp, new(Spray, 330, 240, 420, 420, 30, 0.16f)).Call(TossWindUp, "SpawnGroundFX", "Land")
             .At(0, stand with { Nod = 16, Eyes = Angry, Sign = Alarm }).At(0.2f, lowered with { Nod = 34 })
             .At(TossWindUp - 0.05f, lowered with { X = -40, Nod = 40, Squash = 0.08f, Sign = null })
@@ -117,7 +117,7 @@ public partial class Charger
 
         Charging(),
 
-        // all brakes, and still too far
+        // he brakes with all four feet, and still slides too far
         new Motion("ExitChargeAttack", 0.8f).Quick(2.4f).Call(0.05f, "SpawnGroundFX", "Land").Call(0.25f, "SpawnGroundFX", "Run").Travel(0, 0, 0)
             .Travel(0.35f, 300, 0).Travel(0.5f, 330, 0)
             .At(0, lowered with { Sign = null })

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He swims in the air. Tool turns the helmet, Hat lifts it, Grip waves the stalk.
+// He swims in the air. In his poses, Tool turns the helmet, Hat lifts it, and Grip waves the stalk.
 public partial class Diver
 {
     const float WindUpTime = 0.7f;
@@ -68,7 +68,7 @@ public partial class Diver
             .At(WindUpTime - 0.05f, folded with { X = -40, Squash = 0.06f })
             .At(WindUpTime + 0.03f, folded with { Stretch = 0.06f, Mouth = Shout }).At(1.35f, folded),
 
-        // that was the ground. The helmet shakes, and the head in it a little later: strike now
+        // he has hit the ground. The helmet shakes, and the head in it a little later: now heroes can strike him
         Voiced("Stuck", 1.1f, Cry.Ouch).Quick(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
             .At(0, dazed with { Y = -170, Lean = 40, Nod = 50, Squash = 0.24f })
             .At(0.14f, dazed with { Squash = -0.06f })

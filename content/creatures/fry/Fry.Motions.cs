@@ -54,7 +54,7 @@ public partial class Fry
             .At(2.32f, stand with { Eyes = Glad, Mouth = Grin })
             .At(2.6f, stand),
 
-        // it can't wait
+        // hops up and down, because it can't wait
         Voiced("Taunt", 0.9f, Cry.Jeer).Quick(2).Cycle(phase =>
         {
             float up = MathF.Abs(MathF.Sin(3 * phase * MathF.PI));

@@ -2,7 +2,8 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// All by the book. Tool tilts the cap; Hat and PlantX take it out of his hand, Grip makes it small with distance.
+// He does everything by the book. In his poses, Tool tilts the bottle cap that is his shield; Hat and PlantX send it flying,
+// and Grip makes it smaller as it flies away.
 public partial class Guard
 {
     const float WindUpTime = 0.5f;
@@ -79,7 +80,7 @@ public partial class Guard
             .At(0.8f, stand with { Nod = -16, Eyes = Angry, Mouth = Grin })
             .At(1.1f, stand),
 
-        // he rears back on one leg, with the cap held high; then all of him is behind it
+        // he rears back on one leg, with the cap held high; then he throws all his weight behind it
         Attack(WindUpTime, 1.25f).Call(0.56f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(WindUpTime - 0.03f, 0, 0).Travel(0.6f, 210, 0)
             .Travel(0.72f, 250, 0).Hitting(WindUpTime, new(Spray, 450, 210, 320, 500, 0, 0.2f))
             .At(0, covered with { Sign = Alarm }).At(0.18f, drawnBack)
@@ -104,7 +105,7 @@ public partial class Guard
             .At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = 44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })
             .At(0.7f, Knocked with { Lean = -14, Nod = -16, FarFoot = (34, 0), Mouth = Oh }).At(1, stand with { Eyes = Angry }),
 
-        // off it spins, and he stands there in his drawers
+        // the cap spins away, and he stands there in his drawers
         Voiced("Disarmed", 2, Cry.Beaten).Quick(2.6f).Cycle(phase =>
         {
             float gone = MathF.Min(1, phase / 0.3f), shiver = MathF.Sin(phase * 90);

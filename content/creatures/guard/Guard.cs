@@ -21,7 +21,7 @@ public partial class Guard : Creature
         });
     }
 
-    /// The same ant, empty-handed and in the colours of another folder.
+    /// The same ant without a cap, with the drawings of another folder.
     protected Guard(string kind) : base(kind)
     {
         (Heel, Ball) = (new(-20, -33), new(48, -33));

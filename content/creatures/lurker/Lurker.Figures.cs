@@ -31,7 +31,7 @@ public partial class Lurker
         return spit;
     }
 
-    // It knows nothing but up, down and its two tricks.
+    // All that it can do is go up, go down, and attack in two ways.
     static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Lurker" }.Floats("AttackIndex").Trigger("Rising").Trigger("Hide").Trigger("Hit").Trigger("PerformAttack");

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Lean and Bend swing its neck, Tool bends the last piece, Open lifts the lid, Planted sinks it.
+// In its poses, Lean and Bend swing its neck, Tool bends the neck's last piece, Open lifts the lid, and Planted sinks it into the ground.
 public partial class Lurker
 {
     const float SnapWindUp = 0.7f, SpitWindUp = 0.6f, BulgeTime = 0.5f;
@@ -89,7 +89,7 @@ public partial class Lurker
             .At(0.5f, Floored with { Nod = 96, Open = 0.2f, Eyes = Wince, Mouth = Oh, Sign = Dizzy })
             .At(0.8f, Floored with { Open = -0.3f, Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, Floored with { Small = 0.96f, Eyes = Shut }),
 
-        // the lid goes up, the whole neck goes back, and then it is where you were
+        // the lid goes up, the whole neck goes back, and then it snaps at where the hero was
         Attack(SnapWindUp, 1.8f).Hitting(SnapWindUp, new(Spray, 380, 250, 560, 460, 0, 0.2f)).Call(SnapWindUp + 0.08f, "Sound", "Lurker_Snap")
             .Call(SnapWindUp + 0.1f, "SpawnGroundFX", "Land")
             .At(0, stand with { Open = 0.4f, Eyes = Angry, Sign = Alarm })

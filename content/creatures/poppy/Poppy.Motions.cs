@@ -1,6 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-// It holds its breath at whatever it sees. Grip lets the ember run down the stalk, at 1 it is out; Small below 0 blows it up.
+// It holds its breath at whatever it sees. In its poses, Grip lets the ember run down the stalk until it is out, at 1.
+// A negative Small swells the poppy.
 public partial class Poppy
 {
     const float FuseTime = 2, BeatenFuseTime = 0.55f; // seconds until it bursts: once lit; once beaten
@@ -52,7 +53,7 @@ public partial class Poppy
             .At(2, stand with { Squash = 0.16f, LookUp = 1, Tail = 60, Eyes = Shut, Mouth = Oh })
             .At(2.35f, stand with { Look = -1, Nod = 10 }).At(2.6f, stand with { Look = -1, Nod = 10 }).At(2.9f, stand),
 
-        // ten, nine, eight
+        // puffs itself up again and again, like a countdown: ten, nine, eight
         Voiced("Taunt", 1, Cry.Jeer, 0.1f).Quick(2.4f)
             .At(0, stand)
             .At(0.18f, Threat)
@@ -62,12 +63,12 @@ public partial class Poppy
             .At(0.8f, stand with { Eyes = Glad, Mouth = Grin })
             .At(1, stand),
 
-        // it never strikes: this is only how it looks when a stronger will steers it
+        // by itself it never strikes: this is played only when a hero steers it
         Voiced("Attack", 0.6f, Cry.Effort).Quick(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
 
         Swelling(),
 
-        // nothing is left but the crown, two eyes, and second thoughts
+        // it bursts: nothing is left but the crown, two eyes, and second thoughts
         Bang("Explosion", 0),
         Bang("Death", BeatenFuseTime),
 

@@ -1,8 +1,8 @@
 namespace Brondelix.Content.Puppets;
 
-/// A weevil like a hill, with a basket of apples on his back. Near and Far are his forefeet, NearFoot and FarFoot the others: how far before the
-/// hips, and how high.
-/// His trunk is the tool: Tool lifts its root, Grip curls it, Open shows the apple in its tip.
+/// A weevil like a hill, with a basket of apples on his back. In his poses, Near and Far are his forefeet, NearFoot and FarFoot his hind feet:
+/// how far ahead of the hips, and how high.
+/// Tool lifts the root of his trunk, Grip curls it, and Open shows the apple in its tip.
 public partial class Porter : Creature
 {
     public const string Seat = "seat", Collar = "collar", Load = "load", Basket = "basket";

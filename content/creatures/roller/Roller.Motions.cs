@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Open lets a wave run through his feet. Tool turns the wheel.
+// In his poses, Open lets a wave run through his feet, and Tool turns the wheel that he becomes.
 public partial class Roller
 {
     const float Girth = 1080;                      // drawing units, round the wheel
@@ -63,7 +63,7 @@ public partial class Roller
         new Motion("LightHit", 0.2f).Quick(3).At(0, Floored with { Squash = 0.14f, Open = 1.6f, Eyes = Wince, Mouth = Shout })
             .At(0.2f, Floored with { Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
 
-        // rocks, rocks, and is round
+        // he rocks on his back until he tips over onto his feet
         Voiced("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).Quick(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
             .At(0, Floored with { Eyes = Wince, Mouth = Teeth })
             .At(0.16f, Floored with { Spin = -205, Mouth = Teeth })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// HeadStretch draws its neck out, Billow its foot, Open fans its flames.
+// In its poses, HeadStretch draws its neck out, Billow its foot, and Open fans its flames.
 public partial class EmberSlug
 {
     static readonly Pose stand = new();
@@ -39,7 +39,7 @@ public partial class EmberSlug
 
         Voiced("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
 
-        // arms it has none: it wraps its neck round you
+        // it has no arms, so it hugs you with its neck
         Voiced("Attack", 0.9f, Cry.Effort).Quick(2.4f)
             .At(0, gathered with { Eyes = Glad, Mouth = Oh })
             .At(0.16f, hugging)

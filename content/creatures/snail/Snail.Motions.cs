@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// HeadStretch draws its stalks out and in, Billow its sole. PlantX pushes the shell ahead, Grip lifts it.
+// In its poses, HeadStretch draws its stalks out and in, and Billow its sole. PlantX pushes the shell ahead, and Grip lifts the shell.
 public partial class Snail
 {
     const float WindUpTime = 0.6f;
@@ -61,7 +61,7 @@ public partial class Snail
             .At(1.95f, ducked)
             .At(2.25f, stand with { Look = -1, Eyes = Glad, Mouth = Grin }).At(2.6f, stand),
 
-        // boo
+        // it shakes its shell with the painted face: boo!
         Voiced("Taunt", 1, Cry.Jeer, 0.15f).Quick(2.6f)
             .At(0, stand)
             .At(0.18f, Threat)

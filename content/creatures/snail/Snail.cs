@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A coward behind a shell on which it has painted a fierce face. Its stalks do what arms would; the shell is its tool.
+/// A coward behind a shell on which it has painted a fierce face. In its poses, the arms move its stalks, and Tool tilts the shell.
 public partial class Snail : Creature
 {
     const string WithoutHands = "let go";

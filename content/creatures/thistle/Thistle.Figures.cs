@@ -20,7 +20,7 @@ public partial class Thistle
                 m.dash.dashForceXDuringTime = new(new CurveKey(0, 20), new(0.5f, 12), new(1, 0));
             });
 
-        // She gets away once. Heroes who follow at once find her out of breath.
+        // She dashes away from heroes who come near, but then needs a rest: heroes who follow at once catch her out of breath.
         return thistle.With<AttackWhenPlayerNear>(r =>
         {
             (r.controller, r.forwardRange, r.backwardRange) = (thistle.Get<AI2DController>(), 11, 11);

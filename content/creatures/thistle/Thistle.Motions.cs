@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Every move is made for an audience. Tail sways her hair, Open makes it bristle, Billow wilts it.
+// She makes every move for an audience. In her poses, Tail sways her hair, Open makes it bristle, and Billow wilts it.
 public partial class Thistle
 {
     const float WindUpTime = 0.6f, ThornInterval = 0.24f; // seconds to the first thorn, and from one to the next

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// She is well bred, and has no ground to fall on. Grip draws out her sting, Billow folds her wings.
+// She is well bred, and never touches the ground. In her poses, Grip draws out her sting, and Billow folds her wings.
 public partial class Wasp
 {
     const float WindUpTime = 0.7f;             // seconds: half a second is too short to see her bow, step under her and strike upward
@@ -41,7 +41,7 @@ public partial class Wasp
             .At(2.15f, sipping with { Y = -4, Near = (30, 70), Look = -0.8f, Eyes = Glad, Mouth = Grin })
             .At(2.45f, stand with { Y = 10, Near = (-60, -20) }).At(2.8f, stand),
 
-        // en garde
+        // fences at nobody: en garde!
         Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.4f)
             .At(0, stand)
             .At(0.2f, Threat)

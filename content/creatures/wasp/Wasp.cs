@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A lady with a rapier. She hangs in the air from her wings, and her object stands where her skirt ends.
+/// A lady with a rapier. She hangs in the air from her wings, and the origin of her object is where her skirt ends.
 public partial class Wasp : Creature
 {
     const string Tea = "cup";

@@ -21,7 +21,7 @@ public partial class WaspSergeant
             .Tuned<EnemyFight>(f =>
             {
                 (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 7);
-                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // heroes who stay where they are stay in reach
+                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // the push is too weak to drive heroes who stand still out of his reach
             }).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {

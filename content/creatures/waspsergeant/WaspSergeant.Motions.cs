@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Everything by the fencing book, and a little too large. Tool is the foil: 0 upright, 90 straight ahead.
+// He does everything by the fencing book, and a little too large. In his poses, Tool turns the foil: 0 is upright, 90 straight ahead.
 public partial class WaspSergeant
 {
     const float SwoopWindUp = 0.8f, ThrustTime = 0.34f; // seconds
@@ -61,7 +61,7 @@ public partial class WaspSergeant
             .At(0.6f, saluting with { Turn = 360 })
             .At(0.8f, stand with { Turn = 360 }),
 
-        // for when somebody else steers him
+        // played only when a hero steers him
         Attack(0.4f, 0.9f).Hitting(0.4f, new(Streak, 330, 250, 560, 120, 0, 0.16f))
             .At(0, guarding with { Sign = Alarm })
             .At(0.34f, guarding with { X = -20 })

@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Moves;
 
 namespace Brondelix.Content.Sounding;
 
-/// He rolls his r, and has only r.
+/// All he can say is a rolled r.
 sealed class WaspSergeantVoice() : CreatureVoice("wasp-sergeant", pitch: 200)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.02f).Saturate(4).Tremolo(31, 0.75f).HighPass(300)

@@ -7,7 +7,7 @@ public partial class WingedBeetle
 {
     const string WildColors = "b98ac0 5c3a78 8a62a8 6b4488 ff7d73 b02a52 7a1f46 a02650";
 
-    // He rams, runs off, takes to the air, dives, sticks and walks again.
+    // He rams, runs off, takes to the air, dives, gets stuck in the ground, and walks again.
     public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, average, life: 11, width: 3.6f, height: 5.4f, speed: 16)
         .WithLooks(walk: 8)
         .WithAttackBox(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3))

@@ -2,11 +2,11 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// On foot he is a beetle; what he does in the air is his own. Tool turns the gimlet.
+// On foot he moves like a beetle; in the air he has his own motions. In his poses, Tool turns the gimlet that is his horn.
 public partial class WingedBeetle
 {
     const float DiveWindUp = 0.7f;
-    const float Spread = 1.5f;                  // how far his coat is Open when it lies on the ground
+    const float Spread = 1.5f;                  // value of Open at which his coat lies spread out on the ground
 
     static readonly Pose hanging =
         new() { Y = 40, Lean = 10, Nod = 6, Near = (-10, 40), Far = (30, 30), NearFoot = (-20, 50, -50), FarFoot = (40, 40, -40), Open = 1 };

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He strikes with his weight, and with whatever part of him is nearest. Open swells the hand in front, Billow the belly.
+// He strikes with his weight, and with whatever part of him is nearest. In his poses, Open swells the hand in front, Billow the belly.
 public partial class Borrak
 {
     static readonly Pose cross = Stand with { Eyes = "eye-angry", NearHand = "hand-open", FarHand = "hand-open" };
@@ -67,7 +67,7 @@ public partial class Borrak
             swimming with { Twist = 4, Near = (-262, 0), Far = (-70, 10), Open = 0.8f, NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) },
             swimming with { Twist = 3, Near = (-330, 0), Far = (-100, 10) }, after: swimming with { Near = (-130, 10) }),
 
-        // he sits down
+        // he drops onto foes and sits on them
         .. Crush(ball.Raised(50) with { Spin = -30 },
             seated with { Y = -20, Stretch = 0.14f, Near = (-160, 0), Far = (160, 0), NearFoot = (70, 110, 70), FarFoot = (190, 130, 70), Eyes = "eye-closed" },
             seated with { Y = -90, Stretch = -0.28f, HeadStretch = -0.18f, Billow = 0.9f, Eyes = "eye-hurt", Mouth = "mouth-4" },

@@ -27,7 +27,7 @@ public partial class Borrak
             .At(0.6f,
                 Stand.Raised(50) with { Near = (-110, 0), Far = (110, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 2.2f, Eyes = "eye-hurt", Mouth = "mouth-5" }),
 
-        // out with a burp; he falls as he is
+        // the air leaves him with a burp, and he falls
         new Motion("TransformOutSpecial", 0.5f).Quick(3).Moving(0, 0, -600)
             .At(0, Stand.Raised(40) with { Lean = -20, Near = (-130, 0), Far = (120, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.2f, Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.18f, Stand.Raised(20) with { Lean = 24, Nod = 20, Near = (-60, 60), Far = (60, 40), Billow = -0.2f, Eyes = "eye-open", Mouth = "mouth-3" })

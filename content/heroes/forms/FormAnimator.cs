@@ -23,7 +23,7 @@ public sealed class FormAnimator
         if (Has("Death")) State("Death", "Death");
     }
 
-    /// The state in which a form starts, and which follows the change into it.
+    /// The form's default state. The form goes there once the change into it is over.
     string First => layer.states[0].name;
 
     bool Has(string clip) => motions.Has(clip);

@@ -29,8 +29,8 @@ public sealed class Forms : ContentPart
         EngineObject.DestroyNow(own);
     }
 
-    // It also holds the health that hero and forms share, because it must outlast a hidden body.
-    // Forms that aren't the hero's own power are only given by levels, and cost nothing.
+    // The manager also holds the health that the hero and his forms share, because it must outlast a hidden body.
+    // Forms that aren't the hero's own power are only given by levels, and use up no power.
     static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
     {
         var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Being hit, beaten and called away.
+// Being hit, being beaten, and making room for the next hero.
 public partial class HeroAnimator
 {
     void Hurt()
@@ -21,7 +21,7 @@ public partial class HeroAnimator
         falling.To("LandingHit").When("IsGrounded");
         foreach (var airborne in new[] { inAir, recovery }) airborne.To("Landing").When("IsGrounded").AtEnd(0.4f);
         foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) ReturnsToMovement(hurt, from: 1);
-        ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow has met a shield
+        ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
     }
 
     void Leaving()

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// The hero with his soul on a thread: he hangs from it, slings it, and tugs at it to make it shoot.
+// The hero and his soul, tied by a thread: he hangs from the soul, pulls back the thread like a sling, and tugs at it to make the soul shoot.
 public partial class HeroAnimator
 {
     void Dangling()

@@ -1,15 +1,15 @@
 namespace Brondelix.Content.Puppets;
 
 /// The animator of a hero: all states, tags and parameters that the game knows by name,
-/// the methods that each state calls, and the ways from one state to the next.
+/// the methods that each state calls, and the transitions between states.
 public partial class HeroAnimator
 {
     const float StartShare = 0.2f, StopShare = 0.1f, StandstillShare = 0.001f, RunShare = 0.55f; // limits for the speed that the player wants, as shares of the run speed
     const float RunningStick = 0.5f;
     const float MinStepSpeed = 1;                               // units a second below which nobody takes a step
-    const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: his body already moves back by then
+    const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: by then, his body already moves that way
     const float ThudFallTime = 0.42f;                           // seconds of falling after which he lands with a thud
-    const int WallJumpIndex = 2;                                // number of the jump off a wall
+    const int WallJumpIndex = 2;                                // value of "JumpIndex" for a jump off a wall
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
@@ -186,7 +186,7 @@ public partial class HeroAnimator
 
     Clip Clip(string name) => motions.Clip(name);
 
-    /// Adds a state. If its clip travels, it moves the hero along.
+    /// Adds a state. If its motion travels, the hero's body moves along with it.
     AnimatorState State(string name, string tag = "", string clip = null)
     {
         var state = layer.State(name, Clip(clip ?? name), tag);

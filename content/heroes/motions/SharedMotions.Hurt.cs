@@ -51,13 +51,13 @@ static partial class SharedMotions
         yield return new Motion("JumpHit", 0.36f).Quick(3).Moving(0, -900, 300).Moving(0.36f, 0, -700)
             .At(0, folded).At(0.12f, folded with { Spin = -24 }).At(0.24f, hurt.Raised(20) with { Spin = -16 }).At(0.36f, falling);
 
-        // off his feet, and once round
+        // thrown off his feet, with one full turn in the air
         yield return new Motion("EjectHit", 0.5f).Quick(3).Moving(0, -400, 1500).Moving(0.5f, -700, -200)
             .At(0, arched).At(0.1f, arched with { Spin = -40 }).At(0.32f, folded with { Spin = -290 }).At(0.5f, flat with { Spin = -360 });
         yield return new Motion("EjectedHit", 0.3f).Quick(3).Moving(0, -900, 400).At(0, folded with { Spin = -40 })
             .At(0.12f, arched with { Spin = -40 }).At(0.3f, flat);
 
-        // backward on his heels
+        // slides backward on his heels
         yield return new Motion("EjectHitX", 0.55f).Quick(3).Moving(0, -1600, 0).Moving(0.4f, 0, 0).Call(0.2f, "SpawnGroundFX", "Land")
             .At(0, folded).At(0.14f, folded with { Y = 0, NearFoot = (100, 40, 40), FarFoot = (120, 60, 40) })
             .At(0.22f,
@@ -91,7 +91,7 @@ static partial class SharedMotions
             .At(0.76f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
             .At(1.1f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, Near = (-30, 10), Far = (40, 30), Eyes = "eye-closed" });
 
-        // a shrug and a shake of the head: this is not for him
+        // a shrug and a shake of the head: he hasn't enough oil for this lantern
         var shrug = stance with { Stretch = -0.06f, Lean = -5, Nod = 8, Near = (-60, 70), Far = (60, 70), Eyes = "eye-closed", Mouth = "mouth-3" };
         yield return new Motion("NoAction", 0.7f).Quick(3.5f).At(0, stance).At(0.12f, shrug with { Look = -1 }).At(0.26f, shrug with { Look = 1, Nod = -4 })
             .At(0.4f, shrug with { Look = -1 }).At(0.52f, shrug with { Look = 0.6f, Nod = -2 }).At(0.7f, stance);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// The hero with his soul on a thread.
+// Motions of a hero who is tied to his soul by a thread.
 static partial class SharedMotions
 {
     static IEnumerable<Motion> Dangle(Pose stance)

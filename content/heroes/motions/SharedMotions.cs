@@ -39,7 +39,7 @@ static partial class SharedMotions
         ];
     }
 
-    // drops in from above, onto the very place that was found for him
+    // drops in from above, right onto the spot where he was placed
     static Motion Arrive(Motion leap, Motion landing)
     {
         const float Height = 420;
@@ -73,7 +73,7 @@ static partial class SharedMotions
     /// The share of a running stride that a landing replaces.
     public const float LandingStride = 0.4f;
 
-    // the first step takes all his weight: eight pictures, three of them squashed
+    // the first step takes all his weight: eight frames, three of them squashed
     static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.PictureTime).Quick(6).Moving(0, 900, -1200)
         .Moving(0.03f, 900, 0).Cycle(phase =>
     {

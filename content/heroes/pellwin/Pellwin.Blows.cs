@@ -53,14 +53,14 @@ public partial class Pellwin
         BlowMotion("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 },
             lifting with { Tool = 8 }, step: 20, swing: 0.07f),
 
-        // the staff is a wheel
+        // the staff spins like a wheel
         BlowMotion("Air1", new(Ring, 170, 370, 720, 720, 0, 0.17f), afloat with { Far = (60, 60), Tool = -50 }, afloat with { Tool = 110 },
             afloat with { Tool = 340 }),
         BlowMotion("Air2", new(Ring, 150, 280, 880, -560, -24, 0.17f), afloat with { Lean = -8, Far = (110, 20), Tool = 50 },
             afloat with { Lean = 24, Far = (56, 4), Tool = -110, NearFoot = (-170, 130, -90) },
             afloat with { Lean = 18, Far = (60, 4), Tool = -340, NearFoot = (-150, 110, -90) }, after: afloat),
 
-        // he lands on one bell note
+        // he plunges and plants his staff, which rings like a bell
         .. Crush(raising.Raised(40) with { NearFoot = (-40, 160, -50), FarFoot = (50, 180, -30) },
             raising with { Stretch = 0.12f, Nod = 14, Near = (50, 40), Far = (60, 30), Grip = 60, NearFoot = (-10, 0, -76), FarFoot = (20, 110, -60), Billow = 0.2f },
             planting with { Y = -150, Stretch = -0.1f },
@@ -77,7 +77,7 @@ public partial class Pellwin
         BlowMotion("SlideBlow", new(Arc, 290, 170, 820, 360), sitting with { Far = (110, 30), Tool = 0, Grip = -40 },
             sitting with { Lean = 20, Far = (74, 6), Tool = 84, Grip = -90 }, sitting with { Lean = -4, Far = (30, 60), Tool = 80, Grip = 20 }),
 
-        // he opens like a bat
+        // he spreads his cloak like a bat
         BlowMotion("AirHeavy", new(Star, 0, 360, 1100, 860, 0, 0.24f),
             afloat with { Lean = 24, Bend = 16, Stretch = -0.1f, Nod = 30, Near = (40, 90), Far = (30, 90), NearFoot = (20, 150, -30), Billow = -0.3f, Cloth = null },
             bat with { Stretch = 0.16f }, bat),

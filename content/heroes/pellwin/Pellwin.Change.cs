@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// One knock with the staff, and his cloak closes over him. A pair of cat's ears looks out.
+// Pellwin turns into a cat. One knock with the staff, his cloak closes over him, and a pair of cat's ears looks out.
 public partial class Pellwin
 {
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.UseTransformations(hero);

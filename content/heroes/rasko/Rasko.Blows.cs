@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Straight lines, with all his weight behind them. The pole's foot points forward at -90, up at -180.
+// Straight lines, with all his weight behind them. When `Tool` is -90, the pole's foot points forward; at -180, it points up.
 public partial class Rasko
 {
     static readonly Pose keen = Free with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
@@ -41,7 +41,7 @@ public partial class Rasko
             kick.Raised(24) with { X = 60, Lean = -50, NearFoot = (200, 220, 90), Tool = 24, Near = (-40, 0), Open = -0.4f, Mouth = "mouth-2" },
             after: swept, step: 110, swing: 0.06f),
 
-        // he runs into his own poke
+        // he pokes as he runs, and bumps into his own pole
         BlowMotion("Moving", new(Streak, 270, 180, 820, 260),
             keen with { Lean = 34, Twist = -1, Near = (-70, 70), Far = (60, 70), NearFoot = (70, 50, 10), FarFoot = (-90, 10, -60), Grip = -80 },
             arrow with { Lean = 54, Open = 0.5f },
@@ -95,7 +95,7 @@ public partial class Rasko
         BlowMotion("AirUp", new(Arc, 20, 400, 620, -800, 84), tucked with { Tool = -70 }, flipped with { NearFoot = (50, 70, -30) },
             flipped with { Lean = -30, Near = (190, 10), Tool = -250, NearFoot = (70, 90, -10), Open = 0 }),
 
-        // a basket of Raskos: there it is, and out they tumble
+        // he lifts up a basket, and little Raskos tumble out
         Voiced("PowerUp", 1.25f, 0.15f).Moving(0, 200, 0).Call(0.45f, "Start_PowerUp_FX").Smearing(0.24f, new(Star, 0, 560, 620, 620))
             .Smearing(0.45f, new(Spray, 420, 380, 520, 560, -14, 0.2f))
             .At(0, Free).At(0.15f, squat with { Eyes = "eye-closed" })
@@ -131,7 +131,7 @@ public partial class Rasko
             .At(0.31f, tucked.Raised(-50) with { Spin = 350 })
             .At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
 
-        // a streak of scarf
+        // he shoots ahead, a streak of scarf
         Quick("AirDash", 0.35f).Moving(0, 2600, 1).Smearing(0.02f, new(Streak, -260, 230, 900, 220, 0, 0.3f))
             .At(0, tucked)
             .At(0.05f, streaking with { Stretch = 0.3f })

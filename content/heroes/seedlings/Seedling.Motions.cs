@@ -17,7 +17,7 @@ public abstract partial class Seedling
             .At(1.4f, Stand with { Y = 12, Squash = -0.1f, Near = (70, 0), Far = (-60, 0), Eyes = Glad, Mouth = Grin })
             .At(1.6f, Stand with { Y = -6, Squash = 0.12f }).At(2.4f, Stand),
 
-        // sneaks: two pictures a step, and then nobody has moved
+        // sneaks in two poses a step: a quick lift, then a freeze, as if nobody had moved
         new Motion("Walk", 0.8f, loops: true).Quick(3).Striding(50 / 0.4f).Cycle(phase =>
         {
             bool far = phase >= 0.5f;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The animator of a seedling. Its states and parameters have the same names as those of heroes.
 public static class SeedlingAnimator
 {
-    const float RunShare = 0.55f, MinStepSpeed = 1; // limit for the speed that the player wants, as a share of the run speed; units a second
+    const float RunShare = 0.55f, MinStepSpeed = 1; // share of the run speed that the player must want for a run; units a second below which nobody takes a step
 
     public static AnimatorGraph For(string seedling)
     {

@@ -67,7 +67,7 @@ public sealed class Soul : ContentPart
             .Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
     }
 
-    /// Adds the area from which a hero draws souls to her, once she has learned to.
+    /// Adds the area in which Yestin attracts souls, once she has learned to.
     public static void GiveMagnet(SceneObject hero) => hero.Child("Soul magnet", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true)
         .With<SoulMagnetTrigger>(m =>
         {
@@ -75,7 +75,7 @@ public sealed class Soul : ContentPart
             (m.colliderRadius, m.attractionForce) = (30, 2);
         }));
 
-    /// Gives a beaten hero the ghost as which he haunts the others.
+    /// Gives a hero the ghost that he can become when he is beaten, to haunt the others.
     public static void GiveGhost(SceneObject hero, string name)
     {
         var (controller, haunting) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().ghostMode);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Yestin folds like paper.
+// Yestin folds into a paper bird, and unfolds again.
 public partial class Yestin
 {
     protected override Motion[] Changes =>

@@ -31,7 +31,7 @@ public partial class Yestin
             .At(1.6f, Stand with { Y = -4, Lean = -16, Nod = 8, Near = (-38, 8), Far = (60, 54), Tool = 34, FarFoot = (40, 20, -30) })
             .At(2.2f, Stand with { Y = 7, Lean = -12, Nod = 4, Near = (-44, 16), Far = (66, 48), Tool = 18, FarFoot = (48, 30, -46) }),
 
-        // too warm, too early, and nobody worth looking at
+        // she fans herself, bored: too warm, too early, and nobody worth looking at
         new Motion("IdleWaiting", 3).Moving(0, 120, 0).Blink(2.7f)
             .At(0, Stand)
             .At(0.4f, Stand with { Y = 6, Nod = -4, Look = -0.4f, Near = (-30, 30), Far = (76, 76), Tool = -10, Eyes = "eye-closed" })
@@ -46,7 +46,7 @@ public partial class Yestin
         walk.Carry("Walk", 0.86f, Stand with { Y = -14, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
             (pose, phase) => pose with { Tool = 24 + 10 * MathF.Cos(phase * MathF.Tau + 1) }),
 
-        // three leaps, and she calls it running
+        // she moves in great leaps, and calls it running
         run.Carry("Run", 0.62f, Stand with { Y = -4, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f },
             bob: 22, arms: 16,
             (pose, phase) => pose with { Nod = 4 - 5 * run.Bounce(phase - 0.1f), Tool = 60 + 14 * run.Bounce(phase - 0.15f) }),
@@ -110,7 +110,7 @@ public partial class Yestin
                 Stand with { X = -6, Y = -20, Lean = 4, Bend = 10, Nod = 20, Near = (-20, 20), Far = (60, 60), NearFoot = (-40, 0, -40), FarFoot = (36, 0, -30), Tool = 40, Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.5f, Stand),
 
-        // after a fight: once around, for those in the back rows, and a bow for all
+        // after a fight: she turns once around, for those in the back rows, and bows to all
         new Motion("EndOfFight", 1.8f).Quick(1.4f)
             .At(0, Stand)
             .At(0.18f, Stand with { Y = -16, Lean = 4, Nod = 8, Near = (-10, 40), Far = (20, 60), Tool = 60, Eyes = "eye-closed" })

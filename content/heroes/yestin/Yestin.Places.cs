@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Yestin folds paper, and it does as she says.
+// Yestin folds a paper swallow and sends it off, and it does as she says.
 public partial class Yestin
 {
     static Pose Aiming =>

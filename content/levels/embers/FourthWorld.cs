@@ -13,7 +13,7 @@ public static class FourthWorld
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (LevelPart.World(from, 0).X - 100, LevelPart.World(to, 0).X + 100));
     }
 
-    /// The background: beds of embers and kilns as far as the eye can see, for a view that travels `journey` pixels. The great kiln goes along like a sun;
+    /// The background: beds of embers and kilns as far as the eye can see, for a view that travels `journey` pixels. The great kiln moves with the view, like a sun;
     /// `kilnX` is its place at the start, in pixels of the screen. It grows along the stretch `towards`, in units.
     public static void Background(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
@@ -22,7 +22,7 @@ public static class FourthWorld
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
         foreach (var plane in new[] { smoke, kiln }) Evening.KeepInView(plane, journey);
-        foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // the sky goes on as in a mirror
+        foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // mirrored copies continue the sky
         foreach (int x in new[] { -1920, 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
         smoke.Put("sky/smoke-1", kilnX, 130, 1);
         smoke.Put("sky/smoke-2", kilnX - 660, 500, 0.8f);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Rules for every level of the first world.
 public static class FirstWorld
 {
-    /// Nobody has learned the full air dash yet, only the small one. Other moves can stay closed at first, and open one by one, each at its x.
+    /// Heroes haven't learned the full air dash yet, only the small one. Each move in `opening` stays locked until heroes pass its x.
     public static void Rules(params (float x, AbilityType move)[] opening)
     {
         // Only one rule of a kind can be active, so each of these waits until the one before is gone.

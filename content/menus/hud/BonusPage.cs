@@ -2,7 +2,7 @@ using static PermanentAdventureBonusesMenu;
 
 namespace Brondelix.Content;
 
-/// Three ladders of glasses, one for each colour of playbills.
+/// The bonuses that playbills earn: a ladder of glasses for life, one for power and one for blows.
 static class BonusPage
 {
     const float Spacing = 250;

@@ -24,7 +24,7 @@ public static class CornerTags
         (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Pips", Pips, 2), 196, Pickups.LargePipArt);
         (ui.keyCollectibleText, ui.keyIcon) = Count(ui.collectibleInfo.Hook("Keys", Keys, 2), 98, "icons/key");
         ui.coinTotalStyle = "<size=23><color=#8a4f3a>";
-        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).AsFlightGoal(pip); // stays in place while the tag is away
+        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).AsFlightGoal(pip); // where flying pips go: it stays in place even while the count of pips is hidden
     }
 
     static (Text count, ClipPlayer icon) Count(SceneObject tag, float width, string art)

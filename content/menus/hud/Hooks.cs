@@ -48,7 +48,7 @@ static class Hooks
     public static SceneObject FadesNearHeroes(this SceneObject o, float x, float y, float width, float height) =>
         o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Hook("Covered", x, y, width, height).Get<CanvasRect>()));
 
-    /// Makes the object turn pale while a hero, a foe or a button over a thing is behind any part of it.
+    /// Makes the object turn pale while any part of it covers a hero, a foe, or the sign of a button to press in the level.
     public static SceneObject FadesNearHeroes(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area, s.sparesAll) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>(), true));
 
     /// Makes the object a goal that things can fly to.

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Parts that come and go by themselves: the cards with names, the banners of finds, the arrow that leads on, and the pot that shows saving.
+/// Parts that come and go by themselves: the cards with names, the banners of finds, the arrow that shows the way on, and the pot that shows saving.
 public static class NewsHud
 {
     const float BannerWidth = 370, BannerHeight = 74;
@@ -22,7 +22,7 @@ public static class NewsHud
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
 
-    // Just below the heroes' lanterns, because heroes are already playing when it comes.
+    // The name hangs just below the heroes' lanterns, because heroes are already playing when it comes.
     static void Board(SceneObject board, string term) =>
         board.Put(0, -172, 480, 88, level: 1).Stretched("menu/board").Part("Name").Inset(50, 12, 38, 12).LightWords(term, 44);
 

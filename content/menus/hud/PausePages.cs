@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The pause: tags on two cords in front of a blurred level, and a strip that shows how far the level is done.
+/// The pause: menu buttons on two cords in front of a blurred level, and a strip that shows how far the level is done.
 static class PausePages
 {
     public const float SheetX = -434;       // units from the right edge
@@ -72,7 +72,7 @@ static class PausePages
         float Between(float least, float most) => Blend(least, most, dice.NextSingle());
     }
 
-    /// Adds the tags, and returns the first button.
+    /// Adds the menu buttons, and returns the first one.
     static Button Tags(PlayerUI ui, SceneObject page, string title, params (string term, string icon, string method)[] tags)
     {
         const float Room = 575, Height = 66, WidestGap = 22;

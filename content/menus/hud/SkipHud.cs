@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The way out for players who are stuck: tags at the lower right while all heroes are beaten, and the four heroes with their advice.
+/// The way out for players who are stuck: buttons at the lower right while all heroes are beaten, and the four heroes with their advice.
 public static class SkipHud
 {
     const float TagWidth = 400, Spacing = 304;

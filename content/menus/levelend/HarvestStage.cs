@@ -112,7 +112,7 @@ static class HarvestStage
                 (start + 0.47f, 1.12f, 0.84f), (start + 0.62f, 1, 1));
     }
 
-    // A burst out of the rank, and then a soft rain on the podium.
+    // Petals burst out of the rank, and then rain softly on the podium.
     static void Petals(SceneObject petals)
     {
         foreach (string tone in new[] { "#ffcf4e", "#ff8a6a", "#b2e65a", "#ff9cc4", "#fff3d6" })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The sheets in front of the podium: the level's name, a card for each player, the rank, the sheet of sums and the tag that leads on.
+/// The sheets in front of the podium: the level's name, a card for each player, the rank, the sheet of results and the button to continue.
 static class ResultSheets
 {
     const float ColumnX = 386;                  // x of the middle of rank and sheet
@@ -33,7 +33,7 @@ static class ResultSheets
         SideButton(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
     }
 
-    // A small button: one takes a picture of it all, the other one shows the times of others.
+    // A small button: one takes a photo of the results, the other one shows the best times.
     static SceneObject SideButton(SceneObject row, float x, string icon, int action)
     {
         var button = row.Part(icon).Put(x, 0, 92, 76).PointerButton();
@@ -133,7 +133,7 @@ static class ResultSheets
         tag.LitTag("UI_MENU/Continue");
     }
 
-    /// The look of a chosen tag, with the button that confirms.
+    /// Makes the object look like a selected menu button, with the sign of the confirm button.
     public static SceneObject LitTag(this SceneObject tag, string term)
     {
         tag.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow");

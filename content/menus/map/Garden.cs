@@ -8,7 +8,7 @@ public static class Garden
         public string Term => "GardenMap/" + Names.Split('|')[0].Trim();
     }
 
-    /// `Ways` lead there from the place before, unless a straight one will do.
+    /// `Ways` lead here from the place before. Without any, a straight path does.
     public sealed record Place(float X, float Y, Action<SceneObject> Joke, params Stage[] Levels)
     {
         public string Boss { get; init; }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Little scenes beside the places of the map, for players who look around. Nobody has to know why.
 static class GardenJokes
 {
-    /// Mr Worm has chosen the only tree with a view.
+    /// Mr Worm peeks out of a tree, the only one with a view.
     public static void Worm(SceneObject garden)
     {
         var hole = garden.Part("Worm").Put(40 - 640, 360 - 478, 90, 74).With<Mask>();

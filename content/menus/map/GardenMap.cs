@@ -41,7 +41,7 @@ public sealed class GardenMap : ContentPart
 
     static void Tune(AdventureMapSelection map)
     {
-        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // each of five listed players counts the time down
+        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // the stick's time is counted down once per player, so it ends sooner
         (map.mobileScrollSpeed, map.mobileScrollVelocityFactor) = (7, 2);
         (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.Press);
         map.lockColor = Color.Hex("#d8cee8");
@@ -74,7 +74,7 @@ public sealed class GardenMap : ContentPart
     static SceneObject Layer(SceneObject canvas, string name, float slides) =>
         canvas.Part(name).Put(0, 0, 1280, 720).With<SlidesWithPanel>(s => s.distance = slides).Part("Layer").Put(0, 0, 1280, 720);
 
-    // Drawn beyond the edges of the picture, because screens have all shapes.
+    // Drawn beyond the edges of the map, because screens have all shapes.
     internal static void Distance(SceneObject canvas)
     {
         canvas.Part("Night").With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#24466a"), false));

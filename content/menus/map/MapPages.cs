@@ -186,7 +186,7 @@ static class MapPages
         look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
-        Difficulty(map, card);                          // added after "Play", because its words lie on the light around that tag
+        Difficulty(map, card);                          // added after "Play", because its words lie on the light around that button
         map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton()
             .Calls(map, nameof(map.CloseMapDescriptorButton));
         map.mapDescriptorCancelButton.Part("Cross").Put(0, 0, 44, 44).Picture("icons/cross");

@@ -81,7 +81,7 @@ static class HeroPackets
         menu.selectLabelLocalize = words.Get<LocalizedText>();
     }
 
-    /// The tag that buys. It is paler when something is too expensive.
+    /// The button to buy the selected thing. It turns pale when that is too expensive.
     public static void BuyTag(HeroPagesUI menu, SceneObject sheet, string words, string method)
     {
         var tag = menu.buyButton = sheet.Part("Buy").Put(-190, 62, 320, 76, 1, 0).With<CanvasGroup>().PointerButton().Calls(menu, method);

@@ -2,7 +2,7 @@ using static AdditionalMenuData;
 
 namespace Brondelix.Content;
 
-/// Everything in front of the title: the words that ask for a press, the tags with their other side, and the news.
+/// Everything in front of the title: the words that ask for a press, the menu buttons with a second page of extras, and the news.
 static class TitleTags
 {
     const float Width = 372;
@@ -17,7 +17,7 @@ static class TitleTags
         menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Add<CameraTargetEditor>(_ => { });
         (menu.titleUI, menu.characterAnimator) = (logo, [.. heroes.Select(hero => hero.Get<Animator>())]);
         menu.gameModeMenuObject = canvas.Page(BackButtonOverrideAndroid.TitleMenuName).With<CanvasGroup>();
-        MainTags(menu, TagColumn(menu.gameModeMenuObject, "Tags").With<RemembersSelection>()); // keeps the chosen tag while the options are open, because they pause the title
+        MainTags(menu, TagColumn(menu.gameModeMenuObject, "Tags").With<RemembersSelection>()); // keeps the selected button while the options are open, because they pause the title
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
         Extras(menu, TagColumn(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
@@ -32,7 +32,7 @@ static class TitleTags
         return menu;
     }
 
-    // A column of tags, from the lower left corner up.
+    // A column of menu buttons, from the lower left corner up.
     static SceneObject TagColumn(SceneObject page, string name)
     {
         var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
@@ -77,7 +77,7 @@ static class TitleTags
         return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
     }
 
-    // Links the tags that are there into a ring: up from the first one leads to the last.
+    // Links the buttons of the column into a ring: up from the first one leads to the last.
     static void WrapNavigation(SceneObject tags)
     {
         Button[] ring = [.. tags.GetAllBelow<Button>(true)];

@@ -25,10 +25,10 @@ public static class Highlighting
 
     public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
 
-    /// What a hero turns into gets a rim as bright as his own.
+    /// The form that a hero turns into gets a rim as bright as his own.
     public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
 
-    /// Small foes are drawn in front of heroes, who would hide them and what they are about to do. All others are drawn behind heroes, flyers too.
+    /// Small foes are drawn in front of heroes, or heroes would hide them and their attacks. All other foes are drawn behind heroes, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
         Outlined(looks);
@@ -50,7 +50,7 @@ public static class Highlighting
 
     static HeroLight.Mix Mix(float light, float brightness) => new() { light = light, brightness = brightness };
 
-    // The light behind a hero. Sun and sky keep their colours behind it.
+    // The light behind a hero. It only lightens what is darker, so sun and sky keep their colours.
     static SceneObject Aura(string hero)
     {
         var aura = Template("Aura");

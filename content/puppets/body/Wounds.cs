@@ -17,7 +17,7 @@ public static class Wounds
         return o.Hittable(width, height);
     }
 
-    /// For a character that shares the life of another one.
+    /// Call it instead of `Vulnerable` for a character that shares the life of another one.
     public static SceneObject Hittable(this SceneObject o, float width, float height)
     {
         var controller = o.Get<Custom2DController>();
@@ -56,7 +56,7 @@ public static class Wounds
         }));
     }
 
-    /// Its attacks hit other foes, too.
+    /// Lets a foe's attacks hit other foes, too.
     public static SceneObject AlsoHitsFoes(this SceneObject o)
     {
         var fight = o.Get<FightComponent>();

@@ -7,9 +7,9 @@ namespace Brondelix.Content.Puppets;
 public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 8, int width = 196, bool black = false)
 {
     const int pictures = 8;
-    const int oversampling = 2;    // drawn larger and shrunk, as the game does
+    const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
     const float mark = 100;        // drawing units between two marks
-    const int tallest = 16000;     // pixels: triangles further down aren't painted, so further motions go beside the first ones
+    const int tallest = 16000;     // pixels that a strip may be high: triangles further down aren't painted, so further motions go beside the first ones
 
     readonly int height = (int)(width * 1.05f);
     readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true), skin);
@@ -51,7 +51,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         painter.Draw(canvas, motion.Name, time, black);
     }
 
-    // More pictures around the moment of a blow.
+    // Takes more pictures around the moment of a blow.
     static float TimeOf(Motion motion, int picture)
     {
         if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f)
@@ -60,7 +60,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         return new[] { 0, hit * 0.55f, hit - 0.015f, hit + 0.025f, hit + 0.06f, hit + 0.11f, (hit + 0.11f + motion.Length) / 2, motion.Length }[picture];
     }
 
-    /// How far the puppet has risen by then, so that a jump can be seen leaving the ground.
+    /// How far the puppet has risen at `time`, so that a jump can be seen leaving the ground.
     static float HeightAt(Motion motion, float time)
     {
         const float step = 0.005f;

@@ -64,7 +64,7 @@ public sealed partial class ArtWalk
         }));
     }
 
-    // The second sail is stirred less by the speed at which it is carried.
+    // Two sails are carried along. The second one flutters less.
     void Sails()
     {
         float x = Station(74, "Sails", "the second is calmer");

@@ -84,7 +84,7 @@ public sealed partial class ArtWalk
         static BoneChain Limb(string from, string to) => new() { ChainName = from, boneNames = [from, to], witdh = 1.6f, blendOffset = 1.6f };
     }
 
-    /// Rasko with all his bones, doing one thing over and over.
+    /// Rasko with a full skeleton, repeating one motion.
     static SceneObject Actor(float x, string motion)
     {
         var skeleton = Puppets.Characters.SkeletonOf("Rasko");
@@ -138,7 +138,7 @@ public sealed partial class ArtWalk
                 .Add<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
     }
 
-    // One sign is cut off at a line. Two others share a material, whose line rises for both.
+    // One sign is cut off at a line. Two others share a material, so both are cut off at the same line, which rises.
     void CutOff()
     {
         float x = Station(80, "Cut off", "ring: two grow");

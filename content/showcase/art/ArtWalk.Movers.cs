@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Small components that move, turn, recolour or page through the thing they are on.
+// Small components that move, turn or recolour the thing they are on, or page through its pictures.
 public sealed partial class ArtWalk
 {
     const string Slice = "orchard/things/star-slice", LanternArt = "orchard/things/lantern";

@@ -2,12 +2,12 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Things that cameras, haze and signs show for a while.
+// A clear patch in the haze, a photo booth, and a picture that fades in slowly.
 public sealed partial class ArtWalk
 {
     Action[] Pictures => [Clearing, PhotoBooth, SlowSign];
 
-    // A clearing that follows nobody: a clip thins the haze around it, and lets it thicken again.
+    // A clear patch in the haze that stays in its place. A clip thins the haze around it, and lets it thicken again.
     void Clearing()
     {
         float x = Station(GladeWidth, "Clearing", "ring: it breathes");
@@ -19,11 +19,11 @@ public sealed partial class ArtWalk
         When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(clearing.SwitchedOn()).ThenOff(closes.SwitchedOn(), after: 0);
     }
 
-    // One camera films the clouds. Another films heroes in the booth, and lays them over the clouds.
+    // One camera films the clouds, another films the heroes in the booth. The photo shows the heroes in front of the clouds.
     void PhotoBooth()
     {
         const int width = 320, height = 240;
-        const float away = 40, justBehind = 0.15f;          // units: the land behind the booth stays out of the photo
+        const float away = 40, justBehind = 0.15f;          // units from the cameras to the booth; units that they see beyond it, so that the land stays out of the photo
         float x = Station(90, "Photo booth", "stand before the sheet");
         Camera Eye(string name, float at, float y, int order) => At(name, at, y, -away)
             .Add<Camera>(c => (c.fieldOfView, c.far, c.depth, c.target) = (24, 5000, order, new Picture(width, height) { Name = name }));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// A player who has friends may just look on.
+// Friends played by the computer, who can win a fight while the player only looks on.
 public sealed partial class FightYard
 {
     // One plate calls three friends, and the other sends foes.

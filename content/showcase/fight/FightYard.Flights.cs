@@ -39,7 +39,7 @@ public sealed partial class FightYard
         Put(Dummy.Make(), x + 66);
     }
 
-    // Yestin is herself again as soon as she lands.
+    // The crest folds Yestin into a paper bird. She is herself again as soon as she lands.
     void Folded()
     {
         float x = Station(130, "Folded", "Yestin: and flap!");
@@ -52,7 +52,7 @@ public sealed partial class FightYard
         Put(Dummy.Make(), x + 108);
     }
 
-    // As children, heroes fit through the mouse door, and get past a dummy that is cross.
+    // As children, heroes fit through the mouse door, and can calm a cross dummy by humming.
     void Children()
     {
         const float Door = 3.4f, Crate = 4;

@@ -20,7 +20,7 @@ public sealed partial class FightYard
 
     void Frost()
     {
-        const float Reach = 18, Grows = 0.5f;       // units, seconds
+        const float Reach = 18, Grows = 0.5f;       // units that the frost reaches; seconds that it grows
         float x = AddPowerWell(Station(70, "Frost", "any power freezes"));
         Put(Dummy.Make(), x + 16);
         var graph = new AnimatorGraph { Name = "Frost" };

@@ -31,7 +31,7 @@ public sealed class MenuGalleryScene : ContentPart
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
         gallery.more = MorePage.AddTo(ui, gallery);
         HudMenus.AddTo(ui);
-        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first entry of a kind is used
+        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // added in front, because the first entry of a kind is used
     });
 
     static void Dusk()

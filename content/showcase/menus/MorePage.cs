@@ -31,7 +31,7 @@ static class MorePage
                 (makers, ToggleWithSettings.ToggleCheck.Debug, true, true));
     }
 
-    // A long press brings in a hidden button above the way back.
+    // A long press shows a hidden button above the back button.
     static void Secret(SceneObject page, SceneObject tags, Button back, MenuGallery gallery)
     {
         var hidden = page.TagButton("Gallery/Secret", icon: "icons/scroll").Calls(gallery, nameof(gallery.Toast)).Get<Button>();

@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// A map without a garden: two boards with tags, and a camera that flies to the selected one.
+/// A map without a garden: two boards with menu buttons, and a camera that flies to the selected one.
 public sealed class PlainMap : ContentPart
 {
     const string Name = "Adv_PlainMap";
@@ -90,7 +90,7 @@ public sealed class PlainMap : ContentPart
         }
     }
 
-    // A tag that can only be clicked: the selection stays on the map.
+    // Makes a menu button that can only be clicked: the selection stays on the map.
     static SceneObject PressedOnly(SceneObject tag)
     {
         tag.Get<Button>().navigation = NavigationKind.None;

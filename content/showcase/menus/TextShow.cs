@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// An evening in the orchard, with everything that writes or drifts: tags in six languages, fireflies, leaves, dust, a trail.
+/// An evening in the orchard for trying out texts and particles: greetings in six languages, fireflies, leaves, dust, a trail.
 public sealed class TextShow : ContentPart
 {
     static readonly Color ink = Color.Hex("#573a6b"), plum = Color.Hex("#2a1b42"), gold = Color.Hex("#ffcf4e"), crimson = Color.Hex("#d04a5e");
@@ -61,7 +61,7 @@ public sealed class TextShow : ContentPart
         var dust = EngineObject.Copy(Effects.Dust()).At(40, -22.2f, -1).Get<ParticleSystem>();
         (dust.loops, dust.duration) = (true, 1.2f);
 
-        // A light that flies around the sign and draws its way.
+        // A light that flies around the sign and leaves a trail.
         var round = new ObjectClip("Round", 4, true).Place("Light", (0, -30, 17), (1, 0, 9), (2, 30, 17), (3, 0, 24), (4, -30, 17));
         Place("Round", 0, 0, -3).With<ClipPlayer>(p => p.clip = round).Child("Light", o => o
             .With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/pip"))
@@ -95,7 +95,7 @@ public sealed class TextShow : ContentPart
         }
     }
 
-    // A row that is as wide as what it holds, with a bar that fills up again and again.
+    // A row that is as wide as its contents, with a bar that fills up again and again.
     static void Gauge()
     {
         var fill = new ObjectClip("Fill", 3, true).Field<Image>("Row/Bar/Juice", "fillAmount", (0, 0), (2.2f, 1), (3, 1));

@@ -8,7 +8,7 @@ public sealed partial class ScriptGallery
     /// A foe that waits at its place, however far away the heroes are.
     static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<StaysAtStation>();
 
-    // The beetle wakes when somebody comes, and lies down again when he has gone.
+    // The beetle wakes when a hero comes, and lies down again when nobody is left.
     void TheSleeper()
     {
         var beetle = Foe("Beetle", PlateStory("A light sleeper", "come, and go", out var plate, 60) + 10);
@@ -71,7 +71,7 @@ public sealed partial class ScriptGallery
             .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
     }
 
-    // The beetle hits like a feather.
+    // Shows whether the beetle could strike right now. It hits like a feather.
     void TheTurn()
     {
         float x = Station(60, "Its turn", "could it strike now?") + 30;

@@ -50,7 +50,7 @@ public sealed partial class ScriptGallery
             .State("It comes down", Goes(2.2f, "It lies there"));
     }
 
-    // A hero who drinks is quicker and hits harder until he leaves the stage.
+    // A hero who drinks is quicker and hits harder until his next full reset.
     void TheSpring()
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);

@@ -18,7 +18,7 @@ public sealed class OrchardShow : ContentPart
         SetUpCamera();
     }
 
-    // The view wanders one screen to the right: planes farther back need less to show.
+    // The view wanders one screen to the right. Planes farther back move less on screen, so they need fewer drawings.
     const float Journey = 1920, Edge = 600;
 
     static void Distance()
@@ -46,7 +46,7 @@ public sealed class OrchardShow : ContentPart
 
     static void Trees()
     {
-        // These trees are far enough back to slide past behind the play.
+        // These trees stand far behind the heroes, and slide past more slowly than the ground.
         var middle = new Plane("Middle trees", 60);
         middle.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
         middle.Rim("#ffb98c", 0.5f, -3, -2);
@@ -55,7 +55,7 @@ public sealed class OrchardShow : ContentPart
         middle.Put("trees/near-1", -420, 880, 0.46f, flip: true);
         middle.Light(2840, 360, 280, "#ffb347", 0.5f);
 
-        // These trees are close to the play: their boughs reach into it.
+        // These trees stand close behind the heroes, and their boughs reach in among them.
         var trees = new Plane("Near trees", 3);
         trees.Mist("#e07f94", 450, 900, 0, 0.35f);
         trees.Rim("#ffb98c", 0.5f, -3, -2);
@@ -206,7 +206,7 @@ public sealed class OrchardShow : ContentPart
 
     static void Foreground()
     {
-        // Tall plants only where the journey begins and ends; those that pass in between hide nobody.
+        // Tall plants stand only where the journey begins and ends. Those in between are low, and hide nobody.
         var front = new Plane("Foreground", -20);
         foreach (var (art, x, y, size, flip) in new[]
         {
@@ -218,7 +218,7 @@ public sealed class OrchardShow : ContentPart
         }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<FadesInPassing>();
     }
 
-    // Pollen in the light, and glow-worms that draw lines into the dusk.
+    // Pollen in the light, and glow-worms that leave trails of light.
     static void Air()
     {
         Evening.Pollen(-62, 158, 6, 42);

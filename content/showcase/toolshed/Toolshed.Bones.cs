@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What can be done to a skeleton that is still alive, bone by bone.
+// What can be done to single bones of a moving skeleton.
 public sealed partial class Toolshed
 {
     Action[] BoneStations => [ChangedSkins, AimedBones];
@@ -25,7 +25,7 @@ public sealed partial class Toolshed
         Beetle(x + 39).With<SpineShadow>(s => (s.color, s.positionOffset, s.scaleRatio) = (Color.Hex("#ffb040"), new(-1.5f, 0.8f, 0.2f), new(1.1f, 1.1f, 1)));
     }
 
-    /// The first beetle's head follows a fly; the second one's lantern is aimed, however its hand turns.
+    /// The first beetle's head follows a fly; the second one's lantern stays aimed, however its hand turns.
     void AimedBones()
     {
         float x = Station(64, "Led by a fly", "and a lantern, aimed") + 14;

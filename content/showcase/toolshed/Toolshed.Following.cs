@@ -49,7 +49,7 @@ public sealed partial class Toolshed
                 }));
     }
 
-    /// A bridge whose ground was drawn as a line, and is a row of boxes now.
+    /// A bridge that was drawn as a line and then turned into a row of boxes.
     void BoxedHill()
     {
         float x = Station(56, "Boxes", "a bridge to cross") + 12;

@@ -2,7 +2,7 @@ namespace Brondelix.Content;
 
 public sealed partial class Toolshed
 {
-    /// Steps whose ground was drawn by hand. It lies straight on the crates because its points keep to a grid.
+    /// Steps whose ground was drawn by hand. It lies straight on the crates because its points snap to a grid.
     void RoughSteps()
     {
         const float step = 4;

@@ -7,7 +7,7 @@ public sealed partial class Toolshed
 {
     Action[] LookStations => [Repainted, RestingJets];
 
-    /// After a plain sign, one is red and one lies farther back. The last is only drawn as if it did: the pot behind it covers it.
+    /// Four signs: a plain one, a red one, one that lies farther back, and one that is only drawn as if it did, so that the pot behind it covers it.
     void Repainted()
     {
         const string art = "orchard/things/sign";

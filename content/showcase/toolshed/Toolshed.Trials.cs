@@ -82,7 +82,7 @@ public sealed partial class Toolshed
         When(Plate(x)).Then(menu.Object.SwitchedOn());
     }
 
-    /// The tag is drawn on the screen, not in the level, and goes wherever the crate does.
+    /// The crate's label is drawn on the screen, not in the level, and follows the crate everywhere.
     void Labelled()
     {
         float x = Station(60, "Labelled", "throw the crate") + 20;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What the camera sees, what it forgets, and what it is shown.
+// Quakes, leaves to see through, and a cutscene that speaks to a script.
 public sealed partial class Toolshed
 {
     Action[] ViewStations => [Quake, SeenThrough, ScriptedCutscene];

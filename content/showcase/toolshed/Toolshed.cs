@@ -93,7 +93,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         }
     }
 
-    /// Things of which no two lie or move alike.
+    /// Rows of the same thing, each of which lies or moves a little differently.
     void RowsOfTheSame()
     {
         float x = Station(64, "Never the same", "by lot and by tilt") + 14;

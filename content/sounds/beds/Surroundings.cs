@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// What a place sounds like when nothing happens: a loop of this many seconds that shares no beat with a tune.
+/// What a place sounds like when nothing happens: a loop whose length in seconds fits no tune, so that the two never repeat together.
 public abstract class Surroundings(float seconds) : Recording
 {
     const float Loudness = -24.5f;           // LUFS; with the bed's volume, that is 12 dB quieter than a tune: heard in a calm place, but in no fight

@@ -8,7 +8,7 @@ sealed class Glides : SoundBook
 {
     public const string Stop = "PC_Glide_Stop";
 
-    const float Seconds = 2.25f;             // a loop lasts 2 of them: anything that quivers a whole number of times in 2 seconds has no seam
+    const float Seconds = 2.25f;             // 2 of them stay in the loop, so anything that quivers a whole number of times in 2 seconds has no seam
 
     public static string StartOf(string hero) => $"PC_{hero}_Glide";
 

@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Little Raskos pop out and away; a hero hums, and cross creatures freeze and thaw.
+/// Sounds of the heroes' powers: little Raskos pop out and away, a hero hums, and cross creatures freeze and thaw.
 sealed class Powers : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -43,7 +43,7 @@ sealed class Steps : SoundBook
     public static Take Leaves(int seed, float seconds, int count) =>
         Scatter(seed, seconds, count, grain => Take.Noise(0.035f, grain).BandPass(3000 + grain % 7 * 700, 2400, 2.5f).FadeInOut(0.004f, 0.03f));
 
-    /// Something heavy meets the ground.
+    /// Something heavy hits the ground.
     public static Take Thump(int seed, float pitch, float soft) =>
         Take.Tone(0.3f, pitch * 1.8f, pitch * 0.8f * Astray(seed), 0.3f).Decay(0.28f)
             .Mix(Take.Noise(0.08f, seed).BandPass(700, 180, 0.8f).Decay(0.08f), 0, 1 - soft);

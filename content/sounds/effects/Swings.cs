@@ -8,7 +8,7 @@ namespace Brondelix.Content.Sounding;
 /// Rasko on hazel wood, Yestin on paper and thin glass, Borrak on a hollow pumpkin, Pellwin on reed and chimes.
 sealed class Swings : SoundBook
 {
-    /// Rushing air whose pitch rises or falls to this many times its start, and notes from the moment at which the blow lands.
+    /// Rushing air, whose pitch ends at `PitchRise` times its start, and notes from the moment at which the blow lands.
     record Phrase(string Motion, float Seconds, float PitchRise, string Notes, float HitTime = 0.07f, float Weight = 0);
 
     static readonly Phrase[] phrases =

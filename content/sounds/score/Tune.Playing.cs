@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 // Turns the score into sound: the notes are played into a room, and the whole is made as loud as other tunes.
 public abstract partial class Tune
 {
-    const float Clear = 1.6f;                // how much of everything above 1.8 kHz is added once more, to make it clearer
+    const float Clear = 1.6f;                // share of everything above 1.8 kHz that is added once more, to make the tune clearer
     const int BlockSize = Take.Rate / 4;     // samples that are mixed at once
 
     readonly Dice dice = new(5);
@@ -11,7 +11,7 @@ public abstract partial class Tune
     /// Seconds until the room's echoes have died away.
     protected virtual float ReverbTime => 2.2f;
 
-    /// In LUFS. A level's tune has -16; tunes that are laid over another have less.
+    /// In LUFS. A level's tune has -16; tunes that play on top of another have less.
     protected virtual float Loudness => -16;
 
     public override float[] Play() => Master(Mixed());
@@ -82,7 +82,7 @@ public abstract partial class Tune
         return AsLoudAs(Loudness, both);
     }
 
-    // Like a hand on the volume that follows slowly. It goes through the tune twice, so that it knows the end when it begins.
+    // Slowly turns soft parts up and loud parts down. It goes through the tune twice, so that the beginning follows smoothly on the end.
     static void EvenOut(float[] both)
     {
         float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.FilterFactor(0.06f) / 2;

@@ -17,7 +17,7 @@ public abstract partial class Tune : Recording
         this.chords = [.. Words(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
     }
 
-    /// A tune to be laid over another: as fast and as long, with the same chords.
+    /// A tune that plays on top of another: as fast and as long, with the same chords.
     protected Tune(Tune below) => (beat, beatsInBar, chords, swing) = (below.beat, below.beatsInBar, below.chords, below.swing);
 
     /// In seconds.

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// Hot clay between two banks. It takes 10 life once a second and throws a hero so high that he can steer back. Places are those of `LevelPart`.
+/// Hot clay between two banks. It takes 10 life once a second and throws a hero so high that he can steer back. Places are given as in `LevelPart`.
 public static class ClayBeds
 {
     const float DrawnDepth = 6.4f;               // units from the surface to the lower edge of its drawing
-    const float HotDepth = 2.6f;                // units: as deep as anybody gets
-    const float RimHeight = 1.6f;               // units of lit tiles on the ground under it: none shine through
+    const float HotDepth = 2.6f;                // units: as deep as anybody sinks
+    const float RimHeight = 1.6f;               // units that the clay reaches into the ground below, to cover the lit tiles there
 
-    /// `floor` is where the ground under it lies. Foes that fall in are beaten, unless they are slugs that `swims`.
+    /// `floor` is the height of the ground below. Foes that fall in are beaten; `swims` is for a bed of slugs, which swim in it.
     public static SceneObject Lay(float from, float to, float surface, float floor, bool swims = false)
     {
         float width = to - from, half = width / 2 - 0.3f;
@@ -22,10 +22,10 @@ public static class ClayBeds
         return bed;
     }
 
-    // Over the feet of who sinks in. Below its drawing it goes on in one colour.
+    // Covers the feet of those who sink in. Below its drawing, the clay goes on in one colour.
     static void Surface(float from, float to, float y, float floor)
     {
-        const float wave = 1;                   // units
+        const float wave = 1;                   // units that the waves rise over the surface
         var clay = new Plane("Clay", -0.9f, true, FourthWorld.World);
         clay.Light(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
         Area Between(float top, float bottom) =>

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// What a block of clay looks like, hot and cold. Both drawings have the same size.
+/// The look of a clay block, hot and cold. Both drawings have the same size.
 static class ClayLook
 {
-    const float DrawnSize = 16.6f;                  // units, with its glow
+    const float DrawnSize = 16.6f;                  // units: the drawing with its glow
 
     [KeepOnReset] public static readonly Mesh Square = MakeSquare();
     [KeepOnReset]

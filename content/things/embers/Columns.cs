@@ -2,17 +2,17 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Columns of hot clay, of blocks 10 wide and 10 high. Each lies in the ground, level with the place where it is put, and comes out by its own length.
+/// Columns of hot clay, made of blocks 10 wide and 10 high. Each lies in the ground, level with its surface, and comes out by its own length.
 public static class Columns
 {
-    public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: where it points
+    public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: the direction in which a column comes out
 
     const float Block = LavaToStoneGroup.blockSize;
     const float PipeHeight = 8.6f;                  // units of its drawing
-    const float ClearanceBelow = 9;                 // units under one that comes down: nobody stays there
+    const float ClearanceBelow = 9;                 // units below a falling column from which everybody is pushed aside
 
-    /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points
-    /// down needs a pipe. Of one that ends level with the ground beside it, a bridge, only the uppermost block is cracked.
+    /// A `patient` column stays up until somebody blows cold air at it; any blow smashes a `cracked` one. `stone` is how many seconds it stays cold.
+    /// A column that points down needs a pipe. `level` is for a bridge, which ends level with the ground beside it: only its last block is cracked.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * Block;
@@ -48,11 +48,11 @@ public static class Columns
         return column;
     }
 
-    /// Where one lies in wait, level with the ground. Its face tells that it is hot.
+    /// The place where a column lies in wait, level with the ground. Its growling face warns that it is hot.
     public static SceneObject Bed() => Template("Bed").Child("Face", o => o.At(0, 0, 0.35f).Drawn("embers/clay/growl"))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Growl", 1.6f, true).Scale("Face", (0, 0.9f, 0.8f), (0.8f, 0.92f, 1.02f), (1.6f, 0.9f, 0.8f)));
 
-    /// Hangs by its mouth, out of which a column of any length comes down. One can stand on it.
+    /// A column of any length comes down out of its mouth, which is its origin. Heroes can stand on the pipe.
     public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(11, Block), new(0, Block / 2))).With<GroundFXInfo>(g => g.type = "Stone")
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
@@ -88,16 +88,16 @@ public static class Columns
         });
     }
 
-    // ---- where stone ends
+    // ---- edges of cold blocks
 
-    /// The upper corners of a block: heroes catch them, and foes stop there.
+    /// The upper corners of a block: heroes catch hold of them, and foes stop there.
     public static SceneObject Corners() => Both("BlockCorners").Child(Handholds.Ledge(1), o => o.At(-Block / 2, 0))
         .Child(Handholds.Ledge(-1), o => o.At(Block / 2, 0));
 
-    /// Of a block that lies level with the ground beside it.
+    /// The corners of a block that lies level with the ground beside it: foes stop there, but there is nothing to catch hold of.
     public static SceneObject Edges() => Both("BlockEdges");
 
-    /// The free end of a block that came out of a wall, on its left.
+    /// The left end of a column that came out of a wall; mirrored, it serves as the right end.
     public static SceneObject End() => Template("BlockEnd").Child(Handholds.Ledge(1)).Child(Ledges.Mark());
 
     static SceneObject Both(string name) => Template(name).Child(Ledges.Mark(), o => o.At(-Block / 2, 0))

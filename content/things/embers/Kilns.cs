@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-/// What stands along the road of the kilns. Each stands on the ground, at its middle.
+/// Things along the road of the kilns. Each stands on the ground; its origin is the middle of its foot.
 public static class Kilns
 {
     public const float DoorWidth = 26, DoorHeight = 24, RoofHeight = 46;    // units
 
     const string ArtPath = "kiln/things/";
-    const float Large = 2;                          // times as the door is drawn: the Potman goes through with three on his shoulders
+    const float Large = 2;                          // times its drawn size, so that the Potman fits through with three heroes on his shoulders
 
-    /// Glazed, under a wall that reaches up to the roofs. Its `MightyBlowSwitchCondition` says when it shall open, and its `ClipActivable` opens it.
+    /// A glazed door under a wall that reaches up to the roofs. Its `MightyBlowSwitchCondition` says when to open it, and its `ClipActivable` does so.
     public static SceneObject Door()
     {
         var leaf = Template("Leaf").Child("Shut", o => o.At(0, -0.2f, 0.5f).Scaled(Large, Large).Drawn(ArtPath + "door-shut"));
@@ -33,7 +33,7 @@ public static class Kilns
         return door.With<MightyBlowSwitchCondition>(c => c.onWeakBlow = door.Transform.Find("Leaf").Get<ClipActivable>());
     }
 
-    /// So high over the ground. Its `MightyBlowSwitchCondition` feels his fist anywhere below, and its `ClipActivable` lets it fall.
+    /// A shelf `height` units over the ground. Its `MightyBlowSwitchCondition` feels the Potman's fist below it, and its `ClipActivable` lets it fall.
     public static SceneObject Shelf(float height)
     {
         var shelf = Template("KilnShelf").OnLayer(Layers.EnemyDamageReceiver)
@@ -48,13 +48,13 @@ public static class Kilns
         return shelf.With<MightyBlowSwitchCondition>(c => c.onWeakBlow = shelf.Transform.Find("Rattle").Get<ClipActivable>());
     }
 
-    /// Here one gets off, and he is fresh again for the next.
+    /// A post where a hero gets off the Potman, who is then fresh for the next rider.
     public static SceneObject Post() => Template("KilnPost")
         .Child("Art", o => o.At(0, -0.2f, 0.4f).Scaled(1.3f, 1.3f).Drawn(ArtPath + "post"))
         .Child("Sign", o => o.At(0, 12, -1).Scaled(2.6f, 2.6f))
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
-    /// To be lifted, thrown, and put on a plate. It stands at its middle.
+    /// A pot to lift, throw, and put on a plate. Its origin is its middle.
     public static SceneObject LoosePot()
     {
         var pot = Props.Loose("LoosePot", ArtPath + "shelf-pot", size: 1.05f, thrown: 0.42f, "Pot_Rattle")
@@ -65,7 +65,7 @@ public static class Kilns
         return pot;
     }
 
-    /// Planks from bank to bank, by the middle of their top. They hang down until it is activated.
+    /// Planks from bank to bank, which hang down until activated. The origin is the middle of their top.
     public static SceneObject Bridge(float length)
     {
         const float drawn = 12;                     // units of its drawing
@@ -87,7 +87,7 @@ public static class Kilns
         return bridge;
     }
 
-    /// It bangs in the wind until it is activated.
+    /// A window that bangs in the wind until it is activated.
     public static SceneObject Window()
     {
         var window = Template("WindWindow")
@@ -98,7 +98,7 @@ public static class Kilns
         return window;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow of a hero; no fist is fine enough for it. It turns while it is activated.
+    /// Its `CollisionSwitchCondition` pulses at each blow of a hero; the Potman's fist is too coarse for it. Activating the wheel turns it.
     public static SceneObject HandWheel()
     {
         var wheel = Template("HandWheel").OnLayer(Layers.EnemyDamageReceiver)

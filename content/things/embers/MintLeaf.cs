@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// A leaf to carry along, whose breath is cold: 21 units ahead, from 12 below its bearer to 26 above. It grows in a pot.
+/// A leaf to carry along, which grows in a pot. Its cold breath reaches 21 units ahead, and from 12 units below its bearer to 26 above.
 public static class MintLeaf
 {
     const float Reach = 21, ReachBelow = 12, ReachAbove = 26; // units
-    const string BreathTag = "LavaToStone";         // a tag: no block takes it for a blow
+    const string BreathTag = "LavaToStone";         // a tag: blocks don't take the breath for a blow
 
-    /// The pot stands on the ground. `atOnce` gives the leaf to the first hero there is.
+    /// The pot stands on the ground. `atOnce` hands the leaf to the first hero straight away.
     public static SceneObject InPot(bool atOnce = false) => Template("MintPot")
         .Child("Pot", o => o.At(0, 0, 0.3f).Drawn("embers/clay/mint-pot-empty")).Child(Leaf(atOnce), o => o.At(0, 2.6f));
 

@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// What hangs on pegs over the roofs, to be snatched at a run. Each hangs by its string.
+/// Treats that hang on pegs over the roofs, to be snatched at a run. Each hangs by its string.
 public sealed class Treats : ContentPart
 {
     static readonly (string art, BonusType bonus, float value, float seconds, int weight)[] kinds =
@@ -26,7 +26,7 @@ public sealed class Treats : ContentPart
             .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.takenFx) = (bonus, value, seconds, SignOf(art), PickupEffects.PowerTaken));
     }
 
-    /// Swings over who has taken it, as long as it helps. Each has its own place there.
+    /// A sign that swings over the hero who took the treat, for as long as it helps. Each kind has its own place there.
     static SceneObject SignOf(string art)
     {
         int place = Array.IndexOf(LastingKinds, art);
@@ -51,7 +51,7 @@ public sealed class Treats : ContentPart
     }
     public static readonly string[] LastingKinds = ["chilli", "chestnut", "soap", "feather", "thimble"];
 
-    /// Another one each time, drawn by weight.
+    /// A peg that offers a treat at random, then the next one. Each kind has its weight.
     public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>
     {
         (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (0, 1, [s.Transform]);

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Roof tiles that lie still for a while, shake for a second, drop, and are back soon. Each is 8 wide and stands at the middle of its top.
+/// Roof tiles that lie still for a while, shake for a second, drop, and are back soon. Each is 8 units wide; its origin is the middle of its top.
 public static class TumblingTiles
 {
-    /// They keep time by themselves. Places are those of `LevelPart`.
+    /// The tiles need no switch: they fall by themselves. Places are given as in `LevelPart`.
     public static void Lay(params (float x, float y)[] places)
     {
         var row = Place("Tumbling tiles").With<AutoDestroyingPlatformHandler>();

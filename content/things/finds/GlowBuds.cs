@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// They grow before hungry lanterns.
+/// Buds full of oil that grow near hungry lanterns.
 public static class GlowBuds
 {
-    /// It stands on the ground. A blow picks it, which gives two drops of oil, and after a while it has grown again.
+    /// Stands on the ground. A blow picks it and gives two drops of oil; after a while it grows back.
     public static SceneObject GlowBud()
     {
         Clip grow = new ObjectClip("Grow", 0.6f).Switch("Ripe", (0, true)).Switch("Picked", (0, false))

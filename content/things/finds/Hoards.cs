@@ -1,29 +1,29 @@
 namespace Brondelix.Content;
 
-/// What keeps a find until somebody opens it. Each stands on the ground.
+/// Containers that keep a find until somebody opens them. Each stands on the ground.
 public static class Hoards
 {
     public static readonly LayerMask BlowLayers = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
 
     public const int PipsInPot = 6;
 
-    /// Any blow breaks it. All pips that it spills have one number: the level counts one, the purse each.
+    /// Breaks at any blow. All the pips that it spills share one number: the level counts them as one, the purse counts each.
     public static SceneObject PiggyPot(int number) => Template("PiggyPot")
         .Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), PickupEffects.PotBroken), pot => pot.At(0, 2.5f)
         .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex, s.Quantity) = (PickupEffects.SpilledPip, number, PipsInPot))
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
-    /// This one is taken: they tumble out of it.
+    /// This pot is occupied: three fry tumble out of it.
     public static SceneObject FryPot() => Template("FryPot")
         .Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), PickupEffects.PotBroken),
             pot => pot.At(0, FlowerPots.Height / 2)
         .With<SpawnEnemiesOnDestruction>(s =>
             (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Creatures.Of("Fry"), 3, 3, 20)));
 
-    /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
+    /// A solid shell that only Pellwin can open. The find inside appears when the shell is gone.
     public static SceneObject Nutshell(SceneObject find) => OpenedByPellwin(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), PickupEffects.NutBroken);
 
-    /// The same, of cardboard.
+    /// A cardboard box that only Pellwin can open.
     public static SceneObject Shoebox(SceneObject find) =>
         OpenedByPellwin(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
 
@@ -41,7 +41,7 @@ public static class Hoards
             .Child(shell, o => o.At(0, box.Y / 2).With<ShowOnDestruction>(s => s.toShow = o.Transform.Parent.Child(0).Object));
     }
 
-    /// It hangs in the air around a key, which is seen but can't be had until the drop's `ClipActivable` bursts it.
+    /// Hangs in the air around a key, which can be seen but not taken until the drop's `ClipActivable` bursts it.
     public static SceneObject Dewdrop(SceneObject key)
     {
         var dew = Template("Dewdrop").Child("Free", o => o.Child(key).Ring(14).Pieces("folk/bubble", 10, size: 1.3f).Off())
@@ -56,7 +56,7 @@ public static class Hoards
     [KeepOnReset]
     static readonly Clip Rattle = new ObjectClip("Rattle", 0.5f).Turn("Art", (0, 0), (0.06f, 9), (0.16f, -8), (0.26f, 5), (0.37f, -3), (0.5f, 0));
 
-    // By its middle, where its pieces fly from; the drawing rocks on its foot.
+    // The origin is its middle, where the pieces fly from; the drawing rocks on its foot.
     static SceneObject Breakable(string name, string art, float size, Vector2 box, string effect) => Template(name).OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (box, true))
         .Child("Art", o => o.At(0, -box.Y / 2, 0.3f).Scaled(size, size).Drawn(art))

@@ -2,16 +2,16 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What finds and the things around them share.
+/// Looks that finds and the things around them share.
 public static class PickupLooks
 {
     [KeepOnReset] static readonly Material shine = Evening.Shine(1);
 
-    /// 10 units wide.
+    /// Draws a glow, 10 units wide.
     public static SceneObject Glows(this SceneObject o) =>
         o.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), shine));
 
-    /// Rocks from side to side while it is seen.
+    /// Rocks from side to side while on screen.
     public static SceneObject Rocks(this SceneObject o, float degrees, float seconds) => o.With<AnimateRotate>(r =>
         (r.z, r.amplitude, r.speed) = (new(new CurveKey(0, -1), new(0.5f, 1), new(1, -1)), degrees, 1 / seconds));
 

@@ -2,7 +2,7 @@ using static CoinCollectible;
 
 namespace Brondelix.Content;
 
-/// What is found once and kept in the save. Each hangs in the air by its middle; its number is that of `PickupCatalogue`.
+/// Finds that are taken once and kept in the save. Each hangs in the air by its middle; its number is the one in `Finds`.
 public static class Pickups
 {
     public const string PipArt = "icons/coin-1", WebPipArt = "icons/coin-2", LargePipArt = "icons/coin-5";
@@ -10,18 +10,18 @@ public static class Pickups
     [KeepOnReset] static readonly Material fresh = new(Material.Default) { Name = "Not found yet" };
     [KeepOnReset] static readonly Material pale = new(Material.Default) { Name = "Found before", Color = Color.Hex("#d8d0ff").WithAlpha(0.5f) };
 
-    /// Worth 1. It is taken from a little farther than it looks, so that no jump just misses it.
+    /// Worth 1. It can be taken from a little farther away than it looks, so that no jump just misses it.
     public static SceneObject Pip(int number) => Hanging("Pip", number, PipArt, size: 1.45f, reach: 1.9f, PickupEffects.PipTaken);
 
     /// Worth 5.
     public static SceneObject LargePip(int number) => Hanging("LargePip", number, LargePipArt, size: 2.3f, reach: 2.4f, PickupEffects.LargePipTaken)
         .Tuned<CoinCollectible>(c => c.value = CollectibleValue.Large).Haloed(0.9f);
 
-    /// Worth 2, and only what flies by itself takes it. A `Web` goes behind.
+    /// Worth 2. Only things that fly by themselves, such as shots, can take it. Put a `Web` behind it.
     public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, PickupEffects.WebPipTaken)
         .Tuned<CoinCollectible>(c => (c.value, c.layerMask) = (CollectibleValue.Medium, LayerMask.Of(Layers.Projectile)));
 
-    /// It only gives way to a blow, and springs back. Its `CollisionSwitchCondition` pulses at each; it quivers when it is activated.
+    /// It gives way to a blow and springs back. Its `CollisionSwitchCondition` pulses at each blow; activating the web makes it quiver.
     public static SceneObject Web(float width)
     {
         var web = Template("Web").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.4f * width, true))
@@ -44,7 +44,7 @@ public static class Pickups
 
     public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");
 
-    /// Bursts out of something, hops about, and can be had after a second.
+    /// Bursts out of something, hops about, and can be taken after a second.
     public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, PickupEffects.SpilledPipTaken)
         .With<RigidBody>(b =>
         {
@@ -55,7 +55,7 @@ public static class Pickups
             .With<CircleCollider>(c => (c.radius, c.Material) = (1.2f, new() { Name = "Pip", friction = 0.6f, bounce = 0.5f })))
         .Tuned<CoinCollectible>(c => (c.delayMagnetTrigger, c.physicCollider) = (true, c.Transform.Find("Body").Get<Collider>()));
 
-    /// Around a hero: once he has learned it, pips fly to him.
+    /// A magnet around a hero: once he has learned the skill, pips fly to him.
     public static SceneObject DrawsPips(this SceneObject hero) => hero.Child("PipMagnet", o => o.At(0, 3).OnLayer(Layers.Magnet)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.1f, true))
         .With<CoinMagnetTrigger>(m => (m.layers, m.controller) = (LayerMask.Of(Layers.Finds), hero.Get<Custom2DController>())));

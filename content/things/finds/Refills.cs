@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// Hearts, power lights and oil. As they come they hang in the air until a hero is near; `Dropped` they pop out and find him.
+/// Hearts, power lights and oil. They hang in the air until a hero is near; those made with `Dropped` pop out of something and fly to him.
 public static class Refills
 {
-    const float Drag = 6, PickupDelay = 0.5f;       // seconds in which a dropped one can't be had
+    const float Drag = 6, PickupDelay = 0.5f;       // air drag; seconds in which it can't be taken yet
 
-    /// 25 life.
+    /// Gives 25 life.
     public static SceneObject Heart() => MakeRefill("Heart", LumeType.Life, 2.5f, "icons/heart", 1.9f, PickupEffects.HeartTaken);
 
-    /// 25 power.
+    /// Gives 25 power.
     public static SceneObject PowerLight() => MakeRefill("PowerLight", LumeType.PowerUp, 2.5f, "icons/power", 1.9f, PickupEffects.PowerTaken);
 
-    /// A hungry lantern wants 20.
+    /// A hungry lantern needs 20 drops.
     public static SceneObject Oil(int drops = 2) => MakeRefill("Oil", LumeType.CheckpointActivation, drops, "finds/oil", 1.05f, PickupEffects.OilTaken);
 
     public static SceneObject Dropped(this SceneObject light, string name)

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// Paper tags that tell in pictures what a hidden key wants. Places are those of `LevelPart`, and each hangs from there.
+/// Paper tags whose pictures hint at how to get a hidden key. Each hangs from its place, given as in `LevelPart`.
 public static class Riddles
 {
-    const float MiddleY = -3.8f;                        // units: of the pictures, under the string
+    const float MiddleY = -3.8f;                        // units: the middle of the pictures, under the string
 
-    /// A picture by its name, its size, and where its own pivot lies, seen from the middle of its room.
+    /// A drawing by its name, its size, and the place of its pivot, seen from the middle of the picture's space.
     public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Turned = 0);
 
     public static readonly Picture Hero = new("hud/faces/rasko", 1.7f), Lever = new("glasshouse/things/lever", 0.7f, Up: -1.2f),

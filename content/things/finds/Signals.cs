@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What is struck against time, and what shows from afar that it still counts. Each hangs by its top; a level wires its `ClipActivable`.
+/// Bells to strike against the clock, and berries that show from afar that a blow still counts. Each hangs by its top; a level wires its `ClipActivable`.
 public static class Signals
 {
     static readonly Color UnlitColor = Color.Hex("#a9b4f0");
 
-    /// It shines while it is activated.
+    /// Shines while it is activated.
     public static SceneObject Berry()
     {
         var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", UnlitColor))
@@ -16,7 +16,7 @@ public static class Signals
         return berry;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow; it swings while it is activated.
+    /// Its `CollisionSwitchCondition` pulses at each blow; the bell swings while it is activated.
     public static SceneObject Bluebell()
     {
         var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver)
@@ -29,7 +29,7 @@ public static class Signals
         return bell;
     }
 
-    /// The same for far ones: it dozes until it is struck. It is activated for as long as it shall ring.
+    /// A bell to be seen from afar: it dozes until it is struck. Activate it for as long as it should ring.
     public static SceneObject DozingBell()
     {
         var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// They blow steam away. Whoever carries them leads.
+/// Bellows blow steam away. The hero who carries them leads the way.
 public static class Bellows
 {
     public static SceneObject Lying()

@@ -2,19 +2,19 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Conveyor belts, which lie on a floor. Chevrons run along them. Each is two belts, one a direction, and a switch changes them over: `belt.TurnsWith(pulled)`.
+/// Conveyor belts on a floor, with chevrons that run along them. Each is really two belts, one for each direction; a switch changes over: `belt.TurnsWith(pulled)`.
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor
-    const float Piece = 8, DrawnHeight = 3.1f;          // units of the drawing
+    const float Piece = 8, DrawnHeight = 3.1f;          // units: one drawn piece
     const float FramesASecond = 60;
 
     readonly EnableActivable forth, back;
 
     public SceneObject Object { get; }
 
-    /// Between two places of `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Who runs against it gets on by what is
-    /// left of his own.
+    /// Lies between two places, given as in `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Heroes who run against the
+    /// belt are slowed down by its speed.
     public Belt(float from, float to, float floor, int way, float speed = 12, bool runs = true, bool oneWay = false)
     {
         float width = to - from;
@@ -27,14 +27,14 @@ public sealed class Belt
             Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
     }
 
-    /// While the switch is on, it runs the other way.
+    /// While the switch is on, the belt runs the other way.
     public Belt TurnsWith(Switch pulled)
     {
         pulled.Then(back).ThenOff(forth);
         return this;
     }
 
-    /// For one that stands still at first: it runs while the switch is on.
+    /// For a belt that stands still at first: it runs while the switch is on.
     public Belt RunsWith(Switch pulled)
     {
         pulled.Then(forth);

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// Black inside, with two eyes that blink. Whoever falls in is beaten, and it burps.
+/// Bins are black inside, with two eyes that blink. Whoever falls in is beaten, and the bin burps.
 public static class Bins
 {
     const float Width = 14, Depth = 12;                 // units of the drawing
 
-    /// It fills the gap between two floors of that height, in places of `LevelPart`. Keep 12 and more of firm ground before it, and let no belt run into it.
+    /// Fills the gap between two floors of this height, given as in `LevelPart`. Keep 12 units or more of firm ground in front of it, and let no belt run into it.
     public static SceneObject Fill(float from, float to, float floor)
     {
         float width = to - from;
@@ -14,7 +14,7 @@ public static class Bins
             .Child("Eyes", eyes => eyes.At(0, -6.4f, 0.54f).With<ClipPlayer>(p => p.clip = Blinking).Child("Art", o => o.Drawn("glasshouse/things/bin-eyes")))
             .Child("Happy", o => o.At(0, -6.4f, 0.53f).Drawn("glasshouse/things/bin-eyes-shut").Off())
             .Child("Burp", o => o.At(0, -4, -0.4f).Drawn("glasshouse/things/burp").Off()), (from + to) / 2, floor);
-        // they can neither stand in it nor walk out of it
+        // walls that nobody can hold on to, so that nobody climbs out
         foreach (float x in new[] { -width / 2 - 0.5f, width / 2 + 0.5f })
             bin.Child("Side", o => o.At(x, -Depth / 2 - 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(1, Depth - 4)));
         bin.Child("Bottom", o => o.At(0, -Depth - 1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, 2)));

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What storeys are built of. Wood is climbed; glass, with its white stripe, is not. Places are those of `LevelPart`.
+/// Boards of which storeys are built. Wood can be climbed; glass, with its white stripe, can't. Places are given as in `LevelPart`.
 public static class Boards
 {
     const float Thickness = 4;                          // units
 
-    /// A solid storey, closed at both ends. Other drawings that are named so do, too: `ART` and `ART-end`.
+    /// A solid storey, closed at both ends. `art` can name any drawing that has an end piece, `ART-end`.
     public static void Lay(float from, float to, float y, string art = "things/board", string world = "glasshouse")
     {
         (float x, float y)[] corners = [(from, y), (to, y), (to, y - Thickness), (from, y - Thickness), (from, y)];
@@ -15,7 +15,7 @@ public static class Boards
         foreach (var (x, isLeft) in new[] { (from + 1, true), (to - 1, false) }) plane.Put(art + "-end", LevelPart.X(x), LevelPart.Y(y - 0.3f), flip: isLeft);
     }
 
-    /// There one floor goes on as the next: it is no ledge.
+    /// Joins two floors that meet at this place, so that nobody takes it for a ledge.
     public static void Joins(float x, float y)
     {
         var joint = LevelPart.World(x, y);
@@ -24,10 +24,10 @@ public static class Boards
             mark.Object.Off();
     }
 
-    /// Upright glass, too smooth for everybody.
+    /// Upright glass, too smooth for anybody to climb.
     public static SceneObject Glass(float x, float bottom, float top, float width = 6)
     {
-        const float drawn = 3;                          // units at half its size
+        const float drawn = 3;                          // units: the drawing's width at half its size
         var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
         var plane = new Plane("Glass", 0.45f, true, "glasshouse");

@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// Air that carries who glides. Places are those of `LevelPart`.
+/// Air that carries gliding heroes. Places are given as in `LevelPart`.
 public static class Draughts
 {
-    const float LiftAcceleration = 220;             // units a second, each second: all heroes rise in it when they glide, and nobody else does
-    const float Clear = 8;                          // units over the ground: who stands is left alone
+    const float LiftAcceleration = 220;             // units a second, each second: lifts every gliding hero, and nobody else
+    const float Clear = 8;                          // units over the ground without wind, so that standing heroes are left alone
 
-    /// A column of it, so wide and high, over a place on the ground.
+    /// A rising column of air, of this width and height, over a place on the ground.
     public static Wind Up(float x, float y, float width, float height, float strength = 1) =>
         Blow(x, y + (height + Clear) / 2, new(width, height - Clear), new(0, 1), strength);
 
-    /// In a box, around its middle. Petals show where it goes.
+    /// Wind in a box of this size, around its middle. Petals show where it blows.
     public static Wind Blow(float x, float y, Vector2 size, Vector2 way, float strength = 1)
     {
         const float petalSpeed = 26;

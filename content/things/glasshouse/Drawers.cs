@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Furniture of the glasshouse whose drawers are steps. They can be jumped through, so that none pushes anybody against a wall.
+/// Furniture of the glasshouse whose drawers serve as steps. Heroes can jump through them, so that no drawer pushes anybody against a wall.
 public static class Drawers
 {
     public const float Reach = 10, LongReach = 20, CabinetWidth = 52, CabinetHeight = 27;
@@ -8,10 +8,10 @@ public static class Drawers
     const float Thickness = 3;                      // units
     const float SlideTime = 0.3f;                   // seconds to slide out
 
-    /// Struck on its knob, it slides out to the left; scaled by -1, to the right. It is put where its upper edge meets the wall.
+    /// A blow on its knob slides it out to the left; scaled by -1, to the right. Its origin is where its upper edge meets the wall.
     public static SceneObject Side() => Drawer(Reach, "side-drawer");
 
-    /// One on which a whole party finds room.
+    /// A drawer with room for a whole party.
     public static SceneObject Long() => Drawer(LongReach, "side-drawer-long");
 
     static SceneObject Drawer(float reach, string art)
@@ -34,7 +34,7 @@ public static class Drawers
         return drawer.With<PlatformMoverActivable>(a => (a.references, a.target) = ([box.Get<PlatformMover>()], drawer.Transform.Find("Out")));
     }
 
-    /// Puts one into a level, where its knob works. It stays out for so many seconds.
+    /// Puts a drawer into a level and wires its knob. It stays out for `stays` seconds.
     public static SceneObject At(float x, float y, float stays = 3) => At(Side(), x, y, stays);
 
     public static SceneObject At(SceneObject template, float x, float y, float stays)
@@ -44,7 +44,7 @@ public static class Drawers
         return drawer;
     }
 
-    /// A seed cabinet, too smooth to climb. It stands on the ground, at its left side.
+    /// A seed cabinet, too smooth to climb. It stands on the ground; its origin is its left side.
     public static SceneObject Cabinet() => Template("Cabinet").OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood")
         .With<BoxCollider>(c => (c.size, c.offset) = (new(CabinetWidth, CabinetHeight), new(CabinetWidth / 2, CabinetHeight / 2)))
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("glasshouse/bench/cabinet"));

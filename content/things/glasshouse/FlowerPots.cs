@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Flower pots, 4 wide and 4.5 high: lifted, thrown some 30 units, and ridden along belts. Each stands at its middle.
+/// Flower pots, 4 wide and 4.5 high, to be lifted, thrown some 30 units, and ridden along belts. A pot's origin is its middle.
 public static class FlowerPots
 {
     public const float Width = 4, Height = 4.5f;
@@ -18,7 +18,7 @@ public static class FlowerPots
             .With<RidesBelts>()
             .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Can_Land", speed = 10 }], 0.12f))
             .Child("Art", o => o.At(0, -height / 2, -0.05f).Drawn(art));
-        // one stands on its rim, and jumps up through it
+        // heroes stand on its rim, and can jump up through it
         pot.Child("Rim", o => o.At(0, height / 2).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(Width + 0.6f, 0.6f), new(0, -0.3f)))
             .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone").With<RegisterControllers>()
@@ -27,7 +27,7 @@ public static class FlowerPots
         return pot.Tuned<Grabbable>(g => g.toDisableOnGrab = [pot.Transform.Find("Rim").Get<Collider>()]);
     }
 
-    /// One that only rides by, and breaks after so many seconds.
+    /// A pot that only rides by, and breaks after `seconds`.
     public static SceneObject Passing(float seconds) => Pot()
         .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (seconds, PickupEffects.PotBroken));
 }

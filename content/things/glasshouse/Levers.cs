@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A lever that heroes pull where they stand. It shows the button; its arm lies to the right until it is activated.
+/// A lever that shows heroes the button to pull it. Its arm leans to the right until it is activated.
 public sealed class Lever
 {
     const float JointHeight = 1.5f, Lean = 34;          // units over the floor, degrees
@@ -9,7 +9,7 @@ public sealed class Lever
     public SwitchCondition Pulled { get; }
     public ClipActivable Arm { get; }
 
-    /// In a place of `LevelPart`. After a pull it takes no other for so many seconds.
+    /// Stands on a floor, at a place given as in `LevelPart`. After a pull, it ignores others for `rests` seconds.
     public Lever(float x, float floor, float rests = 0.6f)
     {
         var lever = Template("Lever").Child("Arm", o => o.At(0, JointHeight, 0.42f).Turned(-Lean).Drawn("glasshouse/things/lever-arm"))

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// The glasshouse's post. A tube swallows whoever touches its lower mouth, and stamps whom it spits out.
+/// The glasshouse's post. A tube swallows heroes who touch its lower mouth, and spits them out stamped.
 public static class PostTubes
 {
     const float Width = 6, Speed = 40;              // units, and units a second
-    const float Piece = 8;                          // units of the drawing of a tube
+    const float Piece = 8;                          // units: one drawn piece of a tube
 
-    /// It stands at its mouth and leads straight to a point so many units away.
+    /// Its origin is its lower mouth; from there it leads straight along `way`.
     public static SceneObject Tube(Vector2 way)
     {
         float length = way.Length();
@@ -25,7 +25,7 @@ public static class PostTubes
         return tube;
     }
 
-    // It breathes, and gapes when somebody comes.
+    // A mouth breathes, and gapes when somebody comes.
     static ClipActivable End(SceneObject glass, string name, float at, int side, string gaping)
     {
         var end = new SceneObject(name, glass.Transform).At(at, 0, -0.42f).Scaled(side, 1)

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Balls of soap: draughts carry them off, and struck hard they bowl foes over. Each lies on the ground; a new one comes when it is gone.
+/// Balls of soap: draughts carry them off, and a hard blow makes them bowl foes over. Each lies on the ground; when it is gone, a new one comes.
 public static class SoapBalls
 {
-    const float Hard = 14;                          // units a second
+    const float Hard = 14;                          // units a second from which a ball hurts foes
 
     public static SceneObject Ball()
     {

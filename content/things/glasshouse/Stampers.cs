@@ -1,15 +1,15 @@
 namespace Brondelix.Content;
 
-/// They stamp whatever lies on the ground below, twelve hard, and foes flat.
+/// Stampers come down on whatever stands below: they take 12 life from heroes and squash foes flat.
 public static class Stampers
 {
     const float Width = 5, Height = 6, Beat = 0.8f;         // units, and seconds down and up
-    const float FoeDamageFactor = 8;                        // times as hard on foes
+    const float FoeDamageFactor = 8;                        // times the damage to foes
 
-    /// It hangs `height` over the ground on which it stands, trembles over a mark that glows, and comes down.
+    /// Hangs `height` units over the ground, trembles above a glowing mark, and comes down.
     public static SceneObject Stamper(float height = 20, float rod = 60) => Make("stamper", damage: 12, height, rod);
 
-    /// A friendly one is put into a level: for eight seconds no foe dares to touch whoever wears its label, nor his friends.
+    /// Puts a friendly stamper into a level: for eight seconds, no foe dares to touch the hero who wears its label, nor his friends.
     public static SceneObject SoftAt(float x, float y, float height = 20)
     {
         const float lasts = 8;                      // seconds
@@ -29,7 +29,7 @@ public static class Stampers
 
     static SceneObject Make(string art, float damage, float height, float rod)
     {
-        var (tremble, strike) = (0.75f * height, height);           // its clips last a second for each unit of their way
+        var (tremble, strike) = (0.75f * height, height);           // the clips are as many seconds long as the way is units: `CrushTrap` sets their real speed
         var graph = new AnimatorGraph { Name = "Stamper" };
         var layer = graph.Layer("Base");
         layer.State(CrushTrap.Down, new ObjectClip("Down", height).Place("", (0, 0, height), (tremble, 0, height - 0.01f), (strike, 0, 0))

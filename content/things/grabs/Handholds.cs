@@ -1,21 +1,21 @@
 namespace Brondelix.Content;
 
-/// What heroes hold on to. Each stands where the hand does; the heroes' clips make the sound of the catch.
+/// Things that heroes hold on to. The origin of each is where the hand goes; the heroes' clips make the sound of the catch.
 public static class Handholds
 {
     const float RootLength = 22;                    // units
 
-    /// The corner of a ledge that is climbed to the right (1) or to the left (-1). It is of no use while ground lies on it.
+    /// The corner of a ledge that heroes climb to the right (1) or to the left (-1). While ground lies on it, it is switched off.
     public static SceneObject Ledge(int side) => Template("Ledge")
         .Child("Room", o => o.At(1.5f * side, 3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 3), true)))
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 2), true))
         .With<CornerTriggerDisabler>(d => (d.layersToTest, d.zoneToTest) = (LayerMask.Of(Layers.Ground), d.Transform.Find("Room").Get<BoxCollider>()))
         .With<CornerTrigger>(c => (c.directionSign, c.cornerTriggerDisabler, c.soundEventOnPlayerGrab) = (side, c.Get<CornerTriggerDisabler>(), ""));
 
-    /// A root to swing on. Its upper end, 22 units higher, belongs in a crown.
+    /// A root to swing on. Its upper end, 22 units higher, belongs in a treetop.
     public static SceneObject Root() => SwingingHold("Root").Child("Art", o => o.At(0, 0, 0.1f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/root")));
 
-    /// The same, of a theatre.
+    /// A rope to swing on, for the theatre.
     public static SceneObject Rope()
     {
         const float piece = 4;                      // units of its drawing

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What lies lost in the moss, and the log that only goes up for two.
+/// Buttons that lie lost in the moss, and a log that only two can lift.
 public static class LostButtons
 {
     public const float Radius = 1.7f;               // units
 
-    /// To be lifted, thrown, and rolled onto a plate by blows. It stands at its middle, and nothing breaks it.
+    /// A button to lift, throw, and roll onto a plate by blows. Nothing breaks it. Its origin is its middle.
     public static SceneObject Button() => Template("LostButton").OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
@@ -22,7 +22,7 @@ public static class LostButtons
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(0.62f, 0.62f).Drawn("bough/things/lost-button"));
 
-    /// Activated, it goes up, and what lies under it can be had.
+    /// A log that goes up when activated, so that the find under it can be taken.
     public static SceneObject LogGate(SceneObject find)
     {
         const float time = 0.6f;                    // seconds

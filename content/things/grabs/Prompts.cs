@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// What tells a player where he aims and what to press.
+/// Prompts show players where they aim and what to press.
 public static class Prompts
 {
-    const int Order = 6;                            // before everybody and his sparks
+    const int Order = 6;                            // drawn in front of all characters and their sparks
 
-    /// It points up.
+    /// An arrow that points up.
     public static SceneObject AimingArrow() => Template("AimingArrow")
         .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), Order)))
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
-    /// Left and right in turn. All heroes share it.
+    /// Asks for left and right in turn. All heroes share it.
     [KeepOnReset]
     public static readonly SceneObject Shake = Template("Shake")
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
@@ -19,7 +19,7 @@ public static class Prompts
             .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f))
             .Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
 
-    /// Stands on the ground and asks heroes for a button, whose glyph shows so many units up.
+    /// Stands on the ground and asks heroes to press a button, which shows `glyphAt` units up.
     public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
         .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2.6f, 2.6f))
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 6), new(0, 3), true))

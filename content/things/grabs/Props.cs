@@ -1,22 +1,22 @@
 namespace Brondelix.Content;
 
-/// What lies about to be lifted, thrown and struck. It rests on the ground and passes through heroes; each stands at its middle.
+/// Loose things to lift, throw and strike. They rest on the ground and pass through heroes. The origin of each is its middle.
 public static class Props
 {
     public const float Radius = 1.5f;
 
     static readonly LayerMask BlowLayers = LayerMask.Of(Layers.PlayerFightCollider);
 
-    /// Thrown half upward it comes to rest some 28 units away. It breaks on an enemy, or under a few blows.
+    /// Thrown at 45 degrees, it comes to rest some 28 units away. It breaks on an enemy, or under a few blows.
     public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.38f, "Crate_Land")
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .FliesWhenStruck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
-        // its collider must never blink: it may lie on a plate
+        // its collider must never switch off and on again: it may lie on a plate
         .With<DestroyOnCollision>(d =>
             (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, BlowLayers, float.MaxValue));
 
-    /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little, and after five seconds a new one grows where it first lay.
+    /// It can be thrown farther than a crate; a blow sends it 20 units, then it rolls on a little. After five seconds a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
@@ -30,12 +30,12 @@ public static class Props
 
     public const float RockRadius = 2;
 
-    /// Heavier than all else, and thrown least far.
+    /// The heaviest thing of all, so it flies the shortest way.
     public static SceneObject Rock(string art, float size) => Loose("Rock", art, size, thrown: 0.36f, "Rock_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (RockRadius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RockRadius, true)).Hurts(damage: 12));
 
-    /// Lies about, and can be lifted and thrown.
+    /// A thing that lies about and can be lifted and thrown.
     public static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
@@ -46,7 +46,7 @@ public static class Props
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 
-    /// A blow sends it off.
+    /// Lets a blow send the thing off.
     public static SceneObject FliesWhenStruck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
     {
         (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f), 2 * Radius);
@@ -59,7 +59,7 @@ public static class Props
         (t.damage, t.forceApplied, t.forceDependsOnDir) = (damage, new(220, 0), true);
     });
 
-    /// Hangs in the air. Who strikes at it aims it, and it hurts the enemies that it meets.
+    /// A pot that hangs in the air. Heroes who strike it choose its direction, and it hurts the enemies in its way.
     public static SceneObject AimedPot()
     {
         var pot = Template("AimedPot").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (5, true));
@@ -79,7 +79,7 @@ public static class Props
         });
     }
 
-    /// A leaf to carry along. Waved, it blows loose things away; it stands on its grip.
+    /// A leaf to carry along, whose origin is its grip. Waved, it blows loose things away.
     public static SceneObject Fan()
     {
         var fan = Template("Fan").With<BoneFollower>(f =>

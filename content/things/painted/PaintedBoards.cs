@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// Boards of paint. Blue ones carry while light is on them, violet ones while none is. Each stands at the middle of its top.
+/// Painted boards. Blue ones can be stood on while light falls on them, violet ones while none does. The origin of each is the middle of its top.
 public static class PaintedBoards
 {
-    const float FadeTime = 0.3f, ShownTime = 3;         // seconds
+    const float FadeTime = 0.3f, ShownTime = 3;         // seconds to appear or vanish; seconds until a board changes back
 
     public static SceneObject Plank() => Board("Plank", 8);
     public static SceneObject Step() => Board("Step", 8);
     public static SceneObject Shelf() => Board("Shelf", 10);
 
-    /// Light takes it away.
+    /// A violet lid, which vanishes in light.
     public static SceneObject Lid() => Board("Lid", 10, isViolet: true);
-    /// The same, for foes to stand on.
+    /// A violet loft for foes to stand on: in light, they fall.
     public static SceneObject Loft() => Board("Loft", 28, isViolet: true).With<DropsFoes>(d => d.width = 28);
 
     static SceneObject Board(string name, float width, bool isViolet = false)

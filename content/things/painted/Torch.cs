@@ -1,29 +1,29 @@
 namespace Brondelix.Content;
 
-/// A lamp on a stand. Struck, it throws a ring of light, in which painted things are real: `Torch.At(40, 0)`. Places are those of `LevelPart`, of its foot.
+/// A lamp on a stand. A blow makes it throw a ring of light, in which painted things are real: `Torch.At(40, 0)`. Its foot is placed as in `LevelPart`.
 public sealed class Torch
 {
     const float LampHeight = 8.6f;                      // units
-    const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // units, seconds
-    const float GlowTime = 3;                           // seconds, as long as painted things are real
+    const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // units; seconds to grow; seconds to fade
+    const float GlowTime = 3;                           // seconds that the lamp stays lit, as long as painted things are real
 
     public SceneObject Object { get; }
 
-    /// Pulses at a blow, if no ring is growing.
+    /// Pulses at a blow, unless a ring is still growing.
     public SwitchCondition Struck { get; }
 
-    /// Activated, it flares up as if it had been struck.
+    /// When activated, the torch flares up as if it had been struck.
     public Activable Flare { get; }
 
     public static Torch At(float x, float ground) => new(x, ground, PickupEffects.LightRing);
 
-    /// One that throws a ring of its own.
+    /// A torch that throws a ring of its own kind.
     public static Torch At(float x, float ground, string ring) => new(x, ground, ring);
 
     Torch(float x, float ground, string ring)
     {
         Object = LevelPart.Put(MakeTemplate(), x, ground);
-        // Blow upon blow of a fight beside it throws one ring at a time.
+        // However many blows a fight beside the torch brings, it throws one ring at a time.
         Struck = Object.Add<CollisionSwitchCondition>(c =>
             (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown, c.cooldown) = (Hoards.BlowLayers, false, true, GrowTime));
         Flare = Object.Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));
@@ -43,7 +43,7 @@ public sealed class Torch
         .Turn("Stand", (0, 0), (0.07f, 11), (0.2f, -7), (0.34f, 4), (0.5f, 0));
     static ObjectClip GoingOut => new ObjectClip("Off", 0.1f).Switch("Stand/Asleep", (0, true)).Switch("Stand/Lit", (0, false));
 
-    /// The ring itself, as an effect.
+    /// The ring of light, as an effect.
     public static SceneObject Ring(string name, float radius = Radius)
     {
         var square = new Mesh { Name = name };

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// A coat hook at the height of a light. Shot by who stands near, it rings for a second; then it takes all lights at once along its way, also of those
-/// who lag behind. A shot from afar only makes it swing.
+/// A coat hook at the height of the lights. When a hero who stands near shoots it, it rings for a second; then it carries all lights along its way,
+/// even those of heroes who lag behind. A shot from afar only makes it swing.
 public static class CoatHooks
 {
-    const float NearDistance = 7, RingTime = 1;     // units, seconds
-    const float HintDelay = 5;                      // seconds until who stands under it is told
+    const float NearDistance = 7, RingTime = 1;     // units; seconds
+    const float HintDelay = 5;                      // seconds until a hero who stands under the hook is shown the hint
 
-    /// Answers what holds once it rings, and when it has arrived. Until it is switched off, they hang there.
+    /// Returns the hook, whether it has rung, and whether it has arrived. The lights hang there until the hook is switched off.
     public static (SceneObject hook, SwitchCondition rings, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
     {
         var hook =
@@ -24,7 +24,7 @@ public static class CoatHooks
         When(struck, isNear).Then(rings, stays: true);
         When(HeldFor(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + NearDistance, y - 12, 4 * NearDistance, 24))), HintDelay)).Then(isAsked, stays: true);
         Hints.Until(rings.IsOn(), Hints.HookRings, isAsked.IsOn(), about: hook.Transform);
-        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // who hangs there shoots out of it
+        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // lights there shoot out of it
         rides.Then(Enabler(hook.Transform.Find("Ringing").Object)).ThenOff(Enabler(hook.Transform.Find("Art").Object, starts: true))
             .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").SwitchedOn())
             .Then(Place("Hook takes all").Add<EnableActivable>(e => e.references = [holds]), after: RingTime);

@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// A fry that holds on to something and only wants to keep it. One shot, and it lets go.
+/// A fry that holds on to something and only wants to keep it. One shot makes it let go.
 public static class FryWithLoad
 {
     static readonly string[] kinds = ["Fry", "FryStriped", "FryDotted"];
 
-    /// It stands at a place of `LevelPart` and runs so many units to and fro. Its `Destructible` tells when it has let go.
+    /// Stands at a place given as in `LevelPart` and runs `runs` units to and fro. Its `Destructible` says when it has let go.
     public static Destructible At(int number, float x, float y, float runs = 0, string load = "")
     {
         var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver)

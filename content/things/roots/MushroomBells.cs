@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow of a player rings it; all
-/// others hear it.
-/// Places are those of `LevelPart`.
+/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling. Any blow of a player rings it, and
+/// all the others ring with it.
+/// Places are given as in `LevelPart`.
 public sealed class MushroomBells
 {
     const string Art = "supper/";
-    const float CordLength = 6.4f;                  // units
+    const float CordLength = 6.4f;                  // units: the length of the drawn cord
     const float FallTime = 0.9f;                    // seconds from one side of a room to the other
 
     readonly Switch deaf, warned, turned;
@@ -14,12 +14,12 @@ public sealed class MushroomBells
 
     public TopsyTurvy All { get; }
 
-    /// Activated, it rings all.
+    /// Rings all bells when activated.
     public Activable Ring => All;
 
     public ToggleActivable UpToggle => All.isUp;
 
-    /// Holds while things fall up.
+    /// On while things fall up.
     public SwitchCondition IsUp { get; }
 
     public MushroomBells()
@@ -36,7 +36,7 @@ public sealed class MushroomBells
         (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
     }
 
-    /// Activated, nothing falls for so long, not even who has just been rung up or down.
+    /// For `seconds` after it is activated, nothing falls, not even heroes who have just been rung up or down.
     public Activable SuspendGravity(float seconds)
     {
         var begins = Place("Two bells").Add<ToggleActivable>();
@@ -44,7 +44,7 @@ public sealed class MushroomBells
         return begins;
     }
 
-    /// Pulses at each blow, also while it is deaf.
+    /// Hangs up a bell. The result pulses at each blow, even while the bell is deaf.
     public SwitchCondition At(float x, float floor, float ceiling)
     {
         float half = (ceiling - floor) / 2;
@@ -54,7 +54,7 @@ public sealed class MushroomBells
             .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
             floor + half);
-        // friends leave it to players
+        // only players ring it, not their friends
         var struck =
             bell.Add<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
         When(struck).Then(All);
@@ -65,15 +65,15 @@ public sealed class MushroomBells
         return struck;
     }
 
-    /// Whoever fights below the bell without ringing it is told after a while what it does to foes on foot, and an arrow points at it. He is told
-    /// again when he can't hurt any of those who are left.
+    /// Helps players who fight below the bell without ringing it: after a while, a hint says what it does to foes on foot, and an arrow points at it.
+    /// Both come back when the players can't hurt any of the foes that are left.
     public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, stuck = 8;      // seconds
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting before the hint; seconds for which a ring counts, and the same when only shielded foes are left
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
-        // both go as it rings
+        // a ring ends both
         var rang = TimerAfter(bell, remembered).IsOn();
         var forgotten = Place("The bell is forgotten").Add<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
@@ -81,24 +81,24 @@ public sealed class MushroomBells
         Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(TimerAfter(bell, stuck).IsOn()).Then(arrow);
     }
 
-    /// Activated, it hops below the bell at that place and points at it.
+    /// An arrow that, while activated, hops below the bell at this place and points at it.
     public static Activable Arrow(float x, float floor, float ceiling)
     {
-        const float below = 7.5f;                       // units from its middle
+        const float below = 7.5f;                       // units from the bell's middle
         var arrow = LevelPart.Put(Template("Ring it").Child("Hops", o => o.Off().Turned(180).DrawnAsArrow()), x,
             (floor + ceiling) / 2 - below);
         var hops = new ObjectClip("On", 0.5f, loops: true).Switch("Hops", (0, true)).Place("Hops", (0, 0, -1.5f), (0.25f, 0, 0), (0.5f, 0, -1.5f));
         return arrow.WithOnOffClips(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");
     }
 
-    /// While anybody is above or below a hole, no bell hears.
+    /// Makes all bells deaf while anybody is above or below a hole.
     public void DeafenOverHole(float from, float to, float floor, float ceiling)
     {
         holeZones.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from - 1, ceiling - floor + 16).Get<BoxCollider>());
         All.pitZones = [.. holeZones];
     }
 
-    /// Swings before everybody falls. On its floor it is glued as well as on its ceiling.
+    /// A lamp that swings as a warning before everybody falls. It is glued to its ceiling, and stays there when that becomes the floor.
     public void Lamp(float x, float ceiling)
     {
         var lamp =
@@ -109,11 +109,11 @@ public sealed class MushroomBells
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
     }
 
-    /// It falls to the other side like everybody, and lands so many seconds later. Its place is where it stands, the right way up or not.
+    /// Lets a thing fall to the other side, `late` seconds after everybody. `x` and `floor` are where it stands, whether things fall up or down.
     public SceneObject AddLoose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
         Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
 
-    /// Things that lie so high over a floor fall along, and lie as far below the ceiling then.
+    /// Lets things fall that lie `over` units above a floor. Afterwards they lie as far below the ceiling.
     public void AddLoose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
     {
         var all = Falling(LevelPart.Put(Template("Loose things").Child("Thing", _ => { }), 0, floor), ceiling - floor - 2 * over, late: 0.15f);
@@ -129,7 +129,7 @@ public sealed class MushroomBells
         return loose;
     }
 
-    /// It hangs on a wall, and stands on its head while things fall up.
+    /// Hangs a thing on a wall. It stands on its head while things fall up.
     public void AddFlipping(SceneObject thing, float x, float y)
     {
         var hung = LevelPart.Put(Template("Hung").Child("Thing", o => o.At(0, 0, 1.5f).Child(thing)), x, y);

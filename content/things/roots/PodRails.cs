@@ -1,11 +1,12 @@
 namespace Brondelix.Content;
 
-/// A pod that rides on a root polished by rides. All lights sit in it, their heroes dangle below, and anybody's jump lifts it. Places are those of `LevelPart`.
+/// A pod that rides on a root, polished by many rides. All lights sit in it, their heroes dangle below, and any player's jump lifts it.
+/// Places are given as in `LevelPart`.
 public static class PodRails
 {
-    const float Radius = 1.2f, RiderHeight = 5.4f;          // units: of what rolls, and from there up to the lights
+    const float Radius = 1.2f, RiderHeight = 5.4f;          // units: the radius of the rolling part, and from there up to the lights
 
-    /// It begins where the rail does, as soon as it is switched on.
+    /// Sets off at the beginning of the rail as soon as it is switched on.
     public static SceneObject Pod(float x, float y)
     {
         var pod = Template("Pod").OnLayer(Layers.Soul)
@@ -26,14 +27,14 @@ public static class PodRails
 
     const float Gravity = 7, JumpForce = 329;
 
-    /// The same, while nobody rides.
+    /// The pod while nobody rides in it.
     public static SceneObject EmptyPod(float x, float y) => LevelPart.Put(Template("Empty pod").Child(PodArt()), x, y + Radius);
 
     static SceneObject PodArt() => Template("Looks")
         .Child("Back", o => o.At(0, -Radius, 0.1f).Drawn("lights/pod-back"))
         .Child("Front", o => o.At(0, -Radius, -0.5f).Drawn("lights/pod-front"));
 
-    /// Switch it on for the ride: the lights of who walks below would catch in it. It bends gently from one place to the next.
+    /// Switch it on only for the ride, or the lights of heroes who walk below catch in it. It bends gently from one place to the next.
     public static SceneObject Rail(params (float x, float y)[] way)
     {
         const int steps = 6;

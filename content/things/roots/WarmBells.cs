@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// Bellflowers out of which warm air rises. In it a light swells and carries its hero. Places are those of `LevelPart`.
+/// Bellflowers from which warm air rises. In it, a light swells and carries its hero. Places are given as in `LevelPart`.
 public static class WarmBells
 {
-    const float Width = 16, AirBottom = 12;         // units
+    const float Width = 16, AirBottom = 12;         // units: the width of the warm air, and its lower end above the ground
 
-    /// It stands on the ground; its air reaches so high over it.
+    /// Stands on the ground; its warm air reaches `high` units up.
     public static SceneObject At(float x, float ground, float high = 64)
     {
         float tall = high - AirBottom;
@@ -17,7 +17,7 @@ public static class WarmBells
                 .Sparkles(Width, tall)), x, ground);
     }
 
-    /// Warm air is seen by its sparks.
+    /// Shows warm air by sparks.
     public static SceneObject Sparkles(this SceneObject air, float width, float height) => air.With<ParticleSystem>(p =>
     {
         (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));

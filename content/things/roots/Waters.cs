@@ -2,14 +2,14 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What lies at the bottom of pits under the roots. Places are those of `LevelPart`.
+/// Waters at the bottom of pits under the roots. Places are given as in `LevelPart`.
 public static class Waters
 {
     const float EyeSpacing = 45;                // units from one pair of eyes to the next
     const string ClearWaterArt = "things/clear-water";
-    const float DrowningDepth = 3;              // units under the surface
+    const float DrowningDepth = 3;              // units under the surface at which everybody is beaten
 
-    /// Water or a hole so black that two eyes look out of it at whoever is nearest. Who falls in is beaten; the next one begins at the safe place before it.
+    /// Water or a hole, so black that only eyes look out of it, at the nearest hero. Whoever falls in is beaten; play goes on at the safe place before it.
     public static void Black(float from, float to, float surface, float floor, bool seenFromBelow = false)
     {
         float middle = (from + to) / 2, width = to - from;
@@ -22,7 +22,7 @@ public static class Waters
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
     }
 
-    /// Their pupils slide to the nearest hero, and they follow him for so many units to each side. One of them blinks late.
+    /// Eyes that follow the nearest hero, with their pupils and by up to `reach` units to each side. One of them blinks late.
     public static SceneObject Eyes(float reach)
     {
         var eyes = Template("DeepEyes").Child("Open", open =>
@@ -35,8 +35,8 @@ public static class Waters
             .With<WatchfulEyes>(w => (w.pupils, w.reach) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
     }
 
-    /// Clear water. An old carp sleeps in it, who throws everybody back to the bank from which he came, and shakes his head. The banks are places on
-    /// firm ground.
+    /// Clear water, in which an old carp sleeps. He throws everybody back to the bank they came from, and shakes his head. `left` and `right` are places on
+    /// firm ground, on the two banks.
     public static SceneObject Clear(float from, float to, float surface, float floor, (float x, float y) left, (float x, float y) right)
     {
         const float throwing = 0.35f, scolding = 2.2f;          // seconds
@@ -57,10 +57,10 @@ public static class Waters
         }).Object;
     }
 
-    // Over the feet of who stands in it. Below its drawing it goes on in one colour, down to the floor.
+    // Covers the feet of those who stand in the water. Below its drawing, the water goes on in one colour, down to the floor.
     static void Surface(string art, float from, float to, float y, float floor, float tall, string color)
     {
-        const float wave = 0.8f;                // units
+        const float wave = 0.8f;                // units that the waves rise over the surface
         var water = new Plane("Water", -0.9f, true, ThirdWorld.World);
         Area Between(float top, float bottom) =>
             water.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
@@ -73,7 +73,7 @@ public static class Waters
         var flat = new Material("Scenery") { Name = "Deep water" };
         flat.Set("_MistHeights", new Vector4(0, 1, 1, 1));
         flat.Set("_Mist", Color.Hex(color));
-        if (art == ClearWaterArt) flat.Color = Color.White.WithAlpha(0.5f); // as its drawing ends
+        if (art == ClearWaterArt) flat.Color = Color.White.WithAlpha(0.5f); // half transparent, like the lower end of its drawing
         return flat;
     }
 }

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// Webs hold lights, not feet. Places are those of `LevelPart`.
+/// Webs hold lights, not feet. Places are given as in `LevelPart`.
 public static class Webs
 {
-    const float KnotHeight = 6, KnotThickness = 1.4f;       // units over the web at its far end, where a light would slip off
-    const float Patience = 15, RescueTime = 8;              // seconds
+    const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of a stop at the far end, or lights would slip off
+    const float Patience = 15, RescueTime = 8;              // seconds of dangling until the warm bell wakes; seconds that it stays awake
 
-    /// It lies 12 over the bank from which one comes, and runs 5 into the next one. Whoever dangles there for long is lifted by a warm bell that wakes below.
+    /// Lies 12 units over the near bank and reaches 5 units over the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
     public static SceneObject At(float from, float to, float y, float? bellAt = null)
     {
         float middle = (from + to) / 2, width = to - from;
@@ -32,15 +32,15 @@ public static class Webs
         web.Put("things/web-knot", right + 8, high, 0.8f, flip: true);
     }
 
-    /// A pod that holds lights and goes there and back. It waits at each end, long enough for who hangs below to see the next one and step over.
+    /// A pod that carries lights there and back. It waits at each end, long enough for heroes who hang below to see the next pod and step over.
     public static SceneObject Boat(float x, float y, float width, float way, float seconds = 3)
     {
-        const float meets = 2;                  // seconds
+        const float meets = 2;                  // seconds that it waits at each end
         var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
             .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, meets, meets));
-        const float rim = 2.5f;                 // at its stern: a light that lags behind it stays aboard
+        const float rim = 2.5f;                 // units: the height of the stern, which keeps a light that lags behind aboard
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));
     }

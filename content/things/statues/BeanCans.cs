@@ -3,16 +3,16 @@ using static RaskoSpecificTrigger;
 
 namespace Brondelix.Content;
 
-/// A can of beans in which Rasko plants his pole. It shoots up and falls over as a bridge. The can stands on the ground, beside the gap.
+/// A can of beans into which Rasko plants his pole. The pole shoots up and falls over as a bridge. The can stands on the ground, beside the gap.
 public static class BeanCans
 {
-    const float StandDistance = 4.2f, LidHeight = 5.4f; // units: from its middle to where he stands, and to its lid
-    const float CapLength = 7.5f;                       // units of the pole's foot, and of its tip
-    const float TopOffset = 0.75f;                      // units from the middle of the drawn pole to its top, on which one walks
-    const float BehindZ = 0.5f;                         // units: the half that has come back, behind the whole can
-    const float ShootTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds
+    const float StandDistance = 4.2f, LidHeight = 5.4f; // units: from the can's middle to where Rasko stands; from the ground to its lid
+    const float CapLength = 7.5f;                       // units: length of the pole's drawn foot, and of its tip
+    const float TopOffset = 0.75f;                      // units from the middle of the drawn pole up to its top, on which heroes walk
+    const float BehindZ = 0.5f;                         // units: the half that was brought back lies so far behind the whole can
+    const float ShootTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds until the pole stands; until it lies; to wilt
 
-    /// A bridge of so many units, level with the ground.
+    /// A can for a bridge of `length` units, level with the ground.
     public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side)
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
             .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
@@ -20,7 +20,7 @@ public static class BeanCans
             new ObjectClip("Full", 1.8f, true).Tint("Art/Face", (0, Color.White)).Turn("Art", (0, 0), (0.08f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0), (1.8f, 0)),
             new ObjectClip("Empty", 0.1f).Tint("Art/Face", (0, Heroes.Unlit)).Turn("Art", (0, 0)));
 
-    /// One half is lost. It lies so far from the other, can be lifted and thrown, and snaps into its place.
+    /// A can of which one half is lost. That half lies `lost` away from the other, can be lifted and thrown, and snaps into its place.
     public static SceneObject Halves(Vector2 lost, float length = 60, FallingDirection side = FallingDirection.Right)
     {
         var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f, BehindZ))
@@ -42,7 +42,7 @@ public static class BeanCans
         });
     }
 
-    // It hangs by its middle, as all that is carried. Whoever loses it for good finds it where it was.
+    // The origin is its middle, as with everything that is carried. Lost for good, it is found again where it first lay.
     static SceneObject LooseHalf(this SceneObject o) => o.OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
@@ -62,7 +62,7 @@ public static class BeanCans
         var pole = new SceneObject("Pole", can.Transform).Off().With<SoundOnEnable>(s => s.sound = "Bean_Grow")
             .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([falls, wilts], false));
         var stem = new SceneObject("Stem", pole.Transform);
-        // as it stands upright: it lies on its left side
+        // upright, like the pole at first: once that has fallen, heroes walk on its left side
         stem.Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(0.8f, length), new(0.4f, 0)))
             .With<PlatformEffector>(p => (p.arc, p.rotationalOffset) = (150, 90)).With<GroundFXInfo>(g => g.type = "Wood")
             .With<SoundOnEnable>(s => s.sound = "Bean_Fall").Off());
@@ -80,7 +80,7 @@ public static class BeanCans
         return can;
     }
 
-    // Out of the can, and over beside it. It carries once it lies: nobody is under it then.
+    // The pole shoots out of the can and falls over beside it. It is solid only once it lies, when nobody is under it.
     static ObjectClip Falling => new ObjectClip("Falls", LandingTime + 0.25f)
         .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * ShootTime, 0.85f, 0.9f), (ShootTime, 1, 1.03f), (ShootTime + 0.08f, 1, 1))
         .Turn("Stem", (0, 0), (ShootTime + 0.05f, 3), (LandingTime, -90), (LandingTime + 0.09f, -88.4f), (LandingTime + 0.18f, -90))

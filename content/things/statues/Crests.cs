@@ -2,15 +2,15 @@ using static CharacterSpecificTrigger;
 
 namespace Brondelix.Content;
 
-/// Stones with the face of the one hero who can use them. Each stands on the ground, and its face wakes while it serves.
+/// Stones with the face of the one hero who can use them. Each stands on the ground, and its face is awake while it can be used.
 public static class Crests
 {
-    const float StandDistance = 4.5f;                   // units from its middle to where he stands
+    const float StandDistance = 4.5f;                   // units from the stone's middle to where its hero stands
 
-    /// Pressed by him, it blows up the block that the level gives it.
+    /// When its hero uses it, it blows up the block that the level gives it.
     public static SceneObject Plain(TriggerType hero) => Stone<CharacterSpecificTrigger>("Crest", hero);
 
-    /// It folds Yestin into a paper bird, which has to flap.
+    /// A stone that folds Yestin into a paper bird, which has to flap.
     public static SceneObject Folding() => Stone<FoldingTrigger>("FoldingCrest", TriggerType.Yestin)
         .Child("Swallow", o => o.At(0, 7.6f, 0.66f).Turned(90).Scaled(0.6f, 0.6f).Drawn("statues/swallow").Rocks(degrees: 8, seconds: 2));
 
@@ -26,7 +26,7 @@ public static class Crests
         static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
     }
 
-    /// Whoever it is made for steps up to it, sees his button, and stands so many units to its left as it begins.
+    /// Makes the object useful to one hero: near it, he sees his button. When he presses it, he stands `aside` units to its left.
     public static SceneObject Serves<T>(this SceneObject o, TriggerType hero, float aside, float glyphAt) where T : CharacterSpecificTrigger,
         new() => o.OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))
@@ -37,7 +37,7 @@ public static class Crests
             (t.animHorizontalOffset, t.directionAtAnimBegin) = (-aside, 1);
         });
 
-    /// How it looks while it serves, and while it rests.
+    /// Sets how the object looks while it can be used, and while it can't.
     public static SceneObject WithServingClips<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
         .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([available, resting], false))
         .Tuned<T>(t => (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), available, resting));

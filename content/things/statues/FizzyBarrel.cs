@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Borrak drinks it and rises like a balloon. It stands on the ground.
+/// A barrel from which Borrak drinks, to rise like a balloon. It stands on the ground.
 public static class FizzyBarrel
 {
     static readonly Feel afloat = new Balloon().Feel;
 
-    /// He is himself again so many units above it.
+    /// At `ceiling` units above the barrel, Borrak turns back into himself.
     public static SceneObject Make(float ceiling = 52)
     {
         var fizzing = new ObjectClip("Fizzing", 0.9f, true).Switch("Barrel/Still", (0, false)).Switch("Barrel/Fizzing", (0, true))

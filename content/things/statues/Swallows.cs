@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// Yestin's paper swallow: it flies straight, takes what hangs in webs, and rings bells.
+/// Yestin's paper swallow: it flies straight, takes finds that hang in webs, and rings bells.
 public sealed class Swallows : ContentPart
 {
     const float Pace = 60;                              // units a second
@@ -11,7 +11,7 @@ public sealed class Swallows : ContentPart
 
     public override void Add(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Swallow().Name.ToLowerInvariant()), Swallow());
 
-    /// From here she throws one.
+    /// The stand from which Yestin throws a swallow.
     public static SceneObject Stand() => Crests.Stone<YestinSpecificTrigger>("SwallowStand", CharacterSpecificTrigger.TriggerType.Yestin, glyphAt: 15)
         .Child("Nest", o => o.At(-4.5f, 8.5f))
         .Child("Way", way => way.At(-4.5f, 8.5f, -0.5f).Off().Child(Prompts.AimingArrow(), arrow => arrow.At(0, 4)))

@@ -24,7 +24,7 @@ public partial class Animator
         }
     }
 
-    /// Switches to another graph. Parameters and playing states that both graphs have carry on.
+    /// Switches to another graph. Parameters keep their values and running states carry on, as far as the new graph has them too.
     public void SwitchGraph(AnimatorGraph other)
     {
         if (other == graph) return;

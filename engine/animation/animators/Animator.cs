@@ -16,7 +16,7 @@ public partial class Animator : Behaviour
     ClipMixer? mixer;
     bool mustRestart;
 
-    /// The number that stands for the name of a parameter or state in code that runs often.
+    /// Returns a number that stands for the name of a parameter or state. Code that runs often uses it, because it is faster than the name.
     public static int Hash(string name)
     {
         uint hash = 2166136261;

@@ -17,7 +17,7 @@ public class AnimatorGraph : Asset
         return this;
     }
 
-    /// Adds a layer. Later layers cover the earlier ones by their weight.
+    /// Adds a layer. Each layer is blended over the earlier ones by its weight.
     public AnimatorLayer Layer(string name, float weight = 1)
     {
         var layer = new AnimatorLayer { name = name, weight = weight };

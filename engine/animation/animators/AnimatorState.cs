@@ -8,13 +8,13 @@ public class AnimatorState
     public float speed = 1;
     public string speedParameter = "";             // a float parameter that multiplies the speed
     public string mixParameter = "";               // a float parameter that chooses among the clips
-    public List<MixedClip> clips = new();          // by rising parameter value
+    public List<MixedClip> clips = new();          // sorted by parameter value, lowest first
     public List<AnimatorTransition> transitions = new();
     public List<StateCallback> callbacks = new();
 
     internal int Hash, SpeedIndex = -1, MixIndex = -1;
 
-    /// The fade is in seconds. Use 0 for characters with baked frames, or they show the old state until the fade is over.
+    /// The fade is in seconds. Use 0 for characters drawn from ready-made frames: they can't blend, so they would show the old state until the fade is over.
     public AnimatorTransition To(string state, float fade = 0)
     {
         var transition = new AnimatorTransition { to = state, fade = fade };

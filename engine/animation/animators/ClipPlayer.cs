@@ -10,7 +10,7 @@ public class ClipPlayer : Behaviour
 
     record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
     {
-        /// The first frame shows the very beginning of the clip.
+        /// Passes of the clip once these seconds are over. The first frame doesn't advance, so that it shows the clip's very beginning.
         public readonly float PassesAfter(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
     }
 

@@ -11,7 +11,7 @@ internal sealed class PlayingLayer
     readonly int index;
     readonly Dictionary<AnimatorState, StateCallback[]> callbacks = new();
     float fadeElapsed, fadeTime;
-    AnimatorState? entered, enteredNext;               // states whose callbacks have been told that they began
+    AnimatorState? entered, enteredNext;               // states for which `OnStateEnter` has been called
 
     // requests from code since the last evaluation
     AnimatorState? toPlay, toFade;
@@ -28,7 +28,7 @@ internal sealed class PlayingLayer
 
     public bool IsFading => Next.State is not null;
 
-    /// Leaves the playing states and begins again with the layer's first one.
+    /// Leaves the playing states and begins again with the layer's first state.
     public void Restart()
     {
         Leave(ref entered, Current);

@@ -40,7 +40,7 @@ internal sealed class PlayingState(Animator animator)
     }
 
     /// Whether a looping state has passed this share of its length since the last evaluation.
-    /// For other states, and for shares from 1 on: whether it has ever passed it.
+    /// For other states, and for shares of 1 or more: whether the state has ever passed that share.
     public bool HasPassed(float share)
     {
         if (isNew || Time < share) return false;

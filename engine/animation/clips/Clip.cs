@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A piece of animation. A plain one moves nothing: its name, length and events are all that characters with baked frames need.
+/// A piece of animation. A plain clip moves nothing: it gives characters drawn from ready-made frames a name, a length and events.
 /// `SkeletonClip` moves bones, `ObjectClip` moves scene objects.
 public class Clip : Asset
 {

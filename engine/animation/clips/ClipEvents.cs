@@ -3,7 +3,8 @@ namespace Brondelix.Engine;
 /// Calls the methods that clip events name.
 internal static class ClipEvents
 {
-    /// Calls all events between two times, given in passes of the clip. An event at the first time itself counts only when the clip begins.
+    /// Calls all events between two times, given in passes of the clip.
+    /// An event exactly at the first time is called only when the clip begins; otherwise the last call has already done so.
     public static void Raise(Component player, Clip clip, float from, float to, bool begins)
     {
         if (clip.events.Count == 0 || to == from && !begins) return;

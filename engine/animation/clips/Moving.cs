@@ -34,7 +34,7 @@ internal abstract class Moving
         else if (share >= totalShare) (sum, totalShare) = (value, share);
     }
 
-    /// Ends a layer once all its clips are added. The next layer covers it.
+    /// Call it once all clips of a layer are added: blends the layer over the earlier ones by its weight.
     public void EndLayer(float weight)
     {
         if (totalShare == 0) return;
@@ -44,7 +44,7 @@ internal abstract class Moving
         (sum, totalShare, hasResult) = (default, 0, true);
     }
 
-    /// Writes the blended value. Once no clip moves it any more, it returns to what it was before, or stays.
+    /// Writes the blended value. Once no clip moves it any more, it stays as it is, or with `givesBack` returns to what it was before.
     public void Finish(bool givesBack)
     {
         if (hasResult) Write(result);

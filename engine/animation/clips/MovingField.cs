@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Brondelix.Engine;
 
-/// A public number, switch or colour of a component.
+/// A public number, bool or colour of a component, moved by clips.
 internal sealed class MovingField : Moving
 {
     record Accessor(BackgroundCompiled<Func<object, Vector4>> Read, BackgroundCompiled<Action<object, Vector4>> Write, bool Jumps);

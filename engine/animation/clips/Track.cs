@@ -16,7 +16,7 @@ public class Track
     public float[] times = [];
     public float[] values = [];                        // one to four numbers for each key, depending on the kind
     public Ease[] eases = [];
-    public string[] names = [];                        // names of attachments, which replace the numbers
+    public string[] names = [];                        // names of attachments, used instead of `values`
 
     public int ValuesPerKey => kind switch
     {

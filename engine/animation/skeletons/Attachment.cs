@@ -6,7 +6,7 @@ public class Attachment
     public string slot = "";
     public string name = "";
     public string art = "";                        // name of the drawing
-    public Rect area = new(0, 0, 1, 1);            // share of the image that it was packed into, from the lower left
+    public Rect area = new(0, 0, 1, 1);            // where the drawing lies in its packed image, in shares of that image from the lower left
     public Vector2 size;                           // drawing units
     public Vector2 pivot;                          // the point that lies on the bone, from the drawing's upper left corner, y down
     public Vector2 place;                          // where the pivot lies, in the bone's space

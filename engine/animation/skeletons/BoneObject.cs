@@ -3,13 +3,13 @@ namespace Brondelix.Engine;
 /// Ties an object to a bone of a live skeleton: the object follows the bone, or the bone follows the object.
 public class BoneObject : Behaviour
 {
-    public SkeletonRenderer? skeleton;                 // if empty, the nearest one above this object
+    public SkeletonRenderer? skeleton;                 // if empty, the nearest one above this object in the hierarchy
     public string bone = "";
     public bool leadsBone;                             // the bone follows the object
     public bool turns = true, scales;
     public float weight = 1;                           // how far the bone follows the object, 0 to 1
 
-    /// Makes an object for every bone, with the bone's name and below its parent's object. Code can find them there and let one lead.
+    /// Makes an object with a `BoneObject` for every bone, named and nested like the bones. To move a bone by code, find its object and set `leadsBone`.
     public static Transform MakeAll(SkeletonRenderer skeleton)
     {
         var root = new SceneObject("Bones", skeleton.Transform).Transform;

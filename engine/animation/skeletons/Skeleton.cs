@@ -18,7 +18,7 @@ public class Skeleton : Asset
         return bone;
     }
 
-    /// Adds a place for drawings on a bone. Slots are drawn by order from back to front; those of the same order, as they were added.
+    /// Adds a place for drawings on a bone. Slots with a higher order lie in front; if the order is the same, the slot that was added later does.
     public Slot AddSlot(string name, string bone, float order = 0)
     {
         var slot = new Slot { name = name, bone = IndexOf(bone), order = order };

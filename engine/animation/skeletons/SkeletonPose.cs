@@ -84,7 +84,7 @@ public class SkeletonPose
         return null;
     }
 
-    /// Sets how strongly a reach bends its bones, 0 to 1. An unknown name does nothing.
+    /// Sets how strongly a reach bends its two bones toward its goal, 0 to 1. An unknown name does nothing.
     public void SetReach(string name, float share)
     {
         int index = Skeleton.reaches.FindIndex(reach => reach.name == name);

@@ -6,7 +6,7 @@ public class SkeletonRenderer : Behaviour, IPosed
     public Skeleton? skeleton;
     public string skin = "";
 
-    /// What the meshes were last written from.
+    /// The state from which the meshes were last written. While it is the same, they needn't be written again.
     record struct Drawn(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
 
     SkeletonPose? pose;
@@ -91,7 +91,7 @@ public class SkeletonRenderer : Behaviour, IPosed
         return material != null && replacements.TryGetValue(material, out var other) ? other : material;
     }
 
-    // Slots with another material, or in front of a gap, need their own renderer. Each lies a hair nearer than the one before.
+    // Slots with another material, or in front of a gap, need their own renderer. Each renderer lies a hair nearer to the camera than the last.
     void Show(int index, ReadOnlySpan<LiveSlot> slots, Material? material, int order, MeshRenderer main)
     {
         if (index == meshes.Count)

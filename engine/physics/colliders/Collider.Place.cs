@@ -78,7 +78,7 @@ public abstract partial class Collider
         if (sitsDifferently) Changed(Stale.Shape);
     }
 
-    /// Joins the nearest body, on its own object or above.
+    /// Joins the nearest body, on its own object or on a parent.
     internal void Bind()
     {
         var nearest = FindBody();

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A shape that things bump into, or a zone that notices them. It belongs to the nearest body on its object or above.
+/// A shape that things bump into, or a zone that notices them. It belongs to the nearest body, on its own object or on a parent.
 /// Without a body, it stands still.
 public abstract partial class Collider : Behaviour
 {

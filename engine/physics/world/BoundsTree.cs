@@ -70,7 +70,7 @@ internal sealed class BoundsTree
         }
     }
 
-    /// Finds everything that a rectangle meets as it moves from its centre along a direction.
+    /// Finds everything that a rectangle touches as it moves from its centre along a direction.
     [SkipLocalsInit]
     public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<ColliderPiece> into)
     {
@@ -78,7 +78,7 @@ internal sealed class BoundsTree
         Span<int> open = stackalloc int[DeepestWalk];
         int count = 1;
         open[0] = root;
-        // Works out when the rectangle passes the four sides of each node. It meets the node if it enters on both axes before it leaves on either.
+        // Works out when the rectangle passes the four sides of each node. It touches the node if it enters on both axes before it leaves on either.
         Vector2 pace = new(direction.X == 0 ? Standstill : 1 / direction.X, direction.Y == 0 ? Standstill : 1 / direction.Y);
         Vector2 before = center + halfSize, behind = center - halfSize;
         while (count > 0)
@@ -115,7 +115,7 @@ internal sealed class BoundsTree
         free = index;
     }
 
-    // Looks for the sibling with which the tree's rectangles grow least.
+    // Puts the leaf beside the node with which the tree's rectangles grow least.
     void Insert(int leaf)
     {
         if (root < 0)

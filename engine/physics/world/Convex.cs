@@ -149,8 +149,8 @@ internal static class Convex
         }
     }
 
-    /// Moves a along a unit direction until it meets b. If they overlap from the start, they meet at once, with the normal
-    /// that leads out of b. If they only touch and don't approach each other, they don't meet.
+    /// Moves a along a unit direction until it hits b. If they overlap from the start, the distance is 0 and the normal leads out of b.
+    /// Shapes that only touch, and don't approach each other, count as no hit.
     public static bool Cast(ReadOnlySpan<Vector2> a, float radiusA, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         if (Sweep(a, radiusA, default, direction, length, b, radiusB, out distance, out point, out normal)) return true;
@@ -161,7 +161,7 @@ internal static class Convex
         return true;
     }
 
-    /// Like `Cast`, but from a shifted start. If the shapes overlap there, they don't meet, and the distance is below zero.
+    /// Like `Cast`, but from a shifted start. If the shapes overlap there, it returns false with a distance below zero.
     public static bool Sweep(ReadOnlySpan<Vector2> a, float radiusA, Vector2 start, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         float radius = radiusA + radiusB;
@@ -190,7 +190,7 @@ internal static class Convex
         return true;
     }
 
-    /// Whether a ray meets the shape, and where. If it begins inside, it hits at once.
+    /// Whether a ray hits the shape, and where. If it begins inside, it hits at once.
     public static bool Ray(Vector2 from, Vector2 direction, float length, ReadOnlySpan<Vector2> shape, float radius, out float distance, out Vector2 normal)
     {
         distance = 0;

@@ -30,7 +30,7 @@ internal sealed class Figure
 
     public Extent Extent { get; private set; }
 
-    /// Width at the narrowest place; less than that for polygons.
+    /// Width at the narrowest place. For polygons, it is an estimate that is too low.
     public float Thickness { get; private set; }
 
     public bool IsFill(int piece) => Form == Form.Outline && piece == PieceCount - 1;

@@ -75,7 +75,7 @@ internal sealed class Meetings
         All.RemoveRange(kept, All.Count - kept);
     }
 
-    /// Tells both sides. Hooks may change anything, so all news was collected before.
+    /// Calls the contact hooks on both sides. All news was collected before, because hooks may change anything.
     public void Report()
     {
         for (int i = 0; i < reports.Count; i++) Notify(reports[i].Meeting, reports[i].News);

@@ -71,7 +71,7 @@ internal sealed partial class PhysicsWorld
         if (collider.body != null) collider.body.MarkMassStale();
     }
 
-    // Thousands of loose colliders, each with its own solver body, would slow the solver down. So most of them share one.
+    // Thousands of colliders without a body, each with its own solver body, would slow the solver down. So most of them share one.
     Body GroundOf(SolverShape solid)
     {
         if (solid.Ground is { World: not null } known) return known;
@@ -121,7 +121,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    /// If a stride is given, the collider is found all along that way, not only at its end.
+    /// Updates the collider in the search tree. If a stride is given, it is found all along that way, not only at its end.
     void Place(Collider collider, StepMotion? stride = null)
     {
         collider.Place();

@@ -9,7 +9,7 @@ namespace Brondelix.Engine;
 /// because the solver library shares state between its worlds.
 internal sealed partial class PhysicsWorld
 {
-    const int CollidersPerGround = 64;          // loose colliders that share one body of the solver
+    const int CollidersPerGround = 64;          // colliders without a body that share one solver body
 
     readonly World solver = new();
     readonly Body anchor = new();               // a body that never moves, for joints and rails
@@ -129,7 +129,7 @@ internal sealed partial class PhysicsWorld
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
         DrawDisplaced();
-        ApplyChanges();                             // updates whatever hangs below the moved bodies
+        ApplyChanges();                             // updates everything below the moved bodies in the hierarchy
 
         ReadTriggers();
         meetings.FindChanges(StepNumber);

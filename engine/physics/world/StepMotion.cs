@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A body's motion in the last step: its centre of mass moved straight to its present place, while the body turned evenly, in radians.
+/// A body's motion during the last step: a straight line to `Center`, where its centre of mass is now, and an even turn in radians.
 internal readonly record struct StepMotion(Vector2 Center, Vector2 Move, float Turn)
 {
     /// The first part of this motion.

@@ -78,7 +78,7 @@ internal sealed partial class SurfaceRules
     }
 
     /// Whether the mover can touch the face: always from in front, but from beside it only if no neighbour covers its nearer end.
-    /// A wall on a floor is covered just at its foot.
+    /// The floor under a wall covers only the wall's foot.
     bool IsFaceOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {
         var along = new Vector2(-normal.Y, normal.X);
@@ -88,7 +88,7 @@ internal sealed partial class SurfaceRules
         return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + AboveFace), wall, mover);
     }
 
-    /// A sharp tip that slid into the joint between two blocks would go on between them: pushes it out through the nearest open face.
+    /// Pushes a sharp tip out of the joint between two blocks through the nearest open face. Otherwise it would slide farther in.
     bool TurnToOpenFace(SolverContact contact, Collider a, Collider b)
     {
         bool wallIsA = IsFirm(a);
@@ -118,7 +118,7 @@ internal sealed partial class SurfaceRules
         return true;
     }
 
-    /// The point of a shape that lies deepest behind a face, and not beside it.
+    /// Finds the point of a shape that lies deepest behind a face. Whatever lies beside the face doesn't count.
     static bool FindTip(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
     {
         float deepest = 0;

@@ -29,7 +29,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
             contact.Enabled = false;
             return;
         }
-        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).AddContact(contact, world.StepNumber); // also for bodies that are let through
+        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).AddContact(contact, world.StepNumber); // bodies that are let through count as touching too
     }
 
     static bool IsOneWay(Collider collider) => collider.platform is { oneWay: true };
@@ -56,7 +56,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
     static bool IsInArc(PlatformEffector platform, Vector2 normal, Vector2 up) =>
         Vector2.Dot(normal, up) >= MathF.Cos(platform.arc / 2 * Angles.ToRadians) - 1e-4f;
 
-    /// Whether a fast mover may pass through a wall that its cast has hit.
+    /// Whether a fast mover may pass through a wall in its path because it is a one-way platform.
     public bool LetsThrough(Collider mover, Collider wall, Vector2 way, Vector2 normal)
     {
         if (!IsOneWay(wall)) return false;

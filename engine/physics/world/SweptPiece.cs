@@ -4,14 +4,14 @@ namespace Brondelix.Engine;
 internal readonly ref struct SweptPiece(Figure figure, int piece, StepMotion stride)
 {
     const int MostRounds = 32;
-    const float DepthTolerance = 0.25f;  // share of the depth that may still be missing when it counts as reached
-    const float Clearance = 0.01f;       // distance that a stopped middle keeps from the wall
+    const float DepthTolerance = 0.25f;  // the depth counts as reached when at most this share of it is missing
+    const float Clearance = 0.01f;       // units that the middle of a stopped piece keeps from the wall
 
     readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);
     readonly float radius = figure.Radius;
     readonly StepMotion stride = stride;
 
-    /// The share of the step at which this piece is deeper in the other one than at the start, by the given depth; 1 for never.
+    /// The share of the step after which this piece has sunk into the other one by the given depth, counted from the step's start; 1 for never.
     /// The normal points at the other piece. Each round advances as far as is safe at the speed at which the two approach.
     public float ShareUntilDepth(in SweptPiece other, float depth, out Vector2 normal, out bool beganInside)
     {
@@ -31,7 +31,7 @@ internal readonly ref struct SweptPiece(Figure figure, int piece, StepMotion str
         return share;
     }
 
-    /// The share of the step after which its middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
+    /// The share of the step after which this piece's middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
     /// where its middle is, so the middle must never change sides, however hard the shape is squeezed.
     public float ShareUntilCrossing(in SweptPiece wall)
     {

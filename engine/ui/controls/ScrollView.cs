@@ -71,7 +71,7 @@ public sealed class ScrollView : Widget
         MoveContent(glided + speed * passed);
     }
 
-    // A control selected by the pointer lies under it already, and must not scroll away.
+    // A control selected by the pointer lies under the pointer already, and must not scroll away.
     void Follow(SceneObject? selected)
     {
         if (selected == followed) return;

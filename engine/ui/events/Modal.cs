@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A window, an open list: while it is on, players can use only what lies below its object. Afterwards, the earlier selection returns.
+/// A window or an open list. While it is on, players can use only the controls inside it. Afterwards, the earlier selection returns.
 public sealed class Modal : Behaviour
 {
     static readonly List<Modal> open = new();
@@ -10,7 +10,7 @@ public sealed class Modal : Behaviour
     public float requiredRest;                          // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
-    /// The one control that players can select without that rest, so that they don't move what a friend is about to confirm.
+    /// The one control that players can select without waiting for `rest`. Selecting others could change what a friend is about to confirm.
     public Selectable? SafeControl { get; set; }
 
     SceneObject? opener;
@@ -60,7 +60,7 @@ public sealed class Modal : Behaviour
         open.RemoveAt(at);
         if (at < open.Count)
         {
-            if (Contains(open[at].opener)) open[at].opener = opener;    // the one that opened later now gives the selection back for both
+            if (Contains(open[at].opener)) open[at].opener = opener;    // the window that opened later now gives the selection back for both
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

@@ -17,7 +17,7 @@ public abstract class Widget : Behaviour
     public virtual bool OnSubmit() => false;
     public virtual bool OnCancel() => false;
 
-    /// Called when the pointer comes over its object or one below it, and when it leaves.
+    /// Called when the pointer comes over its object or a child of it, and when it leaves.
     public virtual void OnPointerEnter() { }
     public virtual void OnPointerLeave() { }
 
@@ -30,7 +30,7 @@ public abstract class Widget : Behaviour
     public virtual bool TakesDrag(Pointer pointer) => false;
     public virtual void OnDrag(Pointer pointer) { }
 
-    /// Called when the wheel turns over it; away from the player counts up. Return false to pass the turn on to the objects above.
+    /// Called when the wheel turns over it; away from the player counts up. Return false to pass the turn on to the object's parents.
     public virtual bool OnWheel(float notches) => false;
 
     internal static void Notify(SceneObject? target, Action<Widget> hook) => Notify(target, hook, static (widget, hook) => hook(widget));

@@ -1,4 +1,4 @@
-/// An effect that belongs to a character: it appears on it, on the ground below, on its wall or on a bone, may follow it there,
+/// An effect that belongs to a character. It appears on the character, on the ground below, on a wall or on a bone, may follow the character,
 /// and goes when it is over.
 public partial class CharacterFX : Behaviour, PrefabPool.IPooled
 {

@@ -56,7 +56,7 @@ public class CharacterFXManager : Asset
     public string this[string characterType, string characterEvent] =>
         characterTypes[characterType][characterEvent] is { Length: > 0 } own ? own : characterTypes[defaultCharacterType][characterEvent];
 
-    /// An effect for this very ground, even a default one, comes before those for any ground.
+    /// An effect for this very ground comes first, even if it is the one for any character. Effects for any ground come after that.
     public string this[string characterType, string groundType, string groundEvent]
     {
         get

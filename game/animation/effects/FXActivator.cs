@@ -1,4 +1,4 @@
-/// Switches the effects below it off in simplified scenes.
+/// Switches its child effects off in simplified scenes.
 public class FXActivator : Behaviour
 {
     public bool m_Activated;

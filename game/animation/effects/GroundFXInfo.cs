@@ -1,4 +1,4 @@
-/// Sits on a ground or above it, and names what steps there sound and look like.
+/// Sits on a ground object or on a parent of it, and names what steps there sound and look like.
 public class GroundFXInfo : Behaviour
 {
     public string type = "";

@@ -3,7 +3,7 @@ public partial class AnimationEventsHandler
 {
     public const string ExplosionFx = "SmokeExplosionAttackNormal", SweepFx = "PlayerAttackFx";
 
-    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: start of the search for ground above the bone; its length downward
+    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: how far above the bone the search for ground starts; how far down it reaches
 
     Action<SceneObject> keepForAttack;
 
@@ -23,7 +23,7 @@ public partial class AnimationEventsHandler
         if (this != null && HeroFight.Is(out var fight) && (Is(StateNames.Attack) || Is(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
     }
 
-    /// Borrak's forms keep playing unseen while they wait and while he changes back, so they mustn't show effects then.
+    /// Borrak's other forms keep playing their clips unseen while he doesn't use them, or is changing back. They mustn't show effects then.
     public bool CanSpawnFx()
     {
         if (controller == null || controller.Invisible) return false;

@@ -13,7 +13,7 @@ public partial class AnimationEventsHandler
     CustomAnimator.CustomBoneFloat tavikBox;
     string lastPlayingAnim = "";
     Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // the bone's last position, and its movement since the last step
-    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // if the target is zero, no move is under way
+    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // where the clip moves the body, zero if no move is under way; where the move began; how much of it is done
     Vector2 offsetTavikBox;
 
     public void SetCanMoveTavikBox() => canMoveTavikBox = true;
@@ -52,7 +52,7 @@ public partial class AnimationEventsHandler
 
     Vector2 TavikBoxPosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
 
-    /// Runs late in the frame, once the animator has chosen its picture.
+    /// Runs late in the frame, once the animator has posed the character.
     public override void OnLateFrame()
     {
         if (controller == null) return;

@@ -17,7 +17,7 @@ public partial class AnimationEventsHandler
         if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) Fire(name, eventSound, eventFromAnimStr);
     }
 
-    // A blow hits the ground only if it hit nobody.
+    // A blow makes its sound on the ground only if it hit nobody.
     void Fire(string name, Transform from, string origin)
     {
         bool hitsGround = name == "Enemy_Hit_Ground";
@@ -56,7 +56,7 @@ public partial class AnimationEventsHandler
         Audio.Fire(Audio.Exists(name) ? name : FootstepSoundOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
     }
 
-    // A walking clip may still play for a moment when the character already runs, or the other way round: it makes no steps then.
+    // A walking clip may still play for a moment when the character already runs, or the other way round. Its steps are silent then.
     bool IsInStep(string type)
     {
         if (type is FOOTSTEP_LAND_LGT or FOOTSTEP_LAND_HVY) return true;

@@ -2,7 +2,7 @@
 /// blocks its inputs and plays its steps. Clips call the methods by name.
 public partial class AnimationEventsHandler : Behaviour
 {
-    public Transform graphics, collidersTransform;                // the visible character; its scale also scales the clips' moves
+    public Transform graphics, collidersTransform;                // the visible character, whose scale also scales the clips' moves; its colliders
     public SceneObject rootObject;                                // the character's own when left empty
     public Transform eventSound, dialogEventSound;                // where its sounds and its voice come from; silent when left empty
     public CustomSkeletonGhost skeletonGhost;

@@ -1,7 +1,7 @@
 /// Blends a layer of the animator in or out when a state begins or ends.
 public class ChangeLayerWeight : StateCallback
 {
-    const float ExitBlendStart = 0.25f;                           // share of the state's length; an earlier blend is the one that leads into the state
+    const float ExitBlendStart = 0.25f;                           // share of the state's length; a blend seen earlier leads into the state, not out of it
 
     public bool applyOnExit = true, applyOnTransitionOut, applyOnStart;
     public int layer;

@@ -46,7 +46,7 @@ public class CustomSkeletonGhost : Behaviour
     public override void OnFrame()
     {
         if (!ghostingEnabled || pool.Length == 0 || Clock.Now < nextSpawnTime || meshRenderer.SharedMesh == null || meshRenderer.SharedMaterial == null) return;
-        if (pool[poolIndex] == null) pool[poolIndex] = MakeGhost();          // destroyed with the last level, while the character stayed
+        if (pool[poolIndex] == null) pool[poolIndex] = MakeGhost();          // a new level destroys the after-images, but may keep the character
         PlaceGhost(pool[poolIndex]);
         poolIndex = (poolIndex + 1) % pool.Length;
         nextSpawnTime = Clock.Now + spawnRate;

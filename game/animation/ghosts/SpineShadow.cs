@@ -1,4 +1,4 @@
-/// Draws a character a second time, in one colour and a little aside.
+/// Draws a character a second time, in one colour and slightly shifted.
 public class SpineShadow : Behaviour
 {
     const string GhostingEvent = "Ghosting", TextureFade = "_TextureFade";

@@ -1,4 +1,4 @@
-/// The shadow itself. It colours a copy of the character's mesh, so the character keeps its own colours.
+/// The shadow that a `SpineShadow` makes. It colours a copy of the character's mesh, so the character keeps its own colours.
 public class SpineShadowRenderer : Behaviour
 {
     readonly Mesh copy = new();
@@ -18,7 +18,7 @@ public class SpineShadowRenderer : Behaviour
         Show(mesh);
     }
 
-    /// Runs late in the frame, once the character's picture is chosen.
+    /// Runs late in the frame, once the character's mesh is up to date.
     public override void OnLateFrame()
     {
         if (initDone && model != null) Show(model.SharedMesh);

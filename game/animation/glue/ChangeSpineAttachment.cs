@@ -1,4 +1,4 @@
-/// Dresses a live skeleton when it appears.
+/// Changes what a live skeleton wears, as soon as it appears.
 public class ChangeSpineAttachment : Behaviour
 {
     public SpineChangingAttachment[] spineChangingAttachment = [];

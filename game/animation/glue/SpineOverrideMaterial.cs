@@ -8,7 +8,7 @@ public class SpineOverrideMaterial : Behaviour
     public Material material;
     public string slotName = "";
     public Material originalMaterial;                             // the material to replace when the whole skeleton is repainted
-    public MeshRenderer meshRend;                                 // a further mesh that gets the new material then
+    public MeshRenderer meshRend;                                 // another mesh to repaint along with the whole skeleton
 
     public override void OnStart()
     {

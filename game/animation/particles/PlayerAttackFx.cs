@@ -8,7 +8,7 @@ public class PlayerAttackFx : Behaviour
     public float hdrColor = 1;                          // multiplies the colour
     public FightCollider fightCollider;
     public MeshRenderer[] renderers = [];
-    public int frames = 1;                              // pictures in the drawn strip
+    public int frames = 1;                              // images in the texture, one above the other
     public Transform colliderArm;
     public float duration;                              // seconds
     public float startUv, endUv;                        // places on a circle around the hero, 0 to 1, from behind him
@@ -24,7 +24,7 @@ public class PlayerAttackFx : Behaviour
         startTime = Clock.Now;
     }
 
-    /// Starts the sweep again. All shapes sweep alike.
+    /// Starts the sweep again. It looks the same for every `model`.
     public void Initialize(eModel model) => startTime = Clock.Now;
 
     public override void OnFrame()

@@ -3,7 +3,7 @@ public class SoundOnEnable : Behaviour
 {
     [AudioEvent] public string sound = "";
 
-    bool isDue;                                         // the sound waits until late in the frame, because a new effect may only be there to fill its pool
+    bool isDue;                                         // the sound waits until late in the frame, because a new effect may have been made only to fill its pool
 
     public override void OnEnabled() => isDue = true;
 

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Moves a thing about its place along two curves.
 public class AnimateMove : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds into the curves
+    const float LatestStart = 10;               // seconds; the movement begins at a random time of the curves, up to this one
 
     public Curve x, y;                          // units over seconds
     public float amplitude = 1, speed = 1;

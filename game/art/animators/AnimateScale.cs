@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds into the curves
+    const float LatestStart = 10;               // seconds; the movement begins at a random time of the curves, up to this one
 
     public Curve x, y;                          // added to the object's size, over seconds
     public float amplitude = 1, speed = 1;

@@ -7,7 +7,7 @@ public class LavaScroller : UpdateOnVisible
 
     static readonly int offset = Shader.PropertyId("_Uoffset");
 
-    public float speed;                         // picture lengths in a frame, at 60 frames a second
+    public float speed;                         // texture lengths in a frame, at 60 frames a second
     public float speedMultiply = 1;
 
     float u;

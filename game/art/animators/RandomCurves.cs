@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The curves of things that keep moving.
+/// Helpers for the curves of things that keep moving.
 static class RandomCurves
 {
     /// Replaces an empty curve with the first or second of the game's own.

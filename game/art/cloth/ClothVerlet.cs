@@ -71,7 +71,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
     {
         if (vertices is null || attachedA == null || attachedB == null) return;
         var now = HangingLine.Between(attachedA.Transform, attachedB.Transform);
-        // Many things move only in physics steps, and then by a whole step at once.
+        // The limit allows for a whole physics step, because many things move only in such steps.
         if (now.HasLeapt(line, speedLimit * MathF.Max(Clock.Delta, Clock.Step) / FrameTime)) TeleportVertices(now.From);
         else Simulate(now, Clock.Delta);
         line = now;

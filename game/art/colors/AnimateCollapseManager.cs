@@ -1,7 +1,7 @@
 /// Rubble that jumps now and then, before all of it comes down.
 public class AnimateCollapseManager : Behaviour
 {
-    public float bounceProbabilityPerSecond;        // each body's chance to jump in a physics step, times the step's length: from 0.02, it jumps in every step
+    public float bounceProbabilityPerSecond;        // a body's chance to jump in a physics step, times the step's 0.02 seconds; at 0.02, it jumps in every step
     public Vector2 bouncePower;                     // the force of a jump, at most
     public float torquePower;
     public RigidBody[] rigidbodies = [];            // all below this object when left empty

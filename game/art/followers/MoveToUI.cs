@@ -88,7 +88,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         fadeOut = true;
         Emit(false);
-        SwitchImpact(!PrefabPool.IsPrewarming(this));       // an effect that only fills its pool must not bring any oil
+        SwitchImpact(!PrefabPool.IsPrewarming(this));       // an effect made only to fill its pool must not add any oil
     }
 
     void SwitchImpact(bool on)

@@ -1,4 +1,4 @@
-/// Hangs an object lower where the screen's upper edge would cut it off, as in a wide window, or where the heroes' panels would hide it.
+/// Lowers an object where the screen's upper edge would cut it off, or the heroes' panels would hide it.
 public class StaysBelowPanels : Behaviour
 {
     public float height;                            // units from the object's middle up to its top, with some air

@@ -12,7 +12,7 @@ public abstract partial class BandedGround
     /// Colours a plant on the piece that ends at this point.
     protected abstract void Tint(PopulatedObject plant, int point, Dice dice);
 
-    /// Returns how far back in the picture a plant stands.
+    /// Returns the depth at which a plant stands.
     protected virtual float DepthOf(PopulatedObject kind) => kind.position.Z + (kind.position.Z > 0 ? centerPositionFrieze : ProfileAt(kind.position.Y));
 
     protected float ProfileAt(float across) => (profile is null ? 0 : Math.Clamp(profile.At(across), -1, 1)) * groundSize.Y - offsetFromCenterFrieze;
@@ -41,7 +41,7 @@ public abstract partial class BandedGround
         }
     }
 
-    // The flags have one entry for each column, not for each point. In effect, pieces after a turn stay bare where the texture changes.
+    // `isBroken` has an entry for each column, but `k` counts points. In effect, pieces just after a turn stay bare where the texture changes.
     bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
 
     static float RandomIn(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Double();

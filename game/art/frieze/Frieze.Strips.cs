@@ -91,7 +91,7 @@ public partial class Frieze
 
     float ReachesInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
 
-    // Returns the side that forms an inner corner with this one, if it comes just before.
+    // Returns the side that must come just before this one to form an inner corner with it.
     static eFriezeOrientation? InnerBefore(eFriezeOrientation side) => side switch
     {
         eFriezeOrientation.horizontal => eFriezeOrientation.verticalRight,

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A block of ground, built from the closed line beside it when it appears, and again whenever that line changes.
+/// A block of ground, built from the closed `PolyLine2D` on its object when it appears, and again whenever that line changes.
 /// The line runs clockwise. Use it for ground that is made or moved during play; the level's builder draws all other ground.
 public partial class Frieze : BandedGround, IStoreHooks, IChecked
 {
@@ -11,7 +11,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public bool enableCornerTrigger, enableCliffTrigger = true;     // triggers that tell characters of the upper corners
     public bool enableOneWay;
     public Color friezeColor = new(0.5f, 0.5f, 0.5f);
-    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // how strongly the points' colours show, increasing towards the band's outer edge
+    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // strength of the points' colours: the offset at the band's inner edge, plus the product of the other two at its outer edge
     public float groundWidth = 8;               // units across the band
     public float centerFill;
     public PolygonCollider pCollider2D;
@@ -119,7 +119,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         return rows;
     }
 
-    /// Lays the band. Its measurements and the rows for the fill are always made, but its mesh only if the band is shown.
+    /// Builds the band. Its measurements and the rows for the fill are always made, but its mesh only if the band is shown.
     public Mesh BuildContinousMesh(Vector2[] polylinePoints, ContinousMesh_Param param, List<Vector3>[] pointToFill, ContinousFriezeData cd, bool isRealBuilding)
     {
         var colors = new Color[polylinePoints.Length];

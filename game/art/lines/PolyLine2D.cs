@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// A line through points, open or closed, with straight pieces or as a smooth curve.
-/// Grounds, bands and soft shapes are laid along it, and some things walk it.
+/// Grounds, bands and soft shapes are built along it, and some things move along it.
 public partial class PolyLine2D : Behaviour, IStoreHooks
 {
     public List<Polyline2DPoint> points;
@@ -9,10 +9,10 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     public bool editMode, autoLock = true;      // for editing tools
     public int smoothingLevel = 1;              // points of the curve for each piece; 1 leaves the pieces straight
 
-    /// The line has changed so much that everything must be built again, or it has only moved.
+    /// `HugeChange`: everything along the line must be built again. `MinorChange`: the line has only moved.
     public event Action HugeChange, MinorChange;
 
-    [NotStored] public float resolution = 0.5f; // share of a piece between two points of the last curve
+    [NotStored] public float resolution = 0.5f; // distance between two points of the last curve, as a share of a piece
     [NotStored] public int loops;
 
     public override void OnStart() => GetDefaultPoints();

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Gives each point of the line beside it an object as a handle: moving the handles bends the line and its mesh.
+/// Adds an object as a handle for each point of its `PolyLine2D`: moving the handles bends the line and its mesh.
 public class Polyline2DAnimator : Behaviour
 {
     const string rootName = "Animated Points";

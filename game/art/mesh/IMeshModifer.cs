@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Changes the mesh of the builder beside it before the mesh is shown.
+/// Changes the mesh of the builder on the same object before the mesh is shown.
 public interface IMeshModifer
 {
     /// Modifiers with a lower number come first. If two are equal, the first one on the object does.
@@ -18,7 +18,7 @@ public interface IScalableModifier : IMeshModifer
     void ScaleModifier(Vector3 scale);
 }
 
-/// Adjusts the finished mesh of the builder beside it, such as its bounds.
+/// Adjusts the finished mesh of the builder on the same object, such as its bounds.
 public interface IMeshPostProcess
 {
     int priority { get; }

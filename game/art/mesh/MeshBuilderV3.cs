@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Builds the mesh that its object shows: a creator beside it draws the mesh, modifiers change it one after the other,
+/// Builds the mesh that its object shows: a creator on the same object draws the mesh, modifiers change it one after the other,
 /// and post-processes have the last word. Meshes made by the content builder are stored with the level.
 public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibleComponents, IStoreHooks
 {

@@ -49,7 +49,7 @@ public class TavikMesh
         return new() { vertices = vertices, triangles = [.. triangles], colors = colors, uv = Array.ConvertAll(vertices, param.UvAt) };
     }
 
-    // Joins each of the first points to its partner among the next ones, all the way round.
+    // Adds the triangles of a closed band between the first `count` vertices and the next `count`.
     static void CloseBand(List<int> triangles, int count)
     {
         for (int k = 0; k < count - 1; k++) triangles.AddRange([k, count + k, k + 1, k + 1, count + k, count + k + 1]);

@@ -1,4 +1,4 @@
-/// Belongs on a camera, and lays another camera's picture behind everything that this one draws. This camera must not clear its picture.
+/// Put it on a camera to show another camera's picture behind everything that this one draws. This camera must not clear its picture.
 public class BackgroundFromRT : Behaviour
 {
     [NotStored] public Shader shader = Shader.Find("Copy");

@@ -23,7 +23,7 @@ public static class Blur
         Picture.Return(between);
     }
 
-    /// Mixes four places around each pixel. Their distances are in pixels of a picture with this many lines.
+    /// Mixes four places around each pixel. `taps` says where they are, in pixels of a picture that is `lines` high.
     public static void Pass(Picture source, Picture target, Material material, ReadOnlySpan<Vector2> taps, float lines)
     {
         var pixel = new Vector2(source.Height / (float)source.Width, 1) / lines;

@@ -28,7 +28,7 @@ public class BlurPostProcess : Behaviour
     /// Width of the blur, in pixels of a picture 1080 high.
     public float Width => offset * MathF.Sqrt(iterationBlur) * WidthReferenceHeight / ReferenceHeight;
 
-    /// Passes must be whole, or the blur would grow in jolts. So the number is rounded, and the reach makes up for the difference.
+    /// Rounds the number of passes to a whole one. The reach makes up for the difference, or the blur would grow in jolts.
     public void SetStrength(float passes, float reach)
     {
         iterationBlur = passes <= 0 || reach <= 0 ? 0 : Math.Max(1, (int)MathF.Round(passes));

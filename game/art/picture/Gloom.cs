@@ -8,7 +8,7 @@ public class Gloom : Behaviour, IChecked
 
     [Needed] public Renderer veil;
     public ClipActivable[] lamps = [];
-    public SceneObject[] embers = [];               // each shines while it is there; six at most, including the lamps
+    public SceneObject[] embers = [];               // each shines while it is switched on; six at most, including the lamps
     public Vector2 flameOffset;                     // the place of the light, measured from its lamp
     public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1), aroundEmber = new(9, 1);       // reach in units; share of the darkness that the light removes
 

@@ -7,7 +7,7 @@ public class MirrorMaterial : Behaviour
 
     public float horizonOffset;             // units above this object
     public float fineTweak, offsetTwo = 2;
-    public float bias, weigh = 1;           // added to the height on the screen, once that is multiplied by the second value
+    public float bias, weigh = 1;           // the horizon's height on the screen is multiplied by `weigh`, then `bias` is added
 
     [NotStored] Material mat;
     [NotStored] float _horizon;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lays an invisible band over each fast limb of a character. Its colours tell the last pass how far the limb moved in a step, and which way.
+/// Puts an invisible band over each fast limb of a character. Its colours tell the last pass how far the limb moved in a step, and which way.
 public class MotionBlur : Behaviour
 {
     const int VERXTEX_PER_BONE = BoneChain.PointsPerBone;
@@ -15,7 +15,7 @@ public class MotionBlur : Behaviour
     SkeletonRenderer skeleton;
     CustomAnimator baked;
 
-    /// How many there are right now.
+    /// How many of these components are switched on.
     internal static int Count { get; private set; }
 
     public override void OnStart()
@@ -114,7 +114,7 @@ public class MotionBlur : Behaviour
             var moved = column == 1 ? (at - chain.lastSpineBonePos[bone]) * velocityMultiplier : Vector2.Zero;
             var speed = Vector2.Clamp(moved + new Vector2(0.5f), Vector2.Zero, Vector2.One);
             mesh.Colors[i] = new(speed.X, speed.Y, 0, 0);
-            mesh.Uv[i] = speed;                     // with an alpha of 0, the colours are lost on the graphics card
+            mesh.Uv[i] = speed;                     // also sent here: with an alpha of 0, the colours are lost on the graphics card
         }
         band.CopyTo(mesh.Triangles);
         caps.CopyTo(mesh.Triangles[band.Length..]);

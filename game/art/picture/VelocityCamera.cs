@@ -12,7 +12,7 @@ public class VelocityCamera : OffscreenCamera
 
     static VelocityCamera current;
 
-    /// The speeds of this frame: red to the right and green upward, half of each standing still. Null while nothing moves fast.
+    /// The speeds of this frame: red is the speed to the right, green upward, and 0.5 means standing still. Null while nothing moves fast.
     public static Picture Picture => current != null ? current.CurrentPicture : null;
 
     protected override int Downscale => 4;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A distortion that fades while the particles beside it fly.
+/// A distortion that fades while the particles on the same object fly.
 public class FadeNormalValue : Behaviour
 {
     static readonly int bump = Shader.PropertyId("_BumpAmt");

@@ -31,7 +31,7 @@ public static class ShaderTool
         (blend2TexturesMat, blend2TexturesAlphaMat, multiplyTextureMat) = (new(shaders.blend2Textures), new(shaders.blend2TexturesAlphaShader), new(shaders.multiplyTextureShader));
     }
 
-    /// Blends texture A into texture B.
+    /// Mixes both textures. `amount` is the share of texture B.
     public static void BlendTextures(Texture textureA, Texture textureB, float amount, Picture target)
     {
         MaterialCheck();

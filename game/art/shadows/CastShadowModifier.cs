@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The shadow under a standing character. It vanishes by itself when he leaves the ground; his own code must show it again.
+/// The shadow under a standing character. It vanishes by itself when the character leaves the ground, but other code must show it again.
 public class CastShadowModifier : Behaviour
 {
     const float Flatness = 0.75f;

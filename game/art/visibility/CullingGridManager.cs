@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Tells things that stand still in a level when they come into view, cell by cell. The builder lays the grid.
+/// Tells things that stand still in a level when they come into view, cell by cell. The content builder makes the grid.
 public class CullingGridManager : Behaviour
 {
     public float cellSize = 60;                 // units

@@ -6,7 +6,7 @@ public class DisableWhenFarFromCamera : Behaviour
     public float maxixmumDistance = 300;        // units
     public Transform toCheck;                   // this object when left empty
     public Behaviour[] toDisable = [];
-    public float checkEvery = 2;                // seconds between checks; some wait only half as long
+    public float checkEvery = 2;                // seconds between checks, at most; each object waits a random time, at least half as long
 
     bool lastWasEnable = true;
     Routine checks;

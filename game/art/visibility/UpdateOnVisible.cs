@@ -12,7 +12,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
     public float cullingRadius = 10;            // units; at 0, the object's own renderer decides instead of a sphere
     public Vector3 cullingPosition;             // middle of the sphere, in the object's own space
     public Action OnEnableVisible, OnDisableVisible, _OnBecameVisible, _OnBecameInvisible;
-    public UpdateOnVisibleUpdater updater;      // makes the calls, instead of a routine
+    public UpdateOnVisibleUpdater updater;      // calls `UpdateVisible`, instead of a routine
     public bool isFinalized;                    // the builder has already added the components that watch whether it is on screen
     public bool isCullingGrid;                  // the level's grid tells whether it is on screen
 
@@ -137,7 +137,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public static void AddChildComponent(SceneObject go, UpdateOnVisible UpdateOnVisibleManager, bool isBuild) => go.Add<UpdateOnVisibleChild>().upvis = UpdateOnVisibleManager;
 
-    /// Removes its spheres.
+    /// Removes the spheres that tell it whether it is on screen.
     public void UpdateCulling()
     {
         foreach (var sphere in Object.GetAll<VisibleCustomCulling>())

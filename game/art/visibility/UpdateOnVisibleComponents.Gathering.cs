@@ -19,7 +19,7 @@ public partial class UpdateOnVisibleComponents
         if (found.Count > 0) list = found;
     }
 
-    // Colliders stay on, or others would run through the object; animators have a list of their own.
+    // Colliders stay on, or other things would pass through the object. Animators have a list of their own.
     bool IsScript(Behaviour each) => each != this && each is not (IExcludes_UpdateOnVisibleComponents or Collider or Animator or PlatformEffector or Camera);
 
     /// Whether the component is switched along with one of the listed objects.

@@ -11,7 +11,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
     public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first switched on
     public List<SceneObject> gameObjects = new();
     public List<RigidBody> rigidbodies = new();
-    public bool resetOnAwake = true;            // scripts go on where they were switched off
+    public bool resetOnAwake = true;            // scripts go on where they stopped, instead of starting again
 
     readonly HashSet<EngineObject> disableStates = new();
     bool isOff;
@@ -64,7 +64,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
 
     public void ChangeComponentsState(bool isActive)
     {
-        if (!isActive && isOff) return;         // already off: it was on screen only during a pause. Going on would forget which parts to switch back on
+        if (!isActive && isOff) return;         // already off: it was on screen only during a pause. Switching off twice would forget which parts to switch back on
         isOff = !isActive;
         if (!isActive) disableStates.Clear();
         bool isHere = Object.Active;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lets the cloth beside it hang in a wind whose gusts wander through the level, from one thing to the next.
+/// Lets the cloth on the same object hang in a wind whose gusts wander through the level, from one thing to the next.
 public class Breeze : UpdateOnVisible
 {
     const float GustSpeed = 16, GustLength = 36;    // units a second; units from one gust to the next

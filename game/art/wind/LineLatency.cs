@@ -16,7 +16,7 @@ public class LineLatency : UpdateOnVisible
 
     public LineLatency() => mode = eMode.LateUpdate;
 
-    /// Lays the line straight.
+    /// Makes the line straight.
     public void Initialize()
     {
         if (line == null) line = Get<LineRenderer>();

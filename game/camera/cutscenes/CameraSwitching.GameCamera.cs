@@ -42,7 +42,8 @@ public partial class CameraSwitching
         }
     }
 
-    /// Stops following the cutscene; the view stays where it is. A way back to the heroes goes on, unless all is reset: the cutscene then ends at once.
+    /// Stops following the cutscene; the view stays where it is. If the camera is already on its way back to the heroes, it carries on,
+    /// unless `setOldPos` is true: the cutscene then ends at once.
     public void StopCineCoroutines(bool setOldPos)
     {
         if (!mainCameraFollowCine.IsSet || isReturning && !setOldPos) return;

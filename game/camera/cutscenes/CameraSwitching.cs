@@ -70,7 +70,7 @@ public partial class CameraSwitching : Behaviour
             CutBackInTheDark();
             return;
         }
-        CinematicManager.MakeAllPlayerVisibleAgain();       // the scene may have led the heroes elsewhere
+        CinematicManager.MakeAllPlayerVisibleAgain();       // comes first, because the camera doesn't aim at hidden heroes
         Rig.JumpToTarget();
         ShowGameCamera();
     }

@@ -7,7 +7,7 @@ public partial class CameraFrame
     const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view
-    const float ZoomReach = 10;                             // units ahead that the zoom aims at
+    const float ZoomReach = 10;                             // units nearer to the play that the zoom aims for in each step
 
     /// The view on one axis, and the room it has there.
     readonly record struct Fit(Room Room, float Low, float High, float Size)

@@ -46,7 +46,7 @@ public partial class CameraFrame
             ChangeAllMovementMultiplier(startSpeed, 1, GlobalGameParam.singleton.cameraFrameFadeOutTime, type, highPrio);
     }
 
-    /// On each side, the farthest of the frames that block it counts or, if none does, the farthest of all.
+    /// On each side, the outermost frame counts. Frames that leave that side open are ignored, unless all of them do.
     static Room RoomOn(int axis)
     {
         if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);

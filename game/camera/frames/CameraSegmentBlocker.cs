@@ -4,8 +4,8 @@ public partial class CameraSegmentBlocker : Behaviour
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
     const float playerWeightRatio = 0.75f;          // how much the heroes' place counts for the pull; the camera's own place is the rest
-    const float ProbeDistance = 1000;               // units behind the line; seen from there, the nearest edge of the view is the one farthest over the line
-    const float Parallel = 0.71f;                   // above this, an edge runs more along the normal than across it
+    const float ProbeDistance = 1000;               // units behind the line; the edge of the view that is nearest to there is the one farthest over the line
+    const float Parallel = 0.71f;                   // cosine of an angle; above it, an edge runs more along the normal than across it
 
     public InfluenceType influenceType = InfluenceType.medium;
     public float width;

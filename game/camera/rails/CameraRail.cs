@@ -16,7 +16,8 @@ public class CameraRail
     /// Returns null without an edge collider.
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
-    /// Stretches level with the heroes come first. A change of direction by 180 degrees counts like `angleWeight` squared units of distance.
+    /// Returns where on the line the camera should be. Stretches level with the heroes come first.
+    /// A change of direction by 180 degrees counts like `angleWeight` squared units of distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {
         (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);

@@ -1,14 +1,14 @@
-/// Finds the ground that the view should rest on: while a hero only hops, the ground he left; otherwise, in good time, the ground he will land on.
-/// Where things fall up, it calculates upside down: its heights grow in the direction in which he stands.
+/// Finds the ground that the view should rest on. While a hero only hops, that is the ground he left; when he falls farther, the ground he will land on.
+/// Where things fall up, it counts all heights upside down.
 public class LandingScout
 {
-    const float RiseRoom = 13;                          // units that he rises before the view rises too
-    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of his flight that it looks ahead; seconds in each step of that
-    const float LandingWatchTime = 0.95f;               // seconds before a landing from which the view moves there; any earlier, he may well jump again
+    const float RiseRoom = 13;                          // units that a hero rises before the view rises too
+    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of a hero's flight that it looks ahead; seconds in each step of that
+    const float LandingWatchTime = 0.95f;               // seconds before a landing from which the view moves there; any earlier, the hero may well jump again
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
     const float Slack = 9;                              // units by which ground may lie below its usual place on screen
     const float Lag = 0.14f;                            // seconds that the camera is behind its aim
-    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of the deepest look that a glide gets
+    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
     const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
     const float Deepest = 90, FootClearance = 0.5f;     // units
     const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
@@ -16,9 +16,9 @@ public class LandingScout
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
     float up = 1;                                       // -1 where things fall up
-    float baseHeight = float.NaN;                       // height of the ground he left, moved along if he gets too far away
+    float baseHeight = float.NaN;                       // height of the ground that the hero left; moves along if he rises too far above it, or falls below it
 
-    /// Units down to the ground ahead; 0 while the view rests on the ground he left.
+    /// Units down to the ground ahead; 0 while the view rests on the ground that the hero left.
     public float Drop { get; private set; }
 
     public void Forget() => (baseHeight, Drop) = (float.NaN, 0);
@@ -59,7 +59,7 @@ public class LandingScout
     bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && (up * hero.CustomGravity > 0 || IsCrushing(hero))
         && !IsIn(hero, StateNames.StickOnWall) && !IsIn(hero, StateNames.GrabCorner) && !IsIn(hero, StateNames.FlyMode) && !IsIn(hero, StateNames.GodMode);
 
-    // A crushing blow holds him in the air for a moment, without weight, but then he falls. All other blows in the air only hold him.
+    // A crushing blow holds a hero in the air for a moment, but then he falls. All other blows in the air only hold him.
     static bool IsCrushing(Custom2DController hero) => hero.FightP.Is(out var fight) && fight.IsCrushing;
 
     // A hero who hangs from his light swings up and down, but only falls if the light does.
@@ -76,7 +76,7 @@ public class LandingScout
 
     Vector2 FlipIfUpsideDown(Vector2 place) => place with { Y = up * place.Y };
 
-    /// Returns where and when his fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
+    /// Returns where and when a hero's fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
     (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
     {
         place.Y += FootClearance;

@@ -62,7 +62,7 @@ public partial class PlayerCamera
         SetCamTarget((sum / weights).WithZ(0));
     }
 
-    /// Share of the camera's movement that it makes on this axis, 0 to 1.
+    /// How much of its movement the camera makes on this axis, 0 to 1.
     public float FollowX
     {
         get => followX;

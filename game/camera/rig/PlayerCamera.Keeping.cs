@@ -1,10 +1,10 @@
-// Keeps all heroes between the upper and the lower edge of the screen, where they climb far apart or a sight draws the camera up.
+// Keeps all heroes between the upper and the lower edge of the screen, even if they climb far apart or the level draws the camera up to show something.
 public partial class PlayerCamera
 {
     const float UnderFeet = 5, OverFeet = 11;       // units below and above each hero's feet that must be on screen
     const float FallLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
 
-    /// Whether all heroes must stay on screen, even if the leader or a sight pulls the camera away.
+    /// Whether all heroes must stay on screen, even if the camera is drawn away by the leader or by something that the level shows.
     public bool KeepsAllInView { get; set; }
 
     /// Returns the nearest height for the rig that shows all heroes. If there is none, it shows the lowest: those above can come down by themselves.

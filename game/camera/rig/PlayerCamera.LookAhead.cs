@@ -5,7 +5,7 @@ public partial class PlayerCamera
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
     const float OneFloor = 9;               // units of height between heroes from which the view is lowered; fully at twice as many
-    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them runs to and fro, until he keeps going one way for as long
+    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them counts as running to and fro, until he has kept going one way for as long
     const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 
     const float AheadOfRider = 1.4f;        // factor for the look ahead of a hero who rides a foe
@@ -132,7 +132,7 @@ public partial class PlayerCamera
         return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, OverFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
     }
 
-    // Lowers the view when heroes are on different floors, or the room above their heads would push the lowest of them off screen.
+    // Lowers the view when heroes are on different floors. Otherwise, the room above their heads would push the lowest of them off screen.
     float GroupLowering()
     {
         float lowest = float.MaxValue, highest = float.MinValue;

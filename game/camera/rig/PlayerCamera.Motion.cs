@@ -35,7 +35,7 @@ public partial class PlayerCamera
     public override void OnLateFrame()
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
-        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a lock must not strand a cutscene's camera halfway
+        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a cutscene's blend goes on, even while a lock has it switched off
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
         else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) Coast();
         else StandStill();
@@ -99,7 +99,7 @@ public partial class PlayerCamera
 
     static float ClampToWay(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
-    /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: his aim already stands still while he hops.
+    /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: the aim already stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
         var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZone, 0) : new Vector2(minimumXFromCenter, RoomInView == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;

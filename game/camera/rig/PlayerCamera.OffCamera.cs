@@ -158,7 +158,7 @@ public partial class PlayerCamera
         ShowIcon(entry);
         float waits = MaxTimeOffCam + GraceOf(entry.player);
         if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
-        else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // nobody can tell a computer player to run faster
+        else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // computer players aren't beaten for this, because nobody can tell them to run faster
         {
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);

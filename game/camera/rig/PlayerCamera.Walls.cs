@@ -2,9 +2,9 @@
 public partial class PlayerCamera
 {
     const float WallShare = 0.25f;                          // share of the view's width that a wall may fill
-    const float LowestRay = 3, RaySpacing = 8;              // units from the ground to the lowest look; units between two looks
-    const int RayCount = 5;                                 // number of looks, up to the screen's upper edge
-    const float WallMemory = 0.4f;                          // seconds for which a wall still counts after a look has found none
+    const float LowestRay = 3, RaySpacing = 8;              // units from the ground to the lowest ray that looks for walls; units between two rays
+    const int RayCount = 5;                                 // number of rays, up to the screen's upper edge
+    const float WallMemory = 0.4f;                          // seconds for which a wall still counts after the rays have found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
 

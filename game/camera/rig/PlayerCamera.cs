@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
 /// The camera of a level: it keeps all living heroes in view, looks a little ahead of a single one, and draws back when they part.
-/// Its object is the root of a rig of layers. Each layer moves for reasons of its own, and their offsets add up.
+/// Below its object are several nested objects, the layers. Each adds an offset of its own, such as for zoom or cutscenes.
 public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 {
     /// How the camera gets to where it should be.
@@ -15,11 +15,11 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 
     // Where the camera looks, in units from a single hero's feet.
     public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1);
-    public Vector2 fallingOffset;                                                   // how far down the camera looks for the landing of a fall
+    public Vector2 fallingOffset;                                                   // where the camera looks during a long fall, to show the landing
     public float timeBeforeLookAhead;                                               // seconds of running one way until the camera looks ahead
     public float maxGroupLowering;                                                  // units that the camera looks lower, at most, when heroes are far above each other
     // Overridden in content/kit/LevelCamera.cs.
-    public float singlePlayerCloseUp, singlePlayerZoomSpeed = 10;                   // units that the camera comes closer to a single player, except above deep drops
+    public float singlePlayerCloseUp, singlePlayerZoomSpeed = 10;                   // units that the camera comes closer to a single player, except above deep drops; speed of that move
     public float glideZOffset;                                                      // units that the camera draws back, at most, to show the ground below a gliding hero
     public float singlePlayerSafeZone;                                              // how far a single hero can step without moving the camera: share of the view's width
 
@@ -27,7 +27,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
     public float maxDezoomIfYFar = 10, speedDezoomIfYFar = 5, speedZoomIfYFar = 1, waitBeforeZoomIfYFar = 3;
 
-    // The distance between the heroes at which the camera draws back, and at which it returns, in shares of the view.
+    // The distance between the heroes at which the camera draws back, and at which it returns, in shares of the view. Then the speeds of both moves.
     public float screenRatioMultiPlayerDezoom = 0.5f, screenRatioMultiplayerZoom = 0.25f, multiplayerDezoomBaseSpeed = 2, multiplayerZoomBaseSpeed = 0.5f;
 
     public Vector2 springStrength = new(5, 5);
@@ -35,22 +35,22 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // seconds for which a stick is held until the camera looks up or down
     public float cameraMaxSpeed = 50;                                               // units a frame
     public float maxAcceleration, maxZoomAcceleration;                              // units a second, each second; 0 is no limit
-    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // the leader's weight grows with the number of heroes
+    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // how much heroes behind the leader count for the camera's place; how fast that changes
     public float cameraFrameDezoomSpeed = 1, cameraFrameZoomSpeed = 2, cameraFrameZoomMinTimeBeforeDezoom = 2;
     public MovementType movementType;
     public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;
 
-    // The layers of the rig, and what belongs to them.
+    // The layers, and other parts of the camera.
     public Camera cameraComp;                                   // draws the game
-    public Camera cameraCompPlayground;                         // its view is what counts as on screen
+    public Camera cameraCompPlayground;                         // whatever this camera sees counts as on screen
     public Tavik.Visual.BrownianMotion cameraRandomMove;
     public Transform multiPlayerEffectsHandler, zoomDezoomHandler, cameraZoomHandler, toolAndCineOffsetHandler;
     public SceneObject warningPlayerOutOfCamIconPrefab;
     public CameraRatioChange cameraRatioChange;
     public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
     public ArtSetting noRandomCamArtSetting;                    // keeps the camera from swaying in cutscenes
-    public Camera foregroundCam;                                // for canvases in the world
-    public string onTeleportPlayer = "";                        // name of the effect
+    public Camera foregroundCam;                                // draws canvases that are in the level, not on the HUD
+    public string onTeleportPlayer = "";                        // name of the effect where a hero is teleported
     public SceneObject blackDirectArtSetting;                   // covers the whole screen
 
     public static bool FilmMode;
@@ -68,7 +68,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public AudioListener AudioListener { get; set; }
     public Action OnCameraAspectChanged { get; set; }
 
-    /// Seconds in which zones leave the camera alone.
+    /// Seconds left in which no zone attracts the camera.
     public float influenceCooldown { get; set; }
 
     public override void OnWake()

@@ -6,7 +6,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
 
     const float MIN_BLEND_TIME = 1;
 
-    static readonly Vector3 AxisWeights = new(1.5f, 2, 1);      // how much players notice a unit of offset on each axis; the shift takes longer accordingly
+    static readonly Vector3 AxisWeights = new(1.5f, 2, 1);      // factors on the time that a shift takes, by axis: the more players notice it, the slower it is
 
     public Vector3 positionOffset;
 

@@ -3,7 +3,7 @@ public class GroundedPlayerCameraFollowTrigger : Behaviour
 {
     const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
 
-    public Collider myCol;                          // its own, unless set
+    public Collider myCol;                          // by default, the collider on this object
     public bool centerOfPlayerWithPonderation = true;
     public float backToNormalTime = 1, toInfluenceTime = 1;     // seconds
 

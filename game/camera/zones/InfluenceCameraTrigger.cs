@@ -8,7 +8,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
     const float WeakestShare = 0.3f;                // share of the pull that is left at the zone's rim
 
-    public Transform target;                        // the place that attracts the camera; by default, the zone's own
+    public Transform target;                        // the place that attracts the camera; by default, the zone itself
     public Collider myCol;
     public InfluenceType influenceType = InfluenceType.medium;
     public InfiniteInfluenceTransitionInSpeed infiniteInfluenceTransitionInSpeed;
@@ -127,7 +127,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     void Pull(Vector2 heroes)
     {
         if (!lastFrameWasActive) (lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, 0, influenceTarget.influence);
-        if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // overlapping pulls don't grow
+        if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // the pull doesn't grow while another zone pulls too
         if (infiniteWeight)
         {
             Rig.SetCamTarget(target.Position);

@@ -2,7 +2,7 @@
 /// It also suits rooms in which heroes walk on the ceiling.
 public class RoomInView : Behaviour
 {
-    public float hangingOffset;                     // units that the camera is higher while heroes hang from the ceiling, or things at the edge of the screen would cover them
+    public float hangingOffset;                     // units that the camera moves up while heroes walk on the ceiling, so that nothing at the edge of the screen covers them
 
     Collider room;
 

@@ -21,7 +21,7 @@ public class DialogList : Asset
     public static void GetDialogDataInDirectoryRecursive(DialogDataDirectory[] directories, ref Dictionary<string, DialogData> byName) =>
         byName = Catalogue.ByName(directories?.SelectMany(static each => each?.dialogGroup ?? []), static line => ref line.Name);
 
-    /// Returns the suffix that a voice's event has in the language chosen for voices.
+    /// Returns the suffix of sound events in the language chosen for voices.
     public string GetCurrentAudioSuffix() =>
         Enum.TryParse(SaveManager.GetSavedData().optionsGameValues.AudioLanguage, out GameOption.AudioLanguage heard)
             ? Array.Find(allSuffix, each => each.language == heard)?.Name ?? ""

@@ -1,4 +1,4 @@
-/// Sends sound events to an object and everything below it. Each sound there answers in its own way.
+/// Sends sound events to all sound receivers on an object and below it in the hierarchy. Each can have its own sound for an event.
 public class CineEvent_PlayCustomEvents : CutsceneEvent
 {
     public Transform target;

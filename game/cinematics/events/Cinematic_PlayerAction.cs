@@ -1,4 +1,4 @@
-/// What a cutscene does with the heroes, and with which of them. Put it on the same object as the event that carries it out.
+/// Tells a cutscene event what the heroes do, and which of them. Put it on the same object as that event.
 public class Cinematic_PlayerAction : Component
 {
     public enum PlayerActionType { Movement = 0, Animation = 1, Kill = 2, TransitionToState = 3 }
@@ -16,8 +16,8 @@ public class Cinematic_PlayerAction : Component
 
     public Transform target;
     public float speed = 1;                                     // share of the speed that a fully pushed stick gives
-    public Vector2 offsetToApplyPerPlayer = new(-5, 0);         // units, so that they stand in a row
-    public bool teleport;                                       // puts them there at once
+    public Vector2 offsetToApplyPerPlayer = new(-5, 0);         // units from one hero to the next, so that they stand in a row
+    public bool teleport;                                       // puts the heroes at the target at once
     public float directionAtEnd = 1;
 
     public string animationStateNameToPlay = "";

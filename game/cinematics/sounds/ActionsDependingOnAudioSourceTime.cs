@@ -3,7 +3,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
 {
     const float Never = -100;                           // seconds
 
-    /// Runs on every beat. The beats are counted from `startAtSecond`, but also fill the song before it.
+    /// Runs on every beat of the song. `startAtSecond` is the time of one beat; the others are counted from there.
     public class MusicCycle
     {
         public string Name;
@@ -112,7 +112,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         lastCurrentTime = 0;
     }
 
-    /// For building a level: prepares all the scripts, and switches them off until their moment comes.
+    /// Called while a level is built: prepares all the scripts, and switches them off until their moment comes.
     public void PreProcessFSM()
     {
         foreach (var machine in allCycles.SelectMany(cycle => cycle.toDo).Concat(allOneShotEvents.SelectMany(shot => shot.toDo)))

@@ -1,4 +1,4 @@
-/// Turns the events of an animation into sounds. The sound objects it has spawned answer them, or else its own object.
+/// Plays sounds for an animation's events: on the sound objects that it has spawned, or on its own object if there are none.
 public abstract class AnimatedSounds : Behaviour
 {
     protected const string Origin = "Event from SoundEventReceiver";
@@ -10,7 +10,7 @@ public abstract class AnimatedSounds : Behaviour
 
     protected void FindController() => controller = GetAbove<Custom2DController>();
 
-    /// Spawns an object that answers sound events from now on.
+    /// Spawns an object that plays the sounds from now on.
     protected SceneObject SpawnEventSound(SceneObject template)
     {
         if (template == null) return null;

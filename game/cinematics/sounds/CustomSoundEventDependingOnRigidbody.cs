@@ -1,4 +1,4 @@
-/// The creaking of a thing that leans into its movement: the farther it tilts, the louder the event. Heard once each time it changes direction.
+/// Makes an object creak when it leans into its movement: the farther it tilts, the louder. It creaks once each time it changes direction.
 public class CustomSoundEventDependingOnRigidbody : Behaviour
 {
     public class SoundEventAngle
@@ -9,7 +9,7 @@ public class CustomSoundEventDependingOnRigidbody : Behaviour
 
     [Needed] public RigidBody checkVelocity;
     [Needed] public Transform checkRotationOnThis;
-    [Needed] public SceneObject soundEventReceiver;             // the sounds that answer are on this object or below it
+    [Needed] public SceneObject soundEventReceiver;             // the sound receivers on this object and below it play the events
     public SoundEventAngle[] allEvents = [];
 
     float lastPlayedSoundSign;

@@ -1,4 +1,4 @@
-/// The game's hand on the mixing desk. Volumes are decibels: 0 is full, -120 is silence.
+/// Sets the volume and pitch of music and sounds. Volumes are decibels: 0 is full, -120 is silence.
 /// Without a manager or its mixer nothing is set, and everything reads 0.
 public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
 {
@@ -24,7 +24,7 @@ public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
         SetMixerVolume(cineSkipVolumeVarName, newVal);
     }
 
-    /// 1 is as recorded.
+    /// Sets the pitch of both: 1 is as recorded.
     public static void SetMusicAndSFXPitch(float newVal)
     {
         SetMixerVolume(sfxPitchVarName, newVal);

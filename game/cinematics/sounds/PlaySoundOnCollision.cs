@@ -1,4 +1,4 @@
-/// Sounds for when a thing starts to touch others, while it touches them, and when it leaves the last one. They depend on its speed.
+/// Plays sounds when an object starts to touch others, while it touches them, and when it leaves the last one. Its speed decides which.
 public class PlaySoundOnCollision : Behaviour
 {
     public class SoundInfo

@@ -1,4 +1,4 @@
-/// What is heard of a hero's soul in the underworld.
+/// The sounds of a hero's soul in the underworld.
 public class PlayerSoulSounds : Behaviour
 {
     [AudioEvent] public string onPullElastic = "BB_SL_Flex_In", onElasticJump = "BB_SL_Flex_In";

@@ -1,4 +1,4 @@
-/// Spawns the objects that answer an animation's sound events.
+/// Spawns the objects that play the sounds of an animation.
 public class SoundEventReceiver : AnimatedSounds
 {
     public SceneObject soundEventReceiverPrefab;

@@ -1,4 +1,4 @@
-/// Spawns the objects that answer an animation's sound events, and picks one of several voices at random.
+/// Spawns the objects that play the sounds of an animation, and picks one of several voices at random.
 public class SoundEventReceiverV2 : AnimatedSounds
 {
     // Has its own dice, so that sounds don't change the random numbers of the game itself.

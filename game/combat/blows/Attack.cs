@@ -5,7 +5,7 @@ public class Attack
     public float duration;                              // seconds
     public float damageValue;
     public Vector2 ForceApplied;                        // x away from the attacker, y upward
-    public Vector2 addForceRandomX, addForceRandomY;    // least and most, drawn for each hit
+    public Vector2 addForceRandomX, addForceRandomY;    // least and most; each hit gets a random value between them
 
     // How the attacker moves; the curves run over the attack.
     public Curve xMovement, yMovement, gravityMovement;

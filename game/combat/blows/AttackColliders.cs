@@ -24,7 +24,7 @@ public struct AttackColliders
         return test == attackColFightCollider || test == specialAttackColFightCollider;
     }
 
-    /// The additional colliders only count for a character that has both of the others.
+    /// Whether this object is one of the colliders. The additional ones only count if the character has both of the others.
     public readonly bool FightColliderInAttackColliders(Transform test)
     {
         if (Carries(test, attackColFightCollider)) return true;

@@ -1,4 +1,4 @@
-/// Hits everybody it touches, once for each contact. It ignores depth, and doesn't wait until fights have begun.
+/// Hits everybody it touches, once for each contact. It ignores depth, and hits even while a level loads.
 public class CheapFightCollider : HitCollider
 {
     public override void OnEnabled() => ResetFightCollider();

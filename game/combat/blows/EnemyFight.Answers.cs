@@ -4,8 +4,8 @@ using static FightCollider;
 // and it strikes back at heroes who have hit its guard too often.
 public partial class EnemyFight
 {
-    const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
-    const float HitMemory = 1.5f;                               // seconds without a hit after which it has forgotten the last ones
+    const float BusyFor = 0.5f;                                 // seconds after a hit in which an enemy still counts as being hit
+    const float HitMemory = 1.5f;                               // seconds without a hit after which a row of hits is over
     const float AttackBlockTime = 0.6f;                         // seconds for which a hero who is struck back at can't strike
     const float UnguardedTime = 0.9f;                           // seconds in which it can't block, so that it gets to strike back
 
@@ -20,10 +20,10 @@ public partial class EnemyFight
     public bool answersOnlyToItsFace;                           // it doesn't answer hits from behind
     public int blocksBeforeCounterAttack;                       // blocked blows in a row after which it strikes back; 0 means never
     [NotStored] public bool shrugsOffBlows;                     // blows do nothing while it makes certain attacks; thrown things still count
-    public bool isAlwaysVulnerable;                             // blows count even during those attacks
-    public float counterAttackClipStart;                        // share of the clip at which striking back starts, because there is no time for a long warning
+    public bool isAlwaysVulnerable;                             // blows count even while `shrugsOffBlows` is on
+    public float counterAttackClipStart;                        // share of the attack's clip that is skipped when it strikes back, so that the warning is short
 
-    // How a hit spins it.
+    // How far a hit spins it: degrees, random extra degrees, and the seconds that this takes.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
     Helmet helmet;
@@ -113,7 +113,7 @@ public partial class EnemyFight
     /// Keeps it from blocking for a moment, or it would never get to strike back at a hero who keeps hitting its guard.
     public void DropGuard() => unguardedUntil = Clock.Now + UnguardedTime;
 
-    // Strikes back without waiting for its turn: the hero has asked for it.
+    // Strikes back at once, without waiting for its turn among the enemies.
     protected override void OnHitBlocked(FightComponent attacker)
     {
         if (armour != null) armour.PushBack(attacker);

@@ -29,8 +29,8 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Below 0, the index is drawn at random or is the next in order. The set is given by its type; -1 means the normal one.
-    /// If the enemy lacks that set, its first one is used.
+    /// Loads an attack. With an index below 0, it is drawn at random or is the next in order.
+    /// The set is given by its type, with -1 for the normal one. An enemy that lacks that set uses its first one.
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
@@ -135,7 +135,7 @@ public partial class EnemyFight
         if (CurrentEnemyAttack is { removeCharacterCollider: true }) controller.EnableCharacterColliderWhenPossible();
     }
 
-    /// The part of an attack's end that charges need too.
+    /// Ends the blow itself: it stops hurting, and the enemy can move again. Charges call this directly.
     public void EndStrike()
     {
         AttackColliderOff();

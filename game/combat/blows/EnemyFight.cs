@@ -7,7 +7,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public float maxYRange = 5;                                 // units up and down
     public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the places that other enemies have claimed
 
-    public float roomToAttack;                                  // units to the side: any nearer, and the hero would hide the warning before its blow
+    public float roomToAttack;                                  // units to the side; it puts off an attack on a closer hero, who would hide its warning
     public float minAttackCooldown = 1, maxAttackCooldown = 3;  // seconds before an attack; below 0 it never attacks
     public bool canAttackInTheAir, canAttackWhileInHitAnim;
     public float loopAttackChance, loopAttackRange = 25, chargeAttackChance, chargeAttackRange = 25;
@@ -37,7 +37,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool nextAttackInstant { get; set; }
     public bool CanDefend { get => canDefend && Clock.Now >= unguardedUntil; set => canDefend = value; }
 
-    /// For a boss who is just being introduced: he doesn't start anything.
+    /// For bosses: while this is true, he starts no attack, for example because his name is on screen.
     public bool HoldsBack { get; set; }
 
     public bool CanChooseToAttack { get => canChooseToAttack && !HoldsBack; set => canChooseToAttack = value; }

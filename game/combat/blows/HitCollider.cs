@@ -11,7 +11,7 @@ public abstract class HitCollider : Behaviour
         public readonly FightComponent.HitDoneInfo outcome = new();
     }
 
-    public const string PushedByAllies = "PlayerReceiveHitForceByOtherPlayers";         // a tag
+    public const string PushedByAllies = "PlayerReceiveHitForceByOtherPlayers";         // tag of bodies that friends can shove
     const float NoOverride = -1;
 
     static readonly Stack<Message> spareMessages = new();
@@ -36,7 +36,7 @@ public abstract class HitCollider : Behaviour
     readonly List<FightComponent> beingHit = new();             // victims whose reaction is still running; it takes several frames
     readonly List<Transform> lastProtected = new();             // victims who have blocked, which shields those behind them
     int resetCount;                                             // number of the current blow: it rises with each reset
-    (Attack attack, float damage, Vector2 force, float stun)? sent;     // null for a weapon: that strikes with the running attack
+    (Attack attack, float damage, Vector2 force, float stun)? sent;     // values of the attack that sent a shot; null for a weapon, which uses the running attack
 
     /// A new blow begins: everybody can be hit again.
     public virtual void ResetFightCollider()
@@ -80,7 +80,7 @@ public abstract class HitCollider : Behaviour
 
     protected virtual bool CanHitLayer(int layer) => layer != fightComp.CustomBehavior.groundLayer;
 
-    /// Without a collider, it is a solid contact.
+    /// Sends a hit to whatever was touched. `receiverCol` is null for a solid contact.
     public abstract void ApplyCollision(Transform other, Collider receiverCol, bool fromTriggerStay);
 
     protected FightComponent FindVictim(Transform other, out DamageReceiver weakSpot)
@@ -141,7 +141,7 @@ public abstract class HitCollider : Behaviour
             Run(FinishHit(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
-        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // the hit was refused, as most are in a crowd
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // the victim refused the hit, as happens to most hits in a crowd
         spareMessages.Push(message);
     }
 

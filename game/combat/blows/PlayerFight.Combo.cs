@@ -1,10 +1,10 @@
-// Plays a hero's blows, and remembers his place in each row. After a short pause all rows start over; each row also has a longer limit of its own.
+// Plays a hero's blows, and remembers his place in each row. After a short pause, all rows start over.
 public partial class PlayerFight
 {
     const int FramesUntilClipShows = 4;
 
     Routine ready, resetTimer, colliderTimer;
-    Action getReady, resetAll;                                  // kept, because every blow needs them
+    Action getReady, resetAll;                                  // stored, so that not every blow creates them again
     readonly List<SceneObject> lastAttackFXs = new();
 
     /// Plays the next blow of the current set. With `skipAttackState`, the hero carries on with what he is doing, such as sliding or flying.

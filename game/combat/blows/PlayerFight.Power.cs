@@ -72,7 +72,7 @@ public partial class PlayerFight
         else if (effect.GetBelow<PowerUpEffect>().Is(out var power)) power.ApplyPowerUpEffect();
     }
 
-    /// Each upgrade sounds fuller.
+    /// Plays the sound of the power, which is fuller with each upgrade.
     public static void PlayPowerSound(int level, AnimationEventsHandler events)
     {
         if ((uint)level < powerSounds.Length && events != null && events.eventSound != null)

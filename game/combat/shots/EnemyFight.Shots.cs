@@ -8,7 +8,7 @@ public partial class EnemyFight : IPreloads
 
     readonly TrajectoryParam nextShot = new();
 
-    /// The shot of a hero that an ally copies.
+    /// The hero's shot that this ally copies.
     public TrajectoryParam OverrideNextProjectileDir { get; set; }
 
     AI2DController Shooter => (AI2DController)Controller2D;

@@ -35,7 +35,7 @@ public partial class Projectile
     // A projectile shot from the background can hit only while it is near the depth of the heroes.
     public bool zCondition;
     public float minZ = -5, maxZ = 5;
-    public float ztime = 1;                             // seconds until it has reached their depth
+    public float ztime = 1;                             // seconds until it has reached the heroes' depth
 
     TrajectoryParam trajectoryParam;                    // null until its first launch
     Curve wobble;

@@ -14,7 +14,7 @@ public partial class Projectile
     public ZCondition ZOfOtherCondition = new();
 
     public string fxToSpawnOnCollision = "", fxToSpawnOnGroundCollision = "", fxToSpawnOnPlayerAttackProjectile = "";
-    public float timeToBeDestroyedOnHit = 5;            // seconds; its hit still needs a few frames of them
+    public float timeToBeDestroyedOnHit = 5;            // seconds until it is removed; at least a few frames, because its hit takes that long
     public bool disableSpriteRendererOnHit = true, disableCollidersOnHit, disableFightColliderOnHit, freezeOnHit;
     public bool canBeFollow;                            // allies run to where it sticks
     public Activable toActivateOnHit;

@@ -1,5 +1,5 @@
-/// Something shot or thrown: it flies until it meets something, bursts, and goes back to the pool a while later.
-/// What hurts is the fight collider or the damage trigger that it carries.
+/// Something shot or thrown: it flies until it hits something, bursts, and goes back to the pool a while later.
+/// The fight collider or damage trigger on it does the damage.
 public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
 {
     public const string ProjectileTag = "Projectile";

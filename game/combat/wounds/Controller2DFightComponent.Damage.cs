@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // not for things that he has sent out
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a hero freezes with his own blows, but not with his shots
         }
 
         SendPlayerHitEvent();

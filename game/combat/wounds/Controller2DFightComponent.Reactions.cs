@@ -105,7 +105,7 @@ public partial class Controller2DFightComponent
         rootMotion.SetCannotMoveTavikBox();
     }
 
-    /// Whether the character may answer a hit: not when the hit has shaken it.
+    /// Whether the character may answer a hit: not while its armour is broken.
     protected virtual bool MayAnswer => !isStunnable;
 
     /// Lets an enemy answer the hit, and returns whether it does.

@@ -7,11 +7,11 @@ public partial class Controller2DFightComponent : FightComponent
     public bool isInterruptible = true, isInterruptibleDuringAttacks = true, canAnimationBeInterruptedByHit = true;
     public bool defendCanBeBokenByHeavyAttacks = true;
     public bool airFallingAnimAfterAirHit = true;
-    public bool hasLightHitAnim;                                // a flinch while its armour holds
-    public float minDistanceFromMeWhenAttacking = 5;            // units; its hits push harder from nearer
+    public bool hasLightHitAnim;                                // it flinches at hits while its armour holds
+    public float minDistanceFromMeWhenAttacking = 5;            // units; victims closer than this are pushed harder
     public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder a hit can push it from close by, at most
     public Collider[] excludeColliderReceiver = [];
-    public float graphicMoveOnHitRatio = 1;                     // factor on how far a hit shakes its picture
+    public float graphicMoveOnHitRatio = 1;                     // factor on how far a hit shakes the character's image
 
     [NotStored] public Routine lastHitMoveRun;                  // runs on the game-play manager
 
@@ -59,7 +59,7 @@ public partial class Controller2DFightComponent : FightComponent
         && (attackValues.receiverCollider == null || Array.IndexOf(excludeColliderReceiver, attackValues.receiverCollider) < 0);
 
     // After a hit, a hero takes no other for a while, and an enemy none from the same attacker.
-    // Shots and copies count as their owner; a trap without an owner counts as itself.
+    // Shots count as hits by their owner; a trap without an owner counts as itself.
     bool TakeHitOf(FightComponent attacker, SceneObject trap)
     {
         if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
@@ -69,7 +69,7 @@ public partial class Controller2DFightComponent : FightComponent
         return true;
     }
 
-    // Either may leave the level between two frames of a hit.
+    // Attacker or victim may leave the level between two frames of a hit.
     bool AreBothThere(FightComponent attacker) => this != null && attacker != null && Object.ActiveInHierarchy;
 
     /// Whether this attacker can hurt it. False between heroes and the enemies that they steer, and where the level has made peace between heroes and enemies.

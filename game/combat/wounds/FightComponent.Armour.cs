@@ -1,4 +1,4 @@
-// Armour doesn't spare life: while it holds, hits neither interrupt nor stun. It wears with each hit and heals with time.
+// Armour doesn't reduce damage, but while it holds, hits neither interrupt nor stun. It wears with each hit and heals with time.
 public abstract partial class FightComponent
 {
     public bool canBeStunnable = true, isAlwaysStunnable;
@@ -7,7 +7,7 @@ public abstract partial class FightComponent
 
     [NotStored] public bool isStunnable;                        // the armour is broken
     [NotStored] public float stunDamageReceived;
-    [NotStored] public float timeBeforeLeavingStunState = 1;    // seconds without a hit until it closes again
+    [NotStored] public float timeBeforeLeavingStunState = 1;    // seconds without a hit until the armour closes again
     [NotStored] public float timeSinceLastHit;                  // seconds
     [NotStored] public float stunduration = -1;                 // seconds for which the last hit stuns a hero
 

@@ -10,7 +10,7 @@ public abstract partial class FightComponent
         if (attackColliderAlwaysOn && attackColliders.attackColFightCollider.Is(out var main)) main.onlyHitOneTimePerTarget = false;
     }
 
-    /// Whether the collider is switched on again within the same blow, which then hits nobody twice.
+    /// Whether switching the collider on again continues the same blow, so that nobody is hit twice.
     protected virtual bool IsContinuingAttack => false;
 
     /// Begins a new blow: everybody can be hit again.

@@ -10,7 +10,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
         public float damageValue = damageValue;
     }
 
-    /// The victim's answer to a hit.
+    /// The result of a hit, filled in by the victim.
     public class HitDoneInfo
     {
         public bool hitDone = true, hitBlocked;
@@ -26,7 +26,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     protected static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
 
-    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands: on a hero from anybody, on a foe from the same attacker
+    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which a hero takes no other hit, and a foe none from the same attacker
     public bool blockEveryThing;
     public float CurrentPowerUpRessource;
     public float allDamagesMultiplier = 1, grabMaxTimeMultiplier = 1;
@@ -115,10 +115,10 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCurrentStunValue(float value) => currentStunValue = value;
     public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
 
-    /// Whether a blow for a single victim spares this one once it has hit another.
+    /// False if a blow meant for one victim can still hit this character after another.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
-    /// Takes a hit. Whoever refuses it says so in `hitDoneInfo`, if possible at once, so that nobody waits for what follows.
+    /// Takes a hit. A victim that refuses it sets `hitDone` to false, if possible at once, so that the attacker needn't wait.
     public abstract IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration);
 
     public virtual void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration) { }
@@ -141,7 +141,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
         EventManager.SendMessage(hitInfoBuffer, message);
     }
 
-    /// Tells the game that a blow has met a part that feels nothing.
+    /// Tells the game that a blow has hit a part that can't be hurt.
     public void AnnounceBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
 
     /// Returns the character behind a weapon, a trap or a projectile, or null.

@@ -25,7 +25,7 @@ public partial class HealthManager
         float limit = GlobalGameParam.singleton.lowLifeRatio;
         if (CurrentLifeRatio != limit) lowLife = CurrentLifeRatio < limit;
         if (IsOfHero) VisualLowLifeFeedback(ratioChanged || hiddenChanged);
-        else StopLowLife(blinkingHero);         // the hero who steered it has left it
+        else StopLowLife(blinkingHero);         // the hero who steered this enemy has left it
     }
 
     public void VisualLowLifeFeedback(bool changed)

@@ -22,7 +22,7 @@ public abstract class HealthManagerGeneric : Behaviour
         if (StartsFull) CurrentLife = maxLife;
     }
 
-    /// Nothing can hurt it, for a while or at all.
+    /// Whether nothing can hurt it, for now or ever.
     public virtual bool RefusesDamage => false;
 
     public virtual float GetDamageMultiplier() => 1;

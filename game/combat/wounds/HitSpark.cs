@@ -2,7 +2,7 @@
 public class HitSpark
 {
     public const float Unscaled = -1;                           // damage that leaves the effect at its own size
-    const float Reach = 10, MaxInset = 3, Depth = -0.1f;        // units
+    const float Reach = 10, MaxInset = 3, Depth = -0.1f;        // units: reach of the search for the body; how far inside the body the effect appears, at most; its depth
     const float LeastScale = 0.5f, MostScale = 2;
 
     static readonly Stack<HitSpark> spare = new();

@@ -1,9 +1,9 @@
 using static FightCollider;
 
-/// How creatures without a character's body take hits: the damage comes at once, its signs a frame later.
+/// How creatures without a character's body take hits: the damage comes at once, effects and sounds a frame later.
 public abstract class SimpleFight : FightComponent
 {
-    /// What is kept of a hit in order to show it a frame later.
+    /// The data of a hit, kept in order to show it a frame later.
     protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)

@@ -1,4 +1,4 @@
-/// Hits that take somebody's control away for a while.
+/// Stuns characters: for a while they can't act.
 public static class Stunner
 {
     public class StunParameters(float animFreezeDuration = 0, float physicFreezeDuration = 0, bool leaveStateIfNotInHitAnim = true,

@@ -1,4 +1,5 @@
-/// When this thing touches a platform, somebody else is carried along: a soul lies on a boat, and its hero hangs below.
+/// When this object touches a platform, the platform carries a chosen character or body along.
+/// A soul that lands on a boat takes its hero with it in this way.
 public class AttachToRegisterControllers : Behaviour
 {
     public RigidBody attachedRigidbody;                 // the body to carry along, if there is no character

@@ -1,8 +1,8 @@
 // Special cases off the ground: jumps from moving platforms, and characters stuck between two slopes.
 public partial class Custom2DController
 {
-    const float WedgedTime = 0.5f;                              // seconds
-    const float WedgedWay = 0.2f;                               // units that it may shift meanwhile
+    const float WedgedTime = 0.5f;                              // seconds without moving after which a character counts as stuck
+    const float WedgedWay = 0.2f;                               // units that still count as not moving
 
     static readonly ContactPoint[] touches = new ContactPoint[6];
 

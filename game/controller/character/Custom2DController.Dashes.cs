@@ -9,7 +9,7 @@ public partial class Custom2DController
     public void InitDashTimer(float dashCooldown) => InitDashTimerOnUlt(this, dashCooldown);
     public void InitDodgeTimer(float dodgeCooldown) => InitDodgeTimerOnUlt(this, dodgeCooldown);
 
-    /// Lets another component count the time, because that one outlives a change of form.
+    /// Lets another component count the time: one that stays when the character changes form.
     public void InitDashTimerOnUlt(Component behavior, float dashCooldown) => dashTimer = TavikTimer.Init(behavior, dashCooldown, true, dashTimer);
     public void InitDodgeTimerOnUlt(Component behavior, float dodgeCooldown) => dodgeTimer = TavikTimer.Init(behavior, dodgeCooldown, true, dodgeTimer);
 

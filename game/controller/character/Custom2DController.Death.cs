@@ -60,7 +60,7 @@ public partial class Custom2DController
 
     static void SwitchChildren(SceneObject parent, bool on, string except = null)
     {
-        for (int i = 0; i < parent.Transform.ChildCount; i++)                   // by index, because a child's hook may add or remove others
+        for (int i = 0; i < parent.Transform.ChildCount; i++)                   // by index, because switching a child on or off may add or remove others
             if (parent.Transform.Child(i) is var child && child.Tag != except) child.Object.Active = on;
     }
 

@@ -30,7 +30,7 @@ public partial class Custom2DController
         PerformUturn = 0;
     }
 
-    // A live skeleton is mirrored alone, without the rest of the character.
+    // With a live skeleton, only the skeleton, the colliders and `gameObjectsToFlip` are mirrored.
     void Mirror()
     {
         if (skeletonUtility == null || GlobalGameParam.singleton.newAnimSystem)

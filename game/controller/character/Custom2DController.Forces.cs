@@ -22,7 +22,7 @@ public partial class Custom2DController
         AddForceToRigidBody(jumpPush * share, false);
     }
 
-    /// Reaches the body in the next physics step, together with all others.
+    /// Adds a force. It reaches the body in the next physics step, together with all others.
     public override void AddForceToRigidBody(Vector2 force, bool fromExternal) => forceThisFrame += force * forceMultiplier;
 
     public void ResetForceToRigidBody()
@@ -58,7 +58,7 @@ public partial class Custom2DController
         else AddForceToRigidBody(ForceOfWind(force, massIndependant), false);
     }
 
-    /// Called when winds start or stop pushing the character: it loses the pull of a long fall, and its inputs if the wind says so.
+    /// Called when winds start or stop pushing the character. Wind ends a throw, and can block the character's inputs.
     public override void SetPushed(bool isPushed, Transform origin, bool disable)
     {
         if (Pushed != isPushed && Animator != null && TavikAnimation.HasParameter(Animator, animatorParams, "Pushed")) Animator.SetBool("Pushed", isPushed);

@@ -6,8 +6,8 @@ public partial class Custom2DController
 
     float effectiveCustomGravity, gravityInertiaDamping, timeSinceFastFall;
 
-    /// Units a second that each physics step adds. It is negative while gravity is reversed, but either sign can then be set:
-    /// a value that was read before, or a fixed amount.
+    /// Units a second that each physics step adds; negative while gravity is reversed.
+    /// When you set it then, the sign of the new value makes no difference.
     public float CustomGravity
     {
         get => IsGravityReversed ? -customGravity : customGravity;
@@ -115,7 +115,7 @@ public partial class Custom2DController
         return share;
     }
 
-    // Attacks that are made for the air hold their hero up.
+    // Attacks made for the air keep the hero from falling.
     bool HangsInTheAir => FightP == null || AttackKind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
 
     PlayerAttackSetType? AttackKind => FightP.Is(out var fight) ? fight.currentAttackSet?.type : null;

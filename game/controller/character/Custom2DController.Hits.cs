@@ -4,7 +4,7 @@ public partial class Custom2DController
     const float MAX_WAIT_ANIM = 0.5f;                           // seconds to wait for the hit's animation to start
 
     Routine freezeAnim, freezePhysic, lastHitStun;
-    Action thawAnim, thawBody;                                  // kept, because every hit needs them
+    Action thawAnim, thawBody;                                  // stored, so that not every hit creates them again
     float freezeCd;                                             // seconds until it may freeze again
     bool lastHitWasStun, hitStarted, ejected;
 
@@ -85,7 +85,7 @@ public partial class Custom2DController
         hitStarted = lastHitWasStun = true;
     }
 
-    // Hooks for characters that do more.
+    // These do nothing here; characters can override them.
     public virtual void OnFightColliderHit(float attackValue, bool generatePowerup) { }
     public virtual void OnReceiveDamage(float attackValue) { }
 }

@@ -11,7 +11,7 @@ public partial class Custom2DController
     float movingGroundIntertiaJumpRatio;                        // what a moving platform adds to the run
     bool startedJumpAnim, isJumping;
     Vector2 jumpPush;
-    float jumpPushSteps;                                        // physics steps of push still to come: frames and steps don't simply alternate
+    float jumpPushSteps;                                        // physics steps of push still to come; a frame can have several steps, or none
 
     public bool IsJumping
     {
@@ -141,7 +141,7 @@ public partial class Custom2DController
         jumpPushSteps += steps;
     }
 
-    /// Makes a jump for a level element or an attack. It uses up none of the character's own, and its push starts with the next update.
+    /// Makes a jump for a level element or an attack. It uses up none of the character's own jumps, and its push starts with the next update.
     public bool PerformJump(int jumpIndex, int animJumpIndex, Quaternion rot, bool force)
     {
         if (jumpValues is not { Length: > 0 }) return false;
@@ -211,7 +211,7 @@ public partial class Custom2DController
         if (PlayerController != null) beginGlidPosX = PlayerController.GetPosition().X;
     }
 
-    // Seconds of push that were left when this frame began. The push mostly ends within a frame, and jumps must be equally high at every frame rate.
+    // Seconds of push that were left when this frame began. The last frame counts only in part, so that jumps are equally high at every frame rate.
     float RemainingPushTime(bool hold)
     {
         if (!jumpDurationTimer.IsTimerStarted() || CurrentJump is not { } jump) return 0;
@@ -228,7 +228,7 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
-    // When to read the push from its fading curve. Shorter frames read it a little later, or their jumps would be higher.
+    // The time at which the fading push is read from its curve: a little later in shorter frames, or jumps would be higher there.
     float PushTime => JumpProgress + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)

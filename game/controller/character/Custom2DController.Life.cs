@@ -7,7 +7,7 @@ public partial class Custom2DController
 
     IReadOnlyList<AnimatorParameter> animatorParams;
     bool hasSpeedAnimParam;
-    float initialCustomGravity = float.NaN;                     // noted once: levels change it later
+    float initialCustomGravity = float.NaN;                     // the value at the start, because levels change it later
     CollidingEnumerator groundCollidingEnumerator;              // notices the ground that the character hits while it is thrown about
     WallCheck[] wallchecks;
     BoxCollider wallFrontCollider, wallBackCollider;
@@ -129,7 +129,7 @@ public partial class Custom2DController
         return null;
     }
 
-    // Contacts reach the enumerator although it is off.
+    // Reports when the body hits the ground. The enumerator does so even while it is switched off.
     void ListenToGround()
     {
         var body = GetPhysCol();
@@ -246,7 +246,7 @@ public partial class Custom2DController
     public virtual void OnInstantiate() => ResetAll();
     public virtual void OnRelease() => BeforeRelease();
 
-    // Hooks for characters that do more.
+    // These do nothing here; characters can override them.
     public virtual void OnPrepareBuild() { }
     public virtual void ToPlayOnBounce() { }
     public virtual void EnableCharacterCollider(bool enabled) { }

@@ -7,7 +7,7 @@ public partial class Custom2DController
         CancelCalls();
         EndGraphics();
         if (stateMachine != null) stateMachine.EndAllListening();
-        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a child has used the hero's life, and gives it back
+        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a hero's child form shares his life, and now gets its own back
         ResetScale();
         SetAnimatorSpeed(0);
         if (customAnimator != null) customAnimator.Enabled = false;

@@ -19,8 +19,8 @@ public static partial class MovementUtility
         public float runSpeed, maxRunSpeedX, maxSpeedY, maxWalkSpeedX, walkSpeed;
         public bool useRaycast;                             // follows the slope that the ground probe feels
         public float raycastDist;                           // given as the distance to the ground if there is no ground
-        public bool shouldNotMove;                          // works all out but doesn't push
-        public Vector2 overrideDir;                         // instead of the ground's, unless zero
+        public bool shouldNotMove;                          // computes the force but doesn't apply it
+        public Vector2 overrideDir;                         // direction to use instead of the ground's, unless zero
 
         internal readonly float MaxSpeedX => run ? maxRunSpeedX : maxWalkSpeedX;
         internal readonly float Speed => run ? runSpeed : walkSpeed;

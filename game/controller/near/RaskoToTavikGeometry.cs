@@ -108,7 +108,7 @@ public static class RaskoToTavikGeometry
         }
     }
 
-    /// Only those on that side, nearest first, in a new list.
+    /// Returns the characters on one side of the position, nearest first, in a new list.
     public static List<Custom2DController> SortControllersClosestAndInGoodDirection(List<Custom2DController> arrayToSort, Vector3 position, float dir)
     {
         var found = new List<Custom2DController>();
@@ -118,7 +118,7 @@ public static class RaskoToTavikGeometry
         return found;
     }
 
-    /// Returns 0 even if nobody is on that side.
+    /// Returns the index of the nearest character on one side; 0 even if nobody is there.
     public static int GetControllerIndexClosestAndInGoodDirection(IReadOnlyList<Custom2DController> arrayToSort, Vector3 position, float dir)
     {
         int best = 0;
@@ -133,7 +133,7 @@ public static class RaskoToTavikGeometry
         return best;
     }
 
-    /// An empty list leaves both as they are.
+    /// An empty list leaves both indexes as they are.
     public static void GetMinAndMaxXindex(List<Custom2DController> arrayToSort, ref int minXIndex, ref int maxXIndex) =>
         GetMinAndMax(arrayToSort, 0, ref minXIndex, ref maxXIndex);
 

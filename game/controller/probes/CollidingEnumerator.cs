@@ -9,12 +9,12 @@ public class CollidingEnumerator : Behaviour
     public bool testRootObject = true;              // counts a character as one thing, whichever part of it touches
     public bool testRootAndCollisionLayer;          // the part that touches must be on the right layers too
     public bool shouldNotBeTrigger;
-    public float forceUpdateEvery = -1;             // seconds; above 0, it also looks for contacts by itself this often
+    public float forceUpdateEvery = -1;             // seconds; above 0, it also checks for contacts by itself this often
 
     public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
     public event Action<Contact> StartCollisionEvent;
 
-    const int MostAtOnce = 5;                       // things that it finds in one such look
+    const int MostAtOnce = 5;                       // things that one such check finds, at most
 
     readonly List<SceneObject> objectsColliding = new();
     readonly List<Collider> objectsCollidingCol = new();
@@ -31,7 +31,7 @@ public class CollidingEnumerator : Behaviour
         }
     }
 
-    /// Objects that are gone or have changed their tag drop out without an event.
+    /// Objects that are gone or have changed their tag are removed without an event.
     public List<SceneObject> ObjectsColliding
     {
         get

@@ -1,4 +1,4 @@
-/// Does something at the first contact after a while. States put it on a body and arm it.
+/// Runs an action at the first contact, once some seconds have passed. States put it on a body and start it.
 public class CollisionAction : Behaviour
 {
     public float minimumTimeBeforeAction;           // seconds

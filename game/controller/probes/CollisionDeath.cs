@@ -1,4 +1,4 @@
-/// Kills a character that touches anything after a while: one that was thrown to its death.
+/// Kills a character that was thrown to its death: at its first contact, once some seconds have passed.
 public class CollisionDeath : Behaviour
 {
     public Custom2DController controller;

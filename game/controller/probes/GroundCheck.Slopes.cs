@@ -104,7 +104,7 @@ public partial class GroundCheck
         return !OneWayColliderHandler.AllInside(controller, col, body.PointB, effector.rotationalOffset);
     }
 
-    /// Looks once for ground a short way below. "Below" is that of the world, even under reversed gravity.
+    /// Looks once for ground a short way below: downward on screen, even under reversed gravity.
     public void CheckOnceGrounded()
     {
         if (!IsChecking) return;

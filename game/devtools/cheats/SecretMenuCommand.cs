@@ -7,7 +7,7 @@ public class SecretMenuCommand : Behaviour
     public bool onlyToggle;                                     // the button is already in the menu and only needs enabling
     public bool secretButton;
     public Button hiddenButton, referenceButton;                // the hidden button goes above the reference
-    public bool goUnderReference;                               // or below it
+    public bool goUnderReference;                               // the hidden button goes below the reference instead
     public bool secretButtonIsLevel;
     public GameModeMenu.MapToLoad bonusMap = new();
     public SceneObject loadSceneComp;

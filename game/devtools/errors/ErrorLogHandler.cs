@@ -36,7 +36,7 @@ public class ErrorLogHandler
         }
     }
 
-    // Always sorted under the other errors: the many names in a stack trace would get it sorted wrongly.
+    // Exceptions always count as `Other` errors: the many names in a stack trace would put them under a wrong kind.
     void LogException(Exception exception, object context)
     {
         lock (writing)
@@ -47,7 +47,7 @@ public class ErrorLogHandler
         }
     }
 
-    // A broken format must not hide the message.
+    // Returns a message that can't be formatted as it is, so that it still gets into the log.
     static string Fill(string format, object[] args)
     {
         try { return string.Format(format, args); }

@@ -1,7 +1,7 @@
-// The long text: memory, position, camera, lanterns, and where a frame's time goes.
+// The overlay's long text: memory, position, camera, lanterns, and where a frame's time goes.
 public partial class buildTools
 {
-    const float LOGRESPAWN_EVERY = 1;                           // seconds; finding the index is slow
+    const float LOGRESPAWN_EVERY = 1;                           // seconds between two searches for the camera's place on the respawn path, because they are slow
     const float Megabyte = 1e-6f;
 
     // Kept, because asking for the names in each frame would allocate them again.

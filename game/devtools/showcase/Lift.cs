@@ -1,4 +1,4 @@
-/// Comes to the floor of whoever calls it, and carries its passenger to the other one.
+/// Comes to the floor from which it is called, and carries its passenger to the other floor.
 public class Lift : StateMachine
 {
     public float low, high;             // heights of the two floors

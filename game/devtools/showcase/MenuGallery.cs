@@ -69,7 +69,7 @@ public class MenuGallery : Behaviour
         Hud.SelectMenu(page);
     }
 
-    // The way back only works during a pause.
+    // Pauses the game first, because players can only go back from this page during a pause.
     public void OpenMore()
     {
         PauseManager.PauseGame();

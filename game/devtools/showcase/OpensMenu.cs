@@ -6,7 +6,7 @@ public class OpensMenu : Behaviour
     public AdditionalMenuType menu;
     public int keys, coins;
     public string[] playbillsOf = [];       // levels whose first playbill counts as found
-    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the menu from which the wall of playbills seems to be opened
+    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the wall of playbills behaves as if it was opened from this menu
 
     bool isKnown;                           // false until the first visit, when a note explains the menu
 

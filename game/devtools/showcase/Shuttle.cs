@@ -1,20 +1,20 @@
-/// Carries its body to a place and back, again and again: lifts, closing walls, a roof that comes down.
+/// Moves its object to a place and back, again and again: for lifts, closing walls and roofs that come down.
 public class Shuttle : Behaviour
 {
     public Vector2 way;                         // units from its start to the far end
     public float there = 2, back = 2;           // seconds for each way
     public float waitThere = 1, waitBack = 1;
     public float delay;                         // seconds before the first trip
-    public bool beginsAsItWakes;                // otherwise it keeps time with all other shuttles of its scene
+    public bool beginsAsItWakes;                // starts its trips when it wakes; if off, all shuttles of the scene move in time with each other
 
     RigidBody body;
     Vector2 home;
     float progress;                             // share of the way covered
 
-    /// If set, it goes to the far end and stays there.
+    /// If set, the shuttle goes to the far end and stays there.
     public bool StaysThere { get; set; }
 
-    /// If set, it goes back at once and stays at its start.
+    /// If set, the shuttle goes back at once and stays at its start.
     public bool StaysHome { get; set; }
 
     public override void OnWake()

@@ -1,5 +1,5 @@
-/// The first component on a scene's managers. If the scene is opened by itself, this does what the start of the game would have done;
-/// in the real game other managers are there already, and these never wake.
+/// The first component on a scene's managers. If the scene is opened by itself, this does what the start of the game would have done.
+/// In the real game, other managers are running already, and the scene's own are switched off.
 public class StandaloneStart : Behaviour
 {
     public const string HudName = "PlainHud";
@@ -56,7 +56,7 @@ public class StandaloneStart : Behaviour
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
 
-    // The lowest ground is the land; boughs are above it.
+    // Without `beginBelow`, heroes start on the lowest ground: whatever is above it is a bough.
     static void MoveStart(float x)
     {
         var hits = new Hit[16];

@@ -1,7 +1,7 @@
 /// While a hero's feet are in this zone, things fall up.
 public class UpsideDownZone : Behaviour
 {
-    const float Margin = 3;                         // units by which he must leave the zone, so that he doesn't flip to and fro at its edge
+    const float Margin = 3;                         // units that a hero must be outside the zone before things fall down again, or he would flip to and fro at its edge
     const SpecialRules.RuleType Rule = SpecialRules.RuleType.ReverseGravitySpecialRule;
 
     Collider zone;
@@ -14,7 +14,7 @@ public class UpsideDownZone : Behaviour
         if (hero != null || contact.Other.GetAbove<Custom2DController>() is not { } comer || comer == null || !zone.Contains(comer.GetRigidPosition())) return;
         hero = comer;
         SpecialRules.singleton.EnableNewRule(Rule);
-        hero.GravityChange();                       // lets go of what he stands on
+        hero.GravityChange();                       // the hero lets go of what he stands on
     }
 
     public override void OnPhysicsStep()

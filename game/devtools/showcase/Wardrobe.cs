@@ -1,4 +1,4 @@
-/// A figure in one of a hero's skins. Whoever walks up to it makes that hero wear the skin.
+/// A figure of a hero in one of his skins. When any hero walks up to it, the hero that it shows puts this skin on.
 public class Wardrobe : Behaviour
 {
     public SkinChanger figure;

@@ -21,7 +21,7 @@ public abstract class DummyState : State
         controller.HandleGravity(controller.groundLayer, true);
     }
 
-    /// Returns the distance to that hero, or infinity without one.
+    /// Turns the dummy to the nearest hero. Returns the distance to him, or infinity if there is none.
     protected float FaceNearestHero()
     {
         var (place, least) = (controller.GetRigidPosition(), float.PositiveInfinity);

@@ -1,4 +1,4 @@
-/// An apple on wings. When struck, it flies off, hits foes on its way on behalf of its striker, and flutters back.
+/// An apple on wings. When struck, it flies off, hits foes on its way, and flutters back. Its hits count as its striker's.
 public class FlyingApple : FightComponent
 {
     const float Pull = 7, Bob = 1.2f, BobSpeed = 2.2f;  // force for each unit from home; units; radians a second

@@ -2,7 +2,7 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last creature is beaten; between two that come out
-    const float Spacing = 9, WakeRange = 14, Sky = 40;  // units
+    const float Spacing = 9, WakeRange = 14, Sky = 40;  // units: between two creatures; from a hero to a sleeper that he wakes; over the ground, from where flyers come down
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side

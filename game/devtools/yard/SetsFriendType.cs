@@ -1,4 +1,4 @@
-/// Makes friends play like another kind: rivals, runners, hunters of foes, gatherers. Switched off, it makes them friends again.
+/// Makes friends whom the computer plays behave like rivals, runners, hunters of foes or gatherers. Switched off, it makes them friends again.
 public class SetsFriendType : Activable
 {
     public PlayerIA.IAType type;

@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float FlyerSpacing = 9;                               // units within which another flyer is in its way
-    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, in times its own force: how steeply it grows, and its limit
+    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, as a multiple of its own force: how steeply the push grows; its limit
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 

@@ -3,7 +3,7 @@ public partial class AI2DController
 {
     const string Muzzle = "Bone_Projectile";
 
-    /// Values of the body that states change for as long as they last.
+    /// Values of the body that a state may change until it ends.
     readonly record struct Build(float Mass, float Drag, float AngularDrag, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
 
     CustomAnimator.CustomBoneFloat projectileAttackBone;

@@ -9,7 +9,7 @@ public partial class AI2DController
 
     (float Run, float MaxRun, float Walk, float MaxWalk, bool Exact)? templateSpeeds;
 
-    // Set after the machine has entered "Spawning": states read them in their first step.
+    // The spawner sets these only after the state "Spawning" has begun: states must read them in their first step, not in `Enter`.
     public Vector3 SpawningTarget { get; set; }                 // the origin means none
     public float SpawningSpeed { get; set; }
     public bool spawnWithoutColliders { get; set; }

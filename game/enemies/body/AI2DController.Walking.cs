@@ -36,7 +36,7 @@ public partial class AI2DController
         UpdateEnemyJump();
     }
 
-    /// Follows the slope and keeps within its top speeds, without moving it on.
+    /// Follows the slope and keeps to the top speeds, but doesn't make the enemy walk.
     public void OnlyComputeGround(LayerMask layerGround)
     {
         var step = Step(0, 0);
@@ -87,7 +87,7 @@ public partial class AI2DController
     // An enemy that has just arrived has a top speed of 0, but a blow must still move it.
     bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
 
-    // Stored animators spell the tag "Atack". A hop aside in a fight isn't steered.
+    // Whether the enemy does something during which it can't walk, such as a hop aside in a fight. Stored animators spell the tag "Atack".
     bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
         || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
 

@@ -16,7 +16,7 @@ public partial class AI2DController : Custom2DController
     public bool staysOnBough;                                   // it never drops from its bough to a hero below
     public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
 
-    // Whether heroes bump into it: by the layer of its body, or by colliders for that alone.
+    // Whether heroes bump into it, and whether it has separate colliders for that instead of using its body's layer.
     public bool characterCollider, separatedPhysicAndCharacterCol;
     public SceneObject thrownCollider;
 
@@ -38,7 +38,7 @@ public partial class AI2DController : Custom2DController
 
     public EnemyFight enemyFight => Fight != null ? FightE : Get<EnemyFight>();
 
-    /// Whether it is beaten and waiting for a hero, or a twin that nobody steers.
+    /// Whether a hero can take it over now: it is beaten and waits for one, or the hero who steered it has left it.
     public bool CanBeCurrentlyControlledByPlayer
     {
         get => canBeCurrentlyControlledByPlayer && (isControllable && IsDead || isControlled && Is(StateNames.WaitForControl));

@@ -5,7 +5,7 @@ public partial class BossFight
 
     readonly float[] idleTimes = new float[PlayerNetSpawner.SlotCount];         // seconds for which each player has pressed nothing
 
-    FightComponent adjustedBoss;                // the boss who has the ratio below
+    FightComponent adjustedBoss;                // the boss whose damage was last changed by `givenRatio`
     float givenRatio = 1;
 
     void CountFighters()

@@ -8,7 +8,7 @@ public partial class BossFight
 
     bool isSheltering;
 
-    // In the last step, a beaten boss may lie there for a while and get up once more.
+    // Protects the heroes only while the boss lies there: in the last step, he may get up once more.
     void ShelterWhileBossIsDown()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;

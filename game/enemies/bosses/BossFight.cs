@@ -2,7 +2,8 @@
 /// Heroes who lose it come back at the last lantern. The fight then begins with its first step, or with the last one that is kept.
 public partial class BossFight : Activable, IChecked, IPreloads
 {
-    /// One stretch of the fight. It ends when the boss is beaten, or when his life has sunk to the share with which a next step without its own boss begins.
+    /// One stretch of the fight. It ends when the boss is beaten.
+    /// If the next step has no boss of its own, this one ends as soon as his life has sunk to the next step's `life`.
     public class Step
     {
         public CustomBehavior boss;             // hidden until he is needed; if empty, the boss of the step before goes on
@@ -10,7 +11,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         public int layers;                      // layers of the tune, on top of the first
         public bool isCheckpoint;               // heroes who lose from here on begin with this step again
         public CheckPoint lantern;              // lights as the step begins; heroes who start there begin with this step
-        public Activable beforeEnter;           // a scene for heroes who fight their way there; the scene then starts the step
+        public Activable beforeEnter;           // a scene that is played when heroes fight their way to this step, not when they restart at it; the scene then starts the step
         public Activable onEnter;               // switched on with this step, and on in all later steps of the same boss
     }
 
@@ -21,7 +22,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
-    public bool isNotched;                      // whether this one bar shows where each step begins: he heals up to there
+    public bool isNotched;                      // notches on this one bar show where each step begins; the boss heals up to them
 
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 

@@ -1,9 +1,9 @@
-/// A boss who stays open to blows for longer once each player has lost two heroes to him, and for longer still with each further one: his signs take time to learn.
-/// On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
+/// Makes a boss easier for players who keep losing, because his signs take time to learn. After two lost heroes for each player, he stays open to blows
+/// for longer, and longer still with each further loss. On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
 public class OpensLonger : Behaviour
 {
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
-    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // times his usual openings: more for each lost hero; at most
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // longer openings, as multiples of the usual ones: added for each lost hero; the limit
 
     static readonly Dictionary<string, int> lost = new();       // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 

@@ -1,5 +1,5 @@
-/// A part of a foe on which blows ring hollow, to tell heroes that he must be hit elsewhere. If a blow also meets a place that he feels, only that counts.
-/// A part on his body is detached as it wakes, so that blows on it don't count as blows on him, and then follows him; a part elsewhere stays there.
+/// A hard part of a foe: a blow on it rings hollow, which tells players to hit him elsewhere. If the same blow also hurts him, nothing rings.
+/// If the part is on his body, it is detached at the start, so that blows on it don't count as blows on him. From then on it follows him.
 public class RingsHollow : Behaviour
 {
     const float RingDelay = 0.1f, RingInterval = 0.3f;          // seconds from a blow until it rings; seconds between two

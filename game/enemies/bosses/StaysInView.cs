@@ -2,7 +2,7 @@
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;
-    public float halfWidth = 33;                                // units to either side of this that he may go: farther out, he would hide heroes in the corner
+    public float halfWidth = 33;                                // units that he may go to either side of this object: farther out, he would hide heroes in the corner
 
     public override void OnPhysicsStep()
     {

@@ -2,7 +2,7 @@
 /// after an attack.
 public class TrickSequence : Behaviour, IChecked
 {
-    /// The tricks that he does from a share of his life downward.
+    /// The tricks that the boss does once his life has sunk to this share.
     public class Act
     {
         public float life = 1;
@@ -45,7 +45,7 @@ public class TrickSequence : Behaviour, IChecked
             return;
         }
         waited += Clock.Step;
-        if (ActOfNow() is not { tricks.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;     // or he would strike backward
+        if (ActOfNow() is not { tricks.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;     // he never strikes in mid-turn
         var turn = act.tricks[next % act.tricks.Length];
         bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
         if (!isNear && !turn.isSkippedWhenFar && waited < act.pause + ExtraWaitWhenFar) return;

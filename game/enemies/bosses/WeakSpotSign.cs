@@ -10,7 +10,7 @@ public class WeakSpotSign : Behaviour
     [Needed] public Transform spot;
     public Vector2 tipOffset;                                   // units from the spot to the sign's tip
     public bool pointsSideways;                                 // the sign points sideways along the ground; if off, it points down
-    public Vector2 hangingTipOffset;                            // the same while he comes from above or below, when the sign points from the side; 0 if he never does
+    public Vector2 hangingTipOffset;                            // units from the spot to the sign's tip while he hangs from above or below; the sign then points sideways. 0 if he never hangs
     public string[] openStates = [];                            // states of his animator in which he can be hurt
     public int blowsToLearn = 8;                                // blows on the spot until players know it
     [HintName] public string hintID = "";                       // shown as he opens, once for each spot

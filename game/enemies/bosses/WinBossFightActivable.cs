@@ -1,4 +1,4 @@
-/// Ends a fight that isn't over as soon as the boss has no life left.
+/// Wins the boss fight. Use it for fights that don't end when the boss has no life left.
 public class WinBossFightActivable : Activable
 {
     [Needed] public BossFight fight;

@@ -12,7 +12,7 @@ public class AttackWhenPlayerNear : Behaviour
     public bool onlyGrounded = true;
     public StateTestType stateTestType;
     public string[] stateDoNotTrigger = [], onlyTriggerInThisStates = [];
-    public float cooldown;                                      // seconds, also after a refusal
+    public float cooldown;                                      // seconds until the next try, even if the enemy's state refused to strike
 
     // What it does then.
     public AtkTypeToTrigger atkTypeToTrigger;

@@ -22,7 +22,7 @@ public class EnemyVisibility : Behaviour
 
     public override void OnFrame() => VisibleObjects.RemoveAll(static seen => seen.enemy == null || seen.enemyFight == null);
 
-    // In the pool, it isn't told when somebody leaves.
+    // In the pool, the trigger doesn't notice when an enemy leaves it.
     public override void OnDisabled()
     {
         if (!Object.ActiveInHierarchy) VisibleObjects.Clear();

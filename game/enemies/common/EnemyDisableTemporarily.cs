@@ -9,7 +9,7 @@ public class EnemyDisableTemporarily : EnemyState
 
     public override void Enter()
     {
-        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // a stun below this state lets it fly on afterwards
+        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // not during a stun, which is a child state: it lets the body fly on afterwards
         base.Enter();
     }
 

@@ -42,7 +42,7 @@ public static class EnemySleep
         enemy.stateMachine.TransitionTo(next);
     }
 
-    /// Makes the enemy start up, however it lay there.
+    /// Wakes the enemy with a start, whatever pose it slept in.
     public static void Startle(Custom2DController enemy, string next)
     {
         SleepsUnseen.Wake(enemy);

@@ -69,7 +69,7 @@ public class EnemyStun : EnemyState
         base.UpdateState();
     }
 
-    // The clip of the hit may begin before the pose is held.
+    // Freezes the enemy's pose until `animDuration` is over, but only once the clip of the hit plays.
     void HoldPose(bool reels)
     {
         if (animDuration <= 0)

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Lets an enemy that waits for the heroes lie still as long as nobody sees it.
+/// Stops all updates and the animation of a sleeping enemy while it is off screen, to save time.
 public class SleepsUnseen : RestsUnseen
 {
     AI2DController controller;

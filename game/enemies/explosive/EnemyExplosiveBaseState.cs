@@ -15,7 +15,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     /// Whether the bomb has burst by itself, and not because it was beaten.
     public bool HasGoneOff { get; private set; }
 
-    /// Whatever became of the last life, nothing burns at the beginning of this one.
+    /// A new life begins with the fuse out, however the last one ended.
     public override void Init()
     {
         base.Init();

@@ -1,6 +1,6 @@
 using static ChangeTransformRigidbodyRandom;
 
-/// A thrown bomb bounces along until it comes to rest or meets somebody.
+/// A thrown bomb bounces along until it comes to rest or hits somebody.
 public class ExplosiveBouncingState : EnemyState
 {
     const float GroundCheckDelay = 0.15f, MinBounceTime = 1;    // seconds before it checks for ground; seconds before it can come to rest
@@ -12,7 +12,7 @@ public class ExplosiveBouncingState : EnemyState
     public PhysicsMaterial physicMatToApply, neutralMat;
     public string goToNormalStateAnim = "BouncingToIdle", bouncingAnim = "Bouncing";
     public float spawningForceMovementMultiplier = 100;
-    public float receiveFroceFromHitRatio = 30;                 // times as far as usual that a blow drives it
+    public float receiveFroceFromHitRatio = 30;                 // how far a blow drives it, as a multiple of the usual
 
     (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // its usual values, kept while it bounces
     bool initDone;

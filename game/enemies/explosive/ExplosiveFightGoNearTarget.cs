@@ -2,7 +2,7 @@
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
     const float LongestPause = 0.2f;                            // seconds between two decisions
-    const float SwellingDistance = 5;                           // units that a swelling bomb keeps from him: behind him, nobody could see it swell
+    const float SwellingDistance = 5;                           // units that a swelling bomb keeps from the hero: behind him, nobody could see it swell
 
     // Overridden in content/creatures/poppy.
     public bool waitForExplosionIfNearPlayer = true;            // if off, it never lights its fuse

@@ -21,7 +21,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public int loopAttackIndex = 1;
     [RaskoToTavikLib.StateName] public string nextState = StateNames.AfterAttack;
 
-    object order = default(AttackStateParam);                   // kept boxed, to be handed on as it came
+    object order = default(AttackStateParam);                   // kept boxed, because it is handed on as an object
     float? lastDrag;                                            // its usual drag, kept while it attacks
     Quaternion neededRot, tiltAtEnd;
     float timeSinceTarget, yRatio;
@@ -99,7 +99,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         else GoTo(IsDiver ? StateNames.AfterAttack : nextState);
     }
 
-    // Both return whether the attack goes on.
+    // `Dive` and `Swoop` return whether the attack goes on.
     bool Dive()
     {
         if (timeSinceInState < aimTime && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());

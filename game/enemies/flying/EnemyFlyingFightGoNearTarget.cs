@@ -16,7 +16,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     EnemySizeCategory sizeCategory;
     float attackWaitTime, specialAttackWaitTime, timeElapsedSinceLastTarget;
     float lastXSign;
-    Vector2 lastTarget;                                         // in the level for a bug, seen from the hero for a humanoid; zero for none
+    Vector2 lastTarget;                                         // a point in the level for a bug; an offset from the hero for a humanoid; zero for none
 
     public override void Init()
     {

@@ -1,4 +1,4 @@
-/// A flyer stays in place and keeps attacking, until its time is up or it meets a wall.
+/// A flyer stays in place and keeps attacking, until its time is up or it hits a wall.
 public class EnemyFlyingLoopAttackState : EnemyLoopState
 {
     public float setDragTo = 10;

@@ -1,4 +1,4 @@
-/// Drifts a flyer toward the target that the states below this one choose, and away from other flyers. While it reels from a blow, all these states wait.
+/// Drifts a flyer toward the target that its child states choose, and away from other flyers. While it reels from a blow, all these states wait.
 public class EnemyFlyingNormalMovement : EnemyState
 {
     public override void FixedUpdateState()

@@ -1,4 +1,4 @@
-/// Walks an enemy toward the target that the states below this one choose.
+/// Walks an enemy toward the target that its child states choose.
 public class EnemyGroundNormalMovement : EnemyState
 {
     public bool IsFlying { get; set; }

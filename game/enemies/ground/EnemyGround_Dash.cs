@@ -7,7 +7,7 @@ public class EnemyGround_Dash : EnemyState
     static readonly Enum DodgeIsOver = PlayerStateMachineMessage.dodgeResetTimer;
 
     public float dashDuration = 0.5f;                           // seconds
-    public Curve dashForceXDuringTime;                          // over the dash, in times its top speed: both its push and its speed limit
+    public Curve dashForceXDuringTime;                          // push and speed limit during the dash, as multiples of its top speed
     public bool flip = true;                                    // it turns to where it dashes
 
     float? givenDirection;

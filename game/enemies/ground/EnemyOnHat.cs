@@ -1,5 +1,5 @@
-/// An enemy sits on a hero's hat and slows him down. It gets there by a bump that has landed, or from behind with one leap. A jump, a dash or his power
-/// shakes it off, and so does a blow at either of them: then it sits on the ground, dizzy. In the end it gets bored.
+/// An enemy sits on a hero's hat and slows him down. It gets there by bumping into him, or by a leap from behind. He shakes it off with a jump, a dash or his power,
+/// and a blow at either of them knocks it off: then it sits on the ground, dizzy. In the end it gets bored.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
@@ -8,8 +8,8 @@ public class EnemyOnHat : EnemyInFightState
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
-    public float leapTime = 0.45f;                              // seconds in which a blow still catches it
-    public float speedRatioEach = 0.7f;                         // share of his speed that each one leaves him
+    public float leapTime = 0.45f;                              // seconds of its leap, during which a blow still catches it
+    public float speedRatioEach = 0.7f;                         // share of his speed that each enemy on his hat leaves him
     public float boredAfter = 7;                                // seconds
     public float hatHeight = 2.3f, thickness = 1.9f;            // units from the middle of his head to the top of his hat; units from one enemy to the next
     public string leapSound = "", hintID = "";
@@ -90,7 +90,7 @@ public class EnemyOnHat : EnemyInFightState
         if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
     }
 
-    // Returns how many sit under it, and the share of his speed that they all leave the hero.
+    // Returns how many enemies sit under this one, and the share of his speed that all of them together leave the hero.
     (int Below, float Speed) MeasureRiders()
     {
         int below = 0, all = 0;

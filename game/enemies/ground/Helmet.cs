@@ -26,7 +26,7 @@ public class Helmet : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
-    /// Of all his attack, his head is down only during the strike itself.
+    /// Whether light blows glance off. During an attack they do so only while he strikes: only then is his head down.
     public bool IsCovered => onlyOpenWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > openTimeAfterAttack);
 
@@ -39,7 +39,7 @@ public class Helmet : Behaviour
 
     bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
 
-    /// He stands on one leg, so the blow throws him on his back.
+    /// Called when a blow catches him winding up. It hurts more and throws him on his back, because he stands on one leg.
     public void OnCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
     {
         hit.damage *= caughtDamageRatio;
@@ -48,7 +48,7 @@ public class Helmet : Behaviour
 
     public void OnStruck(AttackValues hit) => hit.damage *= onlyOpenWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
-    // Without this pause, players who just hammer at him would catch him winding up by luck. Players who turn their backs get what they ask for.
+    // Without this pause, players who just hammer at him would catch him winding up by luck. Heroes who turn their backs on him get no pause.
     void OnPlayerAttack(object sender)
     {
         if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !IsHeroTurnedAway() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)

@@ -1,4 +1,4 @@
-/// An enemy aims with its whole body and drops on the hero. If it meets the ground instead, it is stuck there for a moment.
+/// An enemy aims with its whole body and drops on the hero. If it hits the ground instead, it is stuck there for a moment.
 public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 {
     const float MAX_ATTACK_TIME = 3.5f;                         // seconds
@@ -131,8 +131,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         controller.AnimatorPlay("Stuck");                       // not all creatures have this clip
     }
 
-    // A dive that hits a hero doesn't get stuck, so nobody can strike back. But an enemy that walks afterwards is out of reach for long: it gets stuck even then,
-    // unless the hero was hammering under it.
+    // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk afterwards do, because they are out of reach for long.
+    // A hero who was just hammering at the enemy from below isn't spared like this.
     bool SticksAfterHit => goToGroundAtEnd && Clock.Now - preyStruckAt > RecentStrikeTime;
 
     void StopFlying()

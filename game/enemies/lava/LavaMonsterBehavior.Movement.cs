@@ -10,7 +10,7 @@ public partial class LavaMonsterBehavior
 
     const float FacingSpeedThreshold = 1;                       // units a second to the right, from which it turns right
     const float ClingRate = 0.25f;                              // share of the way in each step
-    const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // units over its foot up to which it must be in the ground: to begin swimming; to go on until it comes out
+    const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // units from its foot up that must be in the ground: to begin swimming; to go on until it comes out
     const float RiseSpeed = 20;                                 // units a second at which it comes out
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
     const float UnitsOfForce = 0.01f;                           // units that a force of 1 moves it in a step, if it is moved directly
@@ -29,7 +29,7 @@ public partial class LavaMonsterBehavior
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
     public bool absoluteDirection;
 
-    public float clingRange;                                    // units from a thing that it was sent to within which it clings to it; 0 for one that only hovers about it
+    public float clingRange;                                    // units to the thing that it was sent to within which it clings to that thing; 0: it only hovers about
 
     // Random wavering on its way.
     public bool addRandomMovement;
@@ -57,7 +57,7 @@ public partial class LavaMonsterBehavior
         if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
     }
 
-    // An ember that can pass through the ground is at home in it: it leaps out and falls back. When it can no longer pass, it rises to the surface.
+    // An ember that can pass through the ground swims in it, leaps out and falls back. When it can no longer pass, it rises to the surface.
     void Swim()
     {
         bool canPass = Physics.AreLayersIgnored(Object.Layer, Layers.Ground);

@@ -11,7 +11,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     }
 
     public float noMovementAfterHitRatio = 5;                   // after a hit, it stands still for this many times the length of the push
-    public float minScaleChange = 0.5f, maxScaleChange = 2;     // no two embers are alike
+    public float minScaleChange = 0.5f, maxScaleChange = 2;     // each ember draws its own size, as a multiple of the template's
     public float minSpeedChange = 0.5f, maxSpeedChange = 2;
     public float minAccelerationChange = 1, maxAccelerationChange = 1;
     public Collider myCollider;                                 // off once it is beaten
@@ -20,7 +20,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public bool hasHitAnim;
     public string toSpawnOnDeath = "";
     public bool spawnWithYZOffset;
-    public float spawnSpeed = 10;                               // strength of the throw to where it shall land
+    public float spawnSpeed = 10;                               // strength of the throw to where it is to land
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop

@@ -56,7 +56,7 @@ public partial class BomberChargeState : State
         base.Enter();
     }
 
-    // Leaves the points where it is now, so that each life has its round where it begins.
+    // Leaves the points of the route where the bomber is now: in each life, it flies its round where that life began.
     void DetachRoute()
     {
         if (targetHolder == null || own is not null) return;

@@ -4,7 +4,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
     const float LongestTurn = 1;                                // seconds, because a hit may cut off the clip that ends the turn
 
     public string animatorStateToPlayOnHit = "";
-    public PixelShaderPresets pixelShaderPresetsComponent;      // if empty, the one below it is used
+    public PixelShaderPresets pixelShaderPresetsComponent;      // if empty, the one on a child object is used
 
     /// Game time at which it began to turn; 0 while it doesn't.
     public float PerformUturn { get; set; }

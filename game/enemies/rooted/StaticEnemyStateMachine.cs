@@ -4,7 +4,7 @@ public class StaticEnemyStateMachine : StateMachine
     public const string WaitForPlayer = "WaitForPlayer";        // a state's tag
 
     public Collider detectionZone;
-    public LayerMask playerMask;                                // layers that count in it
+    public LayerMask playerMask;                                // layers that set off the detection zone
     public float closeRange;                                    // units to a hero within which it uses its first attack, and never spits
     public Animator shadowAnimator;                             // has the triggers "Show" and "Hide"
     public StaticEnemyWaitForPlayer staticWFP = new();

@@ -10,7 +10,7 @@ public class SnailScript : ScriptMachine
     public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
     const float Danger = 16;                                    // units within which a hero's blow may be meant for it
-    const float Overrun = 5;                                    // units by which a blow from behind may carry him past it
+    const float Overrun = 5;                                    // units by which a hero's own blow from behind may carry him past the snail
 
     enum Doing { Dazed, Creeping, Ducking, Peeking, Shoving, Wondering }
 
@@ -50,7 +50,7 @@ public class SnailScript : ScriptMachine
         body.enemyFight.blockEveryThing = isCovered;
     }
 
-    // Returns null while it goes on with the same.
+    // Returns what the snail does next, or null if it goes on as before.
     Doing? Next() => doing switch
     {
         Doing.Dazed when timeInState >= dazeTime && !IsReeling => Doing.Creeping,
@@ -89,7 +89,7 @@ public class SnailScript : ScriptMachine
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object) return;
-        if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // a long weapon hits it before it would duck by itself: it would never get to peek out
+        if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // or heroes with long weapons could keep hitting the shell, and it would never peek out
         body.AnimatorPlay("HitDefend");
     }
 

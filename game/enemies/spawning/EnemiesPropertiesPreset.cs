@@ -15,7 +15,7 @@ public class EnemiesPropertiesPreset : Asset
 
         public EnemyModifiers() { }
 
-        /// A copy with values of its own. It hides no shadow.
+        /// Copies everything except `noShadow`.
         public EnemyModifiers(EnemyModifiers source)
         {
             (AI2DControllerModifier, EnemyFightModifier) = (Copy(source.AI2DControllerModifier), Copy(source.EnemyFightModifier));

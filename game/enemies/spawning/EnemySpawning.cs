@@ -95,7 +95,7 @@ public class EnemySpawning : EnemyState
             Switch(controller.colliders, true);
             controller.customGravity = own.Value.Gravity;
         }
-        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // even a gravity of 0 would hold it to its own top speed
+        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // gravity, even one of 0, would limit it to its own top speed
         else controller.AddForceToRigidBody(velocity, false);
         SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
         lastSqrMag = left;

@@ -3,7 +3,7 @@ public class SpawnEnemiesOnDestruction : Behaviour
 {
     public SceneObject enemyTemplate;
     public int enemiesSpawnedOnDestruction;
-    public float minDistance;                                   // units
+    public float minDistance;                                   // units that each enemy is thrown at least
     public float spawningSpeed;                                 // units a second
 
     /// Sent for each enemy, with null for one that couldn't be spawned.

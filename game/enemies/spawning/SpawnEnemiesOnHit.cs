@@ -3,7 +3,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
 {
     public enum SpawnOnHitType { Cooldown = 0, AfterHitCount = 1, LifePoint = 2 }
 
-    /// A threshold that spawns enemies once in the character's life.
+    /// A number of hits, or of life points left, at which enemies spawn. It works once in the character's life.
     public class SpawnEnemiesAfter
     {
         public int count;                                       // hits taken, or life points left
@@ -17,7 +17,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     public float minSpawnSpeed, maxSpawnSpeed;                  // a force; below about 1000, enemies sink into the ground
     public int minCountToSpawn, maxCountToSpawn;                // the maximum itself is never reached, unless both are the same
     public string fxToSpawn = "";
-    public float minDistance, xRandom = 1, yRandom = 1;         // units: how far the enemies are thrown
+    public float minDistance, xRandom = 1, yRandom = 1;         // units that enemies are thrown at least; spread to the sides and upwards
 
     public Transform[] whereSpawnTab = [];                      // with `Cooldown`, each enemy starts from one of these
     public float SpawnOnHitCooldown = 1;                        // seconds

@@ -1,7 +1,7 @@
 /// Enemies that come into an arena together.
 public class Wave
 {
-    public Transform spawnOrigin, spawnTarget;                  // where they appear, and where they are carried, if anywhere
+    public Transform spawnOrigin, spawnTarget;                  // where the enemies appear; where they are carried to, if set
     public float speed;                                         // units a second
     public EnemySpawn[] enemiesToSpawn = [];                    // all kinds come at the same time
     public float timeAfterFinishingWave;                        // seconds from the end of its last enemy to the next wave

@@ -1,4 +1,4 @@
-/// A big bug under a hero: the longer the hero winds up, the farther it throws.
+/// A big bug that a hero rides: the longer the player holds the button, the farther it throws.
 public class BigBugControlledStateMachine : EnemyGroundControlledStateMachine
 {
     public EnemyControlledBigBugSpecialAttackState specialControlledAttack = new();

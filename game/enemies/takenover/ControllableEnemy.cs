@@ -4,9 +4,9 @@ public class ControllableEnemy : Behaviour
     public SceneObject normalGameObject;            // the enemy that fights
     public SceneObject controlledGameObject;        // the twin that the hero steers
 
-    [NotStored] public bool hasBeenTakenOver;       // the twin has taken over; by now, the pool may have given it to another enemy
+    [NotStored] public bool hasBeenTakenOver;       // a hero has taken the enemy over, so the pool may already have given the twin to another enemy
 
-    /// Releases the twin too if nobody has ever needed it.
+    /// Releases the twin too if no hero has taken the enemy over.
     public override void OnDestroyed()
     {
         if (!hasBeenTakenOver && controlledGameObject != null && controlledGameObject.GetBelow<Custom2DController>(true) is { Hidden: true }) PrefabPool.Release(controlledGameObject);

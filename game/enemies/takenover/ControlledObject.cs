@@ -19,7 +19,7 @@ public class ControlledObject : Behaviour
 
     TransformScaler.Transformation lastTransformation;
     Custom2DController nextControlled;
-    bool isAttached;                                            // stays true when the enemy has just been destroyed
+    bool isAttached;                                            // still true right after the enemy was destroyed, when `attachedTo` already counts as null
     float nextWait;                                             // seconds left until the marker changes back
 
     public Custom2DController attachedTo { get; private set; }
@@ -54,14 +54,14 @@ public class ControlledObject : Behaviour
         if (isAttached && !IsThere(attachedTo)) AttachTo(null);
     }
 
-    // When the beaten enemy disappears, the marker moves on to its twin.
+    // When a hero takes the enemy over, a twin replaces it. The marker then moves on to the twin.
     void FollowBearer()
     {
         LeaveWhoIsGone();
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);
     }
 
-    /// For level scripts. Later the marker moves on to that enemy's twin by itself.
+    /// For level scripts. If a hero takes this enemy over later, the marker stays with it.
     public void AttachToController(Custom2DController controller)
     {
         if (controller == null) return;

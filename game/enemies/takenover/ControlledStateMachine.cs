@@ -10,7 +10,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     [NotStored] public EnemyGroundControlledTransition transition = new();
     [NotStored] public PlayerState_GodMode godMode = new();
 
-    /// The hero who steers it, or did so last.
+    /// The hero who steers the enemy, or the last one who did.
     public PlayerControllerCustom playerController { get; set; }
 
     /// The hero pressed the button to get off while the enemy was busy; it lets the hero off as soon as it can.
@@ -27,7 +27,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         isLifeShown = false;
     }
 
-    /// Shows the enemy's life on its hero's panel. The first time, the bar jumps there at once, as if nobody had been hurt.
+    /// Shows the enemy's life on its hero's panel. The first time, the bar jumps to the value, so that it doesn't look like damage.
     public void ShowLife()
     {
         if (!controller.HealthManager.Is(out var health)) return;
@@ -93,7 +93,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         (playerController, overrideFirstState) = (null, null);
     }
 
-    /// However the enemy disappears, its hero stays.
+    /// Lets the hero off, however the enemy disappears.
     public override void OnDisabled()
     {
         base.OnDisabled();

@@ -8,7 +8,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     const float DepthOffset = 0.15f;                            // units: the enemy lies that far back, so that it hides no fighter
     public const string TakeOverTag = "TransitionControllable";
 
-    public Transform UIButtonHolder;                            // where its button hangs; without one there is none
+    public Transform UIButtonHolder;                            // where the button hangs; if not set, no button is shown
     public string beforeControlFx = "";                         // shown with the button
     public bool playPreNearlyDeadAnim, playFallingPreNearlyDeadAnim;
 
@@ -29,7 +29,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     public override void Init()
     {
         base.Init();
-        liesBehind = false;                                     // a reused enemy begins at its own depth
+        liesBehind = false;                                     // reused enemies start at their normal depth
         effect?.ReleaseEffect();
         (button, effect) = (PromptGlyph.CreateAt(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
     }

@@ -47,7 +47,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         if (!canPerformUturn) controller.CanPerformUturn = false;
     }
 
-    // The buttons must be let go before they count again.
+    // Whether the player asks for the god mode. The buttons must be released before they count again.
     bool WantsGodMode()
     {
         if (PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
@@ -63,7 +63,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         else if (!controller.Hidden) GoTo(StateNames.WaitForControl);       // a script or another object has switched it on without a hero
     }
 
-    /// This may be called several times for one change, or for one that never happens, so it only notes what may come next.
+    /// This may be called several times for one change of state, or for one that never happens, so it only notes what may come next.
     public override bool CanExitState(string nextStateTag)
     {
         nextStateIsStun = nextStateTag is StateNames.Stun or StateNames.Grabbed;

@@ -5,7 +5,7 @@ public class EnemyFlyControlled_SpecialJump : EnemyState
     const float LeastStick = 0.1f, SteeringStick = 0.25f;
 
     public float duration = 0.5f;                               // seconds
-    public Curve forceXDuringTime;                              // times its running speed, over the length of the rush
+    public Curve forceXDuringTime;                              // speed during the rush, as a multiple of the running speed
     public bool flip = true;                                    // it turns to face the way it rushes
     public string animToPlay = "SpecialJump";
     public float rotationSpeed = 5;

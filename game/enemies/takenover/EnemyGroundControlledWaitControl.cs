@@ -1,4 +1,4 @@
-/// Nobody steers the enemy just now: it lies there, even after it was killed, and is at full life again for the next hero.
+/// While nobody steers the enemy, it lies there for the next hero. If it was killed, it comes back at full life.
 public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
 {
     public bool canReceiveDamage;

@@ -9,7 +9,7 @@ public partial class EnemyGroundFollowAllyState
         if (!IsIn(StateNames.LoopAttack) && !IsIn(StateNames.Attack)) GoTo(StateNames.LoopAttack);
     }
 
-    /// Ends the looping attack when the leader's ends, unless another hero's goes on.
+    /// Ends the looping attack when the leader's ends, unless another hero is still in one.
     public void GoOutOfLoopAttack(Custom2DController controller)
     {
         if (!IsLooping(controller) || PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != controller && IsLooping(hero))) return;

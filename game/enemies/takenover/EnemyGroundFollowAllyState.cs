@@ -108,7 +108,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
             if (effect == null) return;
             if (!fxFollowSpawnedFlag)
             {
-                PrefabPool.Release(effect);                     // effects arrive a little late; this one came too late
+                PrefabPool.Release(effect);                     // the effect took a moment to load and is no longer wanted
                 return;
             }
             fxFollowSpawned = effect;

@@ -1,12 +1,12 @@
 /// A beaten enemy that can be taken over lies there. Once a hero has climbed on, its twin gets up in its place.
 public class EnemyGroundNearlyDead : EnemyAwaitsHero
 {
-    const float GoneAfter = 1;                                  // seconds
+    const float GoneAfter = 1;                                  // seconds until the enemy is destroyed, once its twin has taken its place
     const float LongestFall = 3;                                // seconds of falling after which heroes can mount it in mid-air
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
 
-    [NotStored] public EnemyGroundDead deadState;               // how it would die if nobody could ride it
+    [NotStored] public EnemyGroundDead deadState;               // the normal death: it knows which lights the enemy drops
 
     SceneObject killer;
     bool hasLanded;
@@ -36,7 +36,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         if (!Twin.Is(out var twin) || hero == null) return;
         float clipTime = ClipTime;
         twin.Obey(hero);
-        twin.ActivateAllForShowingTransformOrControl();         // the twin begins a new life
+        twin.ActivateAllForShowingTransformOrControl();         // switches the twin on, which also resets it
         twin.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;
         twin.IsGrounded = twin.AlwaysGrounded = true;
         twin.ForceShadowHidden(false);

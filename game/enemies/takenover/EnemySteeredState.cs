@@ -1,4 +1,4 @@
-/// The hero steers: every other state of the enemy returns to this one. After a moment, the hero may get off.
+/// The enemy is in this state while the hero simply steers it; every other state returns here. After a moment, the hero may get off.
 public abstract class EnemySteeredState : EnemyState
 {
     protected const float BeforeLeaving = 0.5f;                 // seconds before the hero may get off

@@ -1,4 +1,4 @@
-/// An effect on a beaten enemy that shines as long as its button is seen.
+/// An effect on a beaten enemy. It shines as long as the button for taking the enemy over is shown.
 public class ShownWhileOffered(string name)
 {
     SceneObject spawned;
@@ -22,7 +22,7 @@ public class ShownWhileOffered(string name)
         }
     }
 
-    // Effects arrive a little late, maybe too late.
+    // The effect takes a moment to load. If it is no longer wanted by then, it goes back to the pool.
     void ReceiveEffect(SceneObject effect)
     {
         if (!isAskedFor) PrefabPool.Release(effect);

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// A field that editing tools only offer while a condition holds.
+/// Editing tools only offer this field while a condition is met.
 [AttributeUsage(AttributeTargets.Field)]
 public abstract class ConditionAttribute : Attribute
 {

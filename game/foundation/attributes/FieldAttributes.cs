@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // These attributes say what kind of name a text field holds. Editing tools can then offer a choice, and the content builder refuses names that don't exist.
 
 [AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)] public class AudioEventAttribute : Attribute;      // on a property: names that are put together while the game runs
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)] public class AudioEventAttribute : Attribute;      // on a property, for names that are put together while the game runs
 [AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;

@@ -12,7 +12,7 @@ public static partial class TavikUtility
 
     public static void RemoveNull<T>(ref List<T> me) where T : class => me = RemoveNull(me);
 
-    /// Removes one element for each in the other list.
+    /// For each element of the other list, removes one equal element from this list.
     public static void RemoveFrom<T>(this List<T> myList, List<T> removeThis)
     {
         if (ReferenceEquals(myList, removeThis)) myList.Clear();

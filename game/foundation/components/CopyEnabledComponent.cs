@@ -5,7 +5,7 @@ public class CopyEnabledComponent : Behaviour
     public Behaviour[] to = [];
     [NotStored] public bool fromEnabled;
 
-    /// Runs in every frame, so that it has the last word.
+    /// Runs in every frame, in case other code has switched the components too.
     public override void OnFrame()
     {
         if (from == null) return;

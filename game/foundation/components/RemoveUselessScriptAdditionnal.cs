@@ -1,4 +1,4 @@
-/// Removes the relays for physics steps from this object and all below it, as its scripts don't need them.
+/// Removes each `ScriptStepRelay` from this object and its children: their scripts don't need it.
 public class RemoveUselessScriptAdditionnal : Behaviour
 {
     public override void OnStart() => DestroyAll();

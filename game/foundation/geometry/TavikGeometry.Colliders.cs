@@ -17,7 +17,7 @@ public static partial class TavikGeometry
 
     public static float GetRadius(this CircleCollider circle) => circle == null ? 0 : circle.radius * circle.Transform.WorldScale.Y;
 
-    /// A circle's radius, else the width.
+    /// Returns a circle's radius, or the width of any other collider.
     public static float GetRange(this Collider collider) =>
         collider == null ? 0 : collider is CircleCollider circle ? circle.GetRadius() : collider.Bounds.Width;
 
@@ -40,7 +40,7 @@ public static partial class TavikGeometry
         return count == 0 ? Vector2.Zero : sum / count;
     }
 
-    /// A rough check by upright bounds, quick enough for every frame. The other collider must be a circle, a box or a capsule.
+    /// A rough check with bounding boxes, quick enough for every frame. The other collider must be a circle, a box or a capsule.
     public static bool CollideWith(this Collider me, Collider otherCol)
     {
         if (me == null || otherCol == null) return false;

@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // Segments, rectangles, and the point of a segment nearest to another point.
 public static partial class TavikGeometry
 {
-    /// Whether M lies in the parallelogram with the sides AB and AC, edges included.
+    /// Whether M lies in the rectangle with the sides AB and AC, edges included.
     public static bool isInsideSquareV2(Vector2 A, Vector2 B, Vector2 C, Vector2 M)
     {
         Vector2 ab = B - A, ac = C - A;
@@ -18,7 +18,7 @@ public static partial class TavikGeometry
         return alongAB >= 0 && alongAB <= ab.LengthSquared() && alongBC >= 0 && alongBC <= bc.LengthSquared();
     }
 
-    /// Between two opposite corners of an upright rectangle, edges included.
+    /// Whether the point lies in the upright rectangle between these two opposite corners, edges included.
     public static bool isInsideBoundingSquare(Vector2 cornerA, Vector2 cornerB, Vector2 point) =>
         PointXInsideSegment(cornerA, cornerB, point) && PointYInsideSegment(cornerA, cornerB, point);
 

@@ -16,7 +16,7 @@ public static partial class TavikGeometry
         return best;
     }
 
-    /// Passes over objects with the tag.
+    /// Skips objects with this tag.
     public static int GetIndexOfClosestPoint(Vector3 target, List<SceneObject> points, string tagException = "")
     {
         int best = -1;

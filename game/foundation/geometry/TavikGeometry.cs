@@ -5,14 +5,14 @@ public static partial class TavikGeometry
 {
     public static Vector2 Vector2FromAngle(float a) => Angles.ToDirection(a);
 
-    /// Above -180 up to 180, or from 0 up to 360.
+    /// Returns an angle above -180 and up to 180, or from 0 to below 360 if `normalize360` is set.
     public static float AngleFromVector2(this Vector2 v, bool normalize360 = false)
     {
         float angle = Angles.OfDirection(v);
         return normalize360 && angle < 0 ? angle + 360 : angle;
     }
 
-    /// From the first to the second, with its sign.
+    /// Returns the angle from the first vector to the second, negative if it turns clockwise.
     public static float AngleBetweenVector2(Vector2 vector1, Vector2 vector2) =>
         MathF.Atan2(vector1.X * vector2.Y - vector1.Y * vector2.X, Vector2.Dot(vector1, vector2)) * Angles.ToDegrees;
 

@@ -1,4 +1,4 @@
-/// Settings for developers: which channels write to the log, whether the frame rate is shown, and a simpler scene.
+/// Settings for developers: which channels write to the log, whether the frame rate is shown, and whether scenes are simpler.
 public class DebugParameters : Asset
 {
     public bool m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading,
@@ -21,7 +21,7 @@ public class DebugParameters : Asset
         {
             if (s_Instance == null) s_Instance = Resources.Load<DebugParameters>("DebugParameters");
             if (s_Instance != null || isMissed) return s_Instance;
-            isMissed = true;                // remembered, because every line of the log asks for it
+            isMissed = true;                // so that not every line of the log searches for the asset again
             TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
             return null;
         }

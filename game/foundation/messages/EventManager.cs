@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
 /// Passes messages between components, so that they can tell each other what happened without knowing each other.
-/// Listeners join when they are enabled and leave when they are disabled. Delayed messages need one such component in the scene.
+/// Listeners join when they are enabled and leave when they are disabled. Delayed messages are only sent while the scene has an `EventManager`.
 public class EventManager : Behaviour
 {
     public class DelayedMessage

@@ -36,7 +36,7 @@ public static class HalfHelper
         }
     }
 
-    /// The single-precision bits of a half below the smallest normal one.
+    /// Returns the single-precision bits of a half that is too small to be stored as a normal number.
     static uint Normalised(uint mantissa)
     {
         uint exponent = 113, m = mantissa << 13;

@@ -63,7 +63,7 @@ public static class TavikPath
         return Vector2.Dot(GetNormalGoingThroughPoint(at, at + (next + previous) / 2, point), next) >= 0;
     }
 
-    /// Returns the shortest way from the line AB to P.
+    /// Returns the shortest vector from the line AB to P.
     public static Vector2 GetNormalGoingThroughPoint(Vector2 A, Vector2 B, Vector2 P)
     {
         var along = Unit(B - A);

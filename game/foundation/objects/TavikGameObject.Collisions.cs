@@ -24,7 +24,7 @@ public static partial class TavikGameObject
     static bool IsTouching(BoxCollider col, int layer) =>
         Physics.BoxCast(col.Transform.Position.Flat() + col.offset, col.size, 90, -Vector2.UnitY, Depth, LayerMask.Of(layer), out _);
 
-    /// The first check comes after a moment, never during the call.
+    /// Calls the action once the collider's box touches nothing on the layer. The first check comes after a moment, never during the call.
     public static IEnumerator<Wait> ApplyActionIfCollisionIfNotTouchingLayer(Collider col, int layer, Action toApply)
     {
         var size = col.Bounds.Size;

@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // Looking up and down the hierarchy, inactive objects included.
 public static partial class TavikGameObject
 {
-    /// On the object itself or the nearest above it.
+    /// Searches the object itself, then its parents from the nearest up.
     public static T GetComponentInParents<T>(this Transform objectToAnalyse) where T : class => objectToAnalyse.GetAbove<T>();
 
     /// The first child with the tag decides, even when it lacks the component.
@@ -14,7 +14,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// Searches all levels below. On each level, only the first child with the tag counts.
+    /// Searches children, their children and so on. Among siblings, only the first one with the tag counts.
     public static T FindComponentInChildWithTagRecursive<T>(this SceneObject parent, string tag) where T : class
     {
         foreach (var child in parent.Transform)
@@ -26,7 +26,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// Never the object itself.
+    /// Searches only the parents, not the object itself.
     public static SceneObject FindParentWithTag(this SceneObject me, string tag)
     {
         for (var at = me.Transform.Parent; at != null; at = at.Parent)
@@ -34,7 +34,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// A child of that name goes before deeper ones.
+    /// Looks through the direct children before it searches deeper.
     public static Transform FindChildRecursive(this Transform me, string name)
     {
         if (me == null) return null;
@@ -45,7 +45,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// The object itself counts.
+    /// Searches the object itself too.
     public static Transform FindChildWithTagRecursive(this Transform me, string tag)
     {
         if (me == null || me.Tag == tag) return me;
@@ -54,7 +54,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// Each child is followed by what lies below it.
+    /// Lists each child, followed by its own children.
     public static List<Transform> FindAllChildren(this Transform me, List<Transform> list = null)
     {
         list ??= new();
@@ -74,7 +74,7 @@ public static partial class TavikGameObject
 
     public static Transform GetRootParent(this Transform objectToAnalyse) => objectToAnalyse.Root;
 
-    /// Gives the object this size in the world, whatever the scales above it. Rotations and mirroring above it are ignored.
+    /// Gives the object this size in the world, whatever the scales of its parents. Their rotations and mirroring are ignored.
     public static void ChangeGlobalScaleTo(this Transform toChange, Vector3 newScale)
     {
         for (var above = toChange.Parent; above != null; above = above.Parent) newScale /= Vector3.Abs(above.LocalScale);

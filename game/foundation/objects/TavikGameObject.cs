@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 /// Small helpers for scene objects.
 public static partial class TavikGameObject
 {
-    /// At the end of the frame; in the content builder at once.
+    /// Destroys the object at the end of the frame, or at once in the content builder.
     public static void Destroy(EngineObject go) => EngineObject.Destroy(go);
     public static void Destroy(SceneObject go, bool allowDestroyingAsset = false) => EngineObject.Destroy(go);
     public static void DestroySelf(EngineObject go) => Destroy(go);
@@ -39,7 +39,7 @@ public static partial class TavikGameObject
     public static bool IsPrefab(this SceneObject go) => go.IsGameObjectPrefab();
     public static bool IsPrefabV2(this SceneObject go) => go.IsGameObjectPrefab();
 
-    /// Adds what isn't there yet.
+    /// Adds the object unless the list already has it.
     public static void AddUniqueList<T>(this List<T> list, T objectToAdd)
     {
         if (!list.ContainsCustom(objectToAdd)) list.Add(objectToAdd);

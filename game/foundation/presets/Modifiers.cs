@@ -11,7 +11,7 @@ public class Modifiers
 
     public Modifiers(Type myType) => (type, typeName) = (myType, myType.AssemblyQualifiedName);
 
-    /// A copy with its own values, in which the previous ones can be saved.
+    /// Makes a copy with values of its own, in which a component's previous values can be saved.
     public Modifiers(Modifiers mod)
     {
         type = mod.RealType;

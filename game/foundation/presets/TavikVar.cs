@@ -3,7 +3,7 @@ public class TavikVar
 {
     public string typeName = "";            // empty: no value
     [NotStored] public Type realType;
-    public int intValue;                    // also the mask of a set of layers
+    public int intValue;                    // also holds a layer mask
     public float floatValue;
     public bool boolValue;
     public Vector2 vector2Value;
@@ -21,7 +21,7 @@ public class TavikVar
         if (type.IsEnum) enumValue = (Enum)Activator.CreateInstance(type);
     }
 
-    /// Shares the curve with its source.
+    /// Copies the source, but shares its curve.
     public TavikVar(TavikVar source)
     {
         (typeName, realType) = (source.typeName, source.RealType);
@@ -37,7 +37,7 @@ public class TavikVar
 
     void SetType(Type type) => (realType, typeName) = (type, type?.AssemblyQualifiedName ?? "");
 
-    /// A value of any other type leaves this without a value.
+    /// Stores a value of one of the types below. Any other type leaves this without a value.
     public void SetValue(object value)
     {
         switch (value)

@@ -1,4 +1,4 @@
-/// A manager that exists once. The last one to wake counts, and other code may set another.
+/// A manager that exists once. If several wake, the last one counts; other code may also set another.
 public abstract class SingletonNoEdit<T> : Behaviour where T : Component
 {
     static readonly int slot = Singletons.NewSlot();

@@ -1,4 +1,4 @@
-/// A manager of which a scene has one. The last one to wake counts; until then there is none.
+/// A manager of which each scene has one. Until it wakes, `singleton` is null; if several wake, the last one counts.
 public abstract class SingletonTavik<T> : Behaviour where T : Component
 {
     static readonly int slot = Singletons.NewSlot();

@@ -13,7 +13,7 @@ public partial class State
             try { activeChildState.Enter(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured during state Enter : " + error.Message + " | " + error.StackTrace); }
         }
-        if (isActive) SetTagsActive(true); // the child may have started another transition at once
+        if (isActive) SetTagsActive(true); // unless the child has already started another transition, which left this state
     }
 
     public virtual void Exit()

@@ -25,7 +25,7 @@ public partial class State
         }
     }
 
-    /// On the active path.
+    /// Whether the state is on the active path.
     public bool isActive { get; set; }
 
     public List<string> tags { get; private set; } = new();

@@ -9,8 +9,8 @@ public partial class StateMachine
     bool isLeaving;
     TransitionRequest? requestWhileLeaving;
 
-    /// Runs during the call. If states are just being left, it runs right after the current transition.
-    /// Force overrides states that refuse to be left, but not a target that refuses to be entered.
+    /// The transition runs during the call. If states are just being left, it runs right after the current transition.
+    /// `forceTransition` overrides states that refuse to be left, but not a target that refuses to be entered.
     public void TransitionTo(string tagParam, object param = null, bool forceTransition = false) =>
         Move(new(tagParam, null, param, forceTransition));
 
@@ -33,7 +33,7 @@ public partial class StateMachine
         if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
 
         var leaving = statesToExit ?? new();
-        statesToExit = null;                                // another transition may begin while this one runs
+        statesToExit = null;                                // a transition that begins while this one runs needs a list of its own
         var common = Find(wish, lowest, leaving);
         var first = common?.ActiveChildState ?? common;     // the first state to enter
         if (common is not null)
@@ -53,7 +53,7 @@ public partial class StateMachine
         if (next is { } later) Move(later);
     }
 
-    /// Returns the state where the old and the new path part, and marks the new one. Collects the states to leave on the way.
+    /// Returns the state where the old and the new path part, and marks the new path. Collects the states to leave on the way.
     static State Find(in TransitionRequest wish, State lowest, List<State> leaving)
     {
         bool shouldStop = false;

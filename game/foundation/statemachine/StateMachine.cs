@@ -12,7 +12,7 @@ public partial class StateMachine : Behaviour
     /// When set, every start begins with this tag.
     public string overrideFirstState;
 
-    /// Shown for inspection.
+    /// Only for developers to look at.
     [NotStored] public string currentStateName;
 
     /// The lowest active state before the last transition.
@@ -37,7 +37,7 @@ public partial class StateMachine : Behaviour
         if (!isOwned) ResetStateMachine();
     }
 
-    // A character that has this machine resets and steers it itself.
+    // If the machine belongs to a character, the character resets and steers it.
     partial void FindOwner();
     partial void AskOwner(ref bool isOwned);
     partial void LetComputerPlay();

@@ -20,7 +20,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     internal class Call
     {
-        public int generation;          // rises whenever it leaves the schedule
+        public int generation;          // rises whenever the call leaves the schedule, so that old handles no longer match
         public Action delayable;
         public float currentTime;       // seconds left
         public float totalTime;         // seconds
@@ -101,7 +101,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         data.generation++;
     }
 
-    // While it runs the record is neither scheduled nor free, so it can't end twice or serve another call.
+    // While the call runs, its record is neither scheduled nor free, so it can't end twice or serve another call.
     void Run(Call data)
     {
         try { data.delayable?.Invoke(); }

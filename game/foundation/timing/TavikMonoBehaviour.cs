@@ -55,7 +55,7 @@ public static class TavikMonoBehaviour
             while (active.MoveNext()) IsSkipped(active.Current, ref active, outer);
     }
 
-    // A nested routine takes over at once.
+    // Returns whether to go on without waiting. A nested routine takes over at once.
     static bool IsSkipped(in Wait wait, ref IEnumerator<Wait> active, Stack<IEnumerator<Wait>> outer)
     {
         switch (wait.Kind)

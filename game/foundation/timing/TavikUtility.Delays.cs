@@ -9,7 +9,7 @@ public static partial class TavikUtility
 
     public static void CancelRunAfter(DelayableManager.DelayableData delayable) => DelayableManager.RemoveDelayable(delayable);
 
-    /// Runs after the next frame updates, maybe still in this frame.
+    /// Runs after the next round of frame updates, which may still be this frame's.
     public static void RunAfterOneFrame(Action action) => RunAfter(action, 0);
 
     public static void RunNextFrame(Action action) => RunAfter(action, 0.001f);

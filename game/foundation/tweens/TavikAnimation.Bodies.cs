@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Pushes that last, one in each physics step.
+// Pushes a body for a while, once in every physics step.
 public static partial class TavikAnimation
 {
     /// If the curve has keys, it scales the force over the duration. The routine ends quietly if the body is destroyed.

@@ -31,7 +31,7 @@ public static partial class TavikAnimation
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true, skipsMissing: true);
 
-    /// Each renderer gets a material of its own for it; one without a material fades by its colour.
+    /// Each renderer gets a material of its own for the fade; one without a material fades by its colour.
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Renderer> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetMaterial, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true);

@@ -1,14 +1,14 @@
 namespace Tavik.Helpers;
 
 /// Routines that change one thing over a span of time. The caller runs them on a component and may stop them there.
-/// The first value is set during the call and the last one exactly at the end. What happens afterwards comes a frame later.
+/// The first value is set during the call and the last one exactly at the end. Anything to be done afterwards is done one frame later.
 /// A tween whose target is destroyed ends quietly.
 public static partial class TavikAnimation
 {
-    /// Until after the next physics step.
+    /// Waits until the next physics step is over.
     public static readonly Wait wait = Wait.NextStep;
 
-    /// The next frame, also in a pause.
+    /// Waits for the next frame, even in a pause.
     public static readonly Wait waitRealTime = Wait.RealSeconds(0);
 
     /// The progress of a change: 0 when it starts, 1 when it ends. With a duration of 0, it ends at once.
@@ -78,7 +78,7 @@ public static partial class TavikAnimation
         yield return Wait.For(ChangeRotationTo(toRot, endRot, timeToRot, toRot.Rotation));
     }
 
-    /// The short way round.
+    /// Turns the short way round.
     public static IEnumerator<Wait> ChangeRotationTo(Transform toRot, Quaternion endRot, float timeToRot, Quaternion startRot)
     {
         for (var time = new Span(timeToRot); toRot != null && !time.IsOver;)

@@ -3,7 +3,7 @@ public partial class AssetBundleCustomManager
 {
     public const float c_LoadingFrameMaxDuration_Background = 0.015f, c_LoadingFrameMaxDuration_Active = 0.06f;     // seconds of work per frame
 
-    // Bundles that stay loaded until the game is closed.
+    // What to load during the first load and right after it. These bundles stay loaded until the game is closed.
     public List<AssetBundleAction> m_FirstLoadActionsAuto = new(), m_FirstLoadActions = new(),
         m_AfterFirstLoadActionsAuto = new(), m_AfterFirstLoadActions = new();
     public bool m_SkipPreloading;                       // skips the automatic actions after the first load

@@ -10,7 +10,7 @@ public partial class AssetBundleCustomManager
         public string BundleName;                       // with the folder of its type
         public int PoolingCount;
 
-        /// Called at the end, whatever came of it.
+        /// Called when the action has ended, even if it failed.
         public event Action AfterRun;
 
         public AssetBundleAction() { }

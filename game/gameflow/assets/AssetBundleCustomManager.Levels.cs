@@ -82,7 +82,7 @@ public partial class AssetBundleCustomManager
         s_LoadedPrefabs.Remove(bundle);
     }
 
-    /// Closes resources of this type that the level doesn't list, with everything loaded from them, and templates of the type `Specific`.
+    /// Closes resources of this type, and templates of the type `Specific`, that the level doesn't need. Then queues the resources that it lists.
     static void LoadResource(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         Normalise(_MapDependancies, _Type);

@@ -10,7 +10,7 @@ public class BundleReference
 
     public bool IsValid => !string.IsNullOrEmpty(bundleName) && bundleType != AssetBundleType.BadType;
 
-    /// Loaded at once when nobody did before; null when that fails.
+    /// The template. It is loaded at once if necessary; null if that fails.
     public SceneObject Prefab
     {
         get
@@ -21,7 +21,7 @@ public class BundleReference
         }
     }
 
-    /// In the background.
+    /// Loads the template in the background.
     public void PreLoad()
     {
         if (IsUsable("PreLoad", "preloading")) PreloadPrefab(this);

@@ -9,7 +9,7 @@ public class PlayerAndPrefabs
     public bool blocked, adventureAvailable = true;
     public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that this hero must take
 
-    /// A hero with fewer forms begins again with the first one.
+    /// If the hero has fewer forms than this number, counting starts again at the first one.
     public PlayerSubType FormAt(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
 
     /// The template of one form. A level loads those that it plays with.
@@ -19,7 +19,7 @@ public class PlayerAndPrefabs
         public SceneObject prefab;
         public string prefabAssetBundle = "";
 
-        /// One hero is made in advance, so that nobody waits for the first one.
+        /// Loads the template in the background and makes one hero in advance, so that nobody waits for the first one.
         public void Load()
         {
             if (prefab != null) Prepare();

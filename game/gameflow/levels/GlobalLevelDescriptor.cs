@@ -3,7 +3,7 @@ public class GlobalLevelDescriptor : Asset
 {
     public List<DescriptorLinker> levels = new();
 
-    /// The first of that name counts; null when there is none.
+    /// Returns the first level of that name; null if there is none.
     public DescriptorLinker Find(string scene) => levels.Find(level => level.name == scene);
 
     /// Replaces the first entry of the same name.

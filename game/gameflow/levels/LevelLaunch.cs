@@ -45,7 +45,7 @@ public static class LevelLaunch
         }
     }
 
-    /// Continues at the last lantern, with the coins and time counted so far, unless the game was closed since.
+    /// Continues at the last lantern. Coins and time go on counting, unless the game was closed in the meantime.
     public static void Continue()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();

@@ -5,7 +5,7 @@ public static class LevelTime
 
     static readonly TimeSpan longest = new(0, 59, 59);
 
-    /// To the millisecond. The clock stops before the hour.
+    /// Returns the time to the millisecond, but never more than 59:59.
     public static TimeSpan FromSeconds(float seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000.0)) is { TotalHours: < 1 } time ? time : longest;
 
     /// Returns zero if the text isn't a time.

@@ -14,7 +14,7 @@ public static class ShownThisVisit
     /// Returns false if it was already shown.
     public static bool Add(Message telling) => told.Add(telling);
 
-    /// Counts towards the moment when a hint or dialog is due.
+    /// Returns the counter of this hint or dialog: how often something has called for it. It is shown after enough times.
     public static ref int CountFor(Message telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
 
     public static void Forget()

@@ -99,7 +99,7 @@ public partial class ScenesLoader
         TavikDebug.LogLoading(">>> finished loading effective Audio ");             // the audio is always ready, even without sound
         while (!m_GameIsFirstLaunching && Clock.WallTime - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
 
-        TimeManager.SetTimeScale(0);                // until the time manager's next frame
+        TimeManager.SetTimeScale(0);                // the game stands still until the time manager's next frame
         TavikDebug.LogLoading(">>> Loading over, Start post loading ");
         Audio.Fire(c_Game_Map_Init);
         TavikDebug.LogLoading("Unloading ressources done ");

@@ -12,7 +12,7 @@ public partial class ScenesLoader
     public Transform AlwaysLoadedFxRoot => GetPoolingRoot(AssetBundleType.Fx, true);
     public Transform FXRoot => GetPoolingRoot(AssetBundleType.Fx, false);
 
-    /// Made when first asked for; null without a loader.
+    /// Returns the object under which pooled instances of this type wait, and creates it if necessary. Null if there is no `ScenesLoader`.
     public static Transform GetPoolingRoot(AssetBundleType _BundleType, bool _AlwaysLoaded)
     {
         if (singleton == null) return null;

@@ -1,4 +1,4 @@
-/// Small heroes on the loading screen: whoever holds a button makes them move.
+/// Small heroes on the loading screen. They move when players hold a button.
 public class LoadingPopulate : Behaviour
 {
     public class GraphicData

@@ -7,7 +7,7 @@ public partial class LoadingScreen : Behaviour
 
     public bool isHiden;                        // off at the start of the game, when the screen is already up
     public float fadeOutTime = 3;               // real seconds that the screen stays up after the load
-    public bool skipsDelayAtStart;              // no such delay before the title: players have waited through the logos
+    public bool skipsDelayAtStart;              // skips that delay before the title, because players have already waited through the logos
     public Image img;
     public ChangeLoadingScreenParam DefaultSettings = new();
     public LoadingScreenParam CurrentSettings = new();
@@ -62,7 +62,7 @@ public partial class LoadingScreen : Behaviour
 
     void Uncover() => Fade(1, 0, FadeOutFactor * FadeTime);
 
-    // In real time.
+    // Fades in real time.
     void Fade(float from, float to, float seconds)
     {
         Stop(showProcess);

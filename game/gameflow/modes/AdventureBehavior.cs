@@ -16,7 +16,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     /// Whether the whole run was played since the game was started. Otherwise it began at a lantern, and its time and counts are too low for a record.
     public bool IsWholeRun { get; private set; } = true;
 
-    /// The key of the current level, or an empty text outside levels.
+    /// The name that saves use for the current level, or an empty text outside levels.
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
 

@@ -11,7 +11,7 @@ public partial class GlobalGameplayManager
     }
 
     const int AchievedCombo = 20;
-    const float TimeUntilMana = 0.5f;                   // seconds
+    const float TimeUntilMana = 0.5f;                   // seconds from the end of a combo until it is turned into power
 
     public int[] comboStepsThreshold = [5, 10, 20];
     public float maxTimeWithoutHitComboMeter = 2.5f;    // seconds

@@ -3,7 +3,7 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
 {
     public enum GameMode { Adventure = 0, Runner = 1 }
 
-    // Found below the manager when they aren't set.
+    // If these aren't set, they are found among the manager's children.
     public AdventureBehavior adventureBehavior;
     public RunnerBehavior runnerBehavior;
     public SpecialRules specialRules;

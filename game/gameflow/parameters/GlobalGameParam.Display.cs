@@ -5,7 +5,7 @@ public partial class GlobalGameParam
     public int switchQuality;
     public bool switchResolutionChangesWithMode = true;
 
-    /// On to the next smaller resolution, and from the smallest back to the largest.
+    /// Switches to the next smaller resolution, and from the smallest back to the largest.
     public void ToggleSwitchResolution()
     {
         switchResolution = switchResolution switch

@@ -107,7 +107,7 @@ public static partial class SettingsLoader
         {
             case "GodModeEnabled": Settings.godModeEnabled = isTrue; break;
             case "OnlineEnabled": Settings.onlineEnabled = isTrue; break;
-            case "AnalyticsEnabled": Settings.analyticsEnabled |= isTrue; break;            // only the game's parameters can switch it off
+            case "AnalyticsEnabled": Settings.analyticsEnabled |= isTrue; break;            // the settings can switch it on, but not off
             case "FpsCap":
                 Settings.fpsCap = text switch { "Cap60" => FpsCap.Cap60, "Cap30" => FpsCap.Cap30, _ => FpsCap.None };
                 TavikDebug.DebugLog("read FPS Cap settings : " + Settings.fpsCap);
@@ -143,7 +143,7 @@ public static partial class SettingsLoader
             if (float.TryParse(child.InnerText, NumberStyles.Any, CultureInfo.InvariantCulture, out float value)) GlobalAudioManager.SetMixerVolume(child.Name, value);
     }
 
-    /// Applies the settings that can take effect at once. The window itself keeps the display awake.
+    /// Applies the settings that can take effect at once.
     public static void ApplySettings()
     {
         TavikDebug.EnableLogger();

@@ -1,6 +1,6 @@
 static class Targets
 {
-    /// Entries may be missing.
+    /// Switches all targets on or off, and skips missing ones.
     public static void Switch(SceneObject[] targets, bool on)
     {
         foreach (var target in targets)

@@ -26,7 +26,7 @@ public partial class InputVisual
     public static void ChangeSpriteAndSize(GlyphInfo glyph, SceneObject holder) =>
         ChangeSpriteAndSize(glyph, holder.GetBelow<SpriteRenderer>(true), holder.GetBelow<Text>(true));
 
-    /// One unit wide, and wider for a key with a long name.
+    /// Shows the glyph one unit wide, or wider if a key has a long name.
     public static void ChangeSpriteAndSize(GlyphInfo glyph, SpriteRenderer renderer, Text text)
     {
         try

@@ -1,4 +1,4 @@
-// The pictures of the pads' buttons, model by model.
+// The images of the pads' buttons, for each model of pad.
 public partial class InputVisual
 {
     public class GlyphEntry

@@ -46,7 +46,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (InputHandler.InputTypeToAction(type) is { } action) GetGlyph(out glyph, player, action.Id, isAxis, glyphType);
     }
 
-    /// A key that isn't bound has no picture at all; whatever else can't be found has `missingSprite`.
+    /// A key that isn't bound gets no image; anything else that can't be found gets `missingSprite`.
     public static void GetGlyph(out GlyphInfo glyph, InputPlayer player, int actionId, bool isAxis, GlyphEntry.GlyphType glyphType,
         bool overridelastActiveController = false, DeviceKind overrideControllerType = DeviceKind.Joystick, Pole overrideControllerAxisContribution = Pole.Positive)
     {

@@ -1,4 +1,4 @@
-/// A zone that shows a button to whoever stands in it and takes that button for itself. Its owner hears who pressed it.
+/// A zone that shows a button to characters who stand in it. Pressing it there runs `toRunOnPress` instead of the character's own move.
 public class InputNeeded : Behaviour
 {
     const float FarAway = 50;                                   // units beyond which a character has left the zone, for example by a teleport
@@ -36,7 +36,7 @@ public class InputNeeded : Behaviour
         if (showIcon) glyph = PromptGlyph.CreateAt(inputGraphPosition);
     }
 
-    /// After a press, the next frame gives the button back. Doing so here would let the characters' states see that press too.
+    /// After a press, the button is given back one frame later. Given back here, the same press would also trigger the character's own move.
     public override void OnDisabled()
     {
         if (shouldRun) ReEnableInputForAllPlayers();
@@ -51,7 +51,7 @@ public class InputNeeded : Behaviour
         toRunOnPlayerNear?.Invoke(character);
     }
 
-    // Computer-played friends don't count either: they have no button to show, and would spend the players' oil.
+    // Computer-played friends don't count: they have no button to show, and would spend the players' oil.
     bool MayEnter(Custom2DController character) => !PlayerNetSpawner.IsFriend(character) && (character.isPlayer || !onlyWorkWithPlayer && character.GetIsControlled())
         && (workWithTransformation || !character.isTransformation) && !exceptions.Contains(character) && !currentPlayersInZone.Contains(character);
 

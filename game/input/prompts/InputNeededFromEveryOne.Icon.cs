@@ -4,14 +4,14 @@ public partial class InputNeededFromEveryOne
     public SceneObject iconGameObject;
     public Text missingPressesText;                             // says how many presses are still missing
 
-    const float TurnTime = 0.7f;                                // seconds for which each player sees his own button
+    const float TurnTime = 0.7f;                                // seconds for which each player's button is shown in turn
 
     Canvas canvas;
     Animator iconAnimator;
     Image iconImg;
     Text iconText;
     float iconHeight;
-    int lastAnim;                                               // hash of the state that played before the pause
+    int lastAnim;                                               // hash of the animator state that played before the pause
 
     public override void OnStart()
     {

@@ -18,7 +18,7 @@ public class InputNeededFromEveryOne_Parameters
     public InputVisual.GlyphEntry.GlyphType glyphType;
 }
 
-/// What follows for each hero separately.
+/// Settings for each hero's own success or failure, besides the outcome for all heroes together.
 public class PerPlayerQTEParam
 {
     public bool delayToEndofAllPlayer = true;                   // successes wait until the time is up

@@ -1,4 +1,4 @@
-/// A touch button that a level unlocks, with an effect that stays until somebody uses it.
+/// A touch button that a level unlocks. An effect draws attention to it until somebody presses it.
 public class ActivableButton : Behaviour
 {
     public SceneObject buttonToActivateDesactivate;

@@ -14,7 +14,7 @@ public class ControlEnemyButton : Behaviour
     /// Touch input belongs to the first player's character, so enemies near the other players don't matter.
     public static bool IsFor(Custom2DController character) => PlayerNetSpawner.GetHardWareFromPlayer(character) is not { index: > 0 };
 
-    /// Whether the button was pressed for this character. Each press is returned only once.
+    /// Whether the button was pressed for this character. True only once for each press.
     public static bool ConsumePress(Custom2DController character)
     {
         if (!controlButtonDown || !IsFor(character)) return false;

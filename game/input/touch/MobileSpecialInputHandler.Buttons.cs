@@ -5,13 +5,13 @@ public partial class MobileSpecialInputHandler : Behaviour
     public SceneObject fakeJoystick;                            // shown while nobody holds the stick
     public SceneObject attackButton, jumpButton, dashButton, heavyAttackButton, grabButton, controlledActionButton;
     public SceneObject howlButton, spearButton, bigbugProjectile, hvHeavy;      // moves of an enemy that the player steers
-    public SceneObject cloudButton, thunderButton;              // to take off, and in flight
+    public SceneObject cloudButton, thunderButton;              // shown where heroes can fly: one before they take off, the other in flight
     public Animator jumpButtonAnimator;
     public Image controlledActionImage;
     public SceneObject fogHoverVFX, lavaToStoneVFX;
     public ActivableButton[] activableButtons = [];
     public SceneObject[] buttonsVFX = [];
-    public bool controlleButtonHide;                            // leaves the dash button as it is
+    public bool controlleButtonHide;                            // while on, the dash button is neither shown nor hidden
 
     static readonly InputPlayer player = Input.Players[0];
 

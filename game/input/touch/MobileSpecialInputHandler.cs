@@ -1,6 +1,6 @@
 using static MobileInputParam.OverrideStickParam;
 
-// What the rest of the game tells the touch buttons.
+// Settings with which the rest of the game controls the touch buttons.
 public partial class MobileSpecialInputHandler
 {
     public static ControllableType currentControllableType;

@@ -1,7 +1,7 @@
 /// Hides the cursor of a mouse that lies still.
 public class MouseHidder : Behaviour
 {
-    const float MoveTolerance = 0.1f;                           // square pixels
+    const float MoveTolerance = 0.1f;                           // square of the distance in pixels up to which the mouse counts as still
 
     public float timeToHideMouseAfterNoMoves = 1;
 

@@ -1,10 +1,10 @@
 /// Helpers shared by `Destructible` and `DestructibleGPE`.
 static class Breakables
 {
-    /// Characters that no player controls don't count, although `IsPlayerPrefabType` is true for them.
+    /// Whether the attacker is Pellwin, controlled by a player. `IsPlayerPrefabType` alone is also true for characters that no player controls.
     public static bool IsPellwin(Custom2DController attacker) => attacker != null && attacker.GetIsPlayerOrControlled() && attacker.IsPlayerPrefabType(PlayerPrefabType.Pellwin);
 
-    /// Draws whether a pickup falls out. Returns its name, or an empty one.
+    /// Decides by chance whether a pickup drops. Returns its name, or an empty text if none does.
     public static string DrawPickup(float lifeShare, bool lifeOnly = false)
     {
         var tuning = GlobalParam.GlobalGameParam;

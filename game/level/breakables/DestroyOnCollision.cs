@@ -7,7 +7,7 @@ public class DestroyOnCollision : Behaviour, IChecked
 
     const float NoDamage = -1;
 
-    public Collider destroyer;                      // counts whatever its layer
+    public Collider destroyer;                      // a collider that always counts, whatever its layer
     public CollisionType collisionType;
     public LayerMask collisionLayer;
     public float cooldown = 0.5f;                   // seconds
@@ -51,7 +51,7 @@ public class DestroyOnCollision : Behaviour, IChecked
         return true;
     }
 
-    // A shot still counts as its shooter's after it has left them.
+    // Returns the attacker behind a collider. A shot in flight still belongs to its shooter.
     static FightComponent StrikerOf(Collider other) => other.GetAbove<FightComponent>().Is(out var own) ? own
         : other.GetBelow<FightCollider>().Is(out var blow) && blow.attachedGameObject != null ? blow.attachedGameObject.Get<FightComponent>() : null;
 

@@ -10,8 +10,8 @@ public class Destructible : Savable, IFxReferences
         public Clip destroyed, destroyedIdle, hit, idle, hitNoDamage;
     }
 
-    public bool reallyDestroy = true;                       // broken, it goes back to its pool
-    public bool destroyRoot;                                // its whole hierarchy goes back too
+    public bool reallyDestroy = true;                       // once broken, the object goes back to its pool
+    public bool destroyRoot;                                // the top of its hierarchy goes back instead, with everything below
     public float maxHealth = 1;
     public float autoDestroyAfter = -1;                     // seconds after which it breaks by itself; never if 0 or less
     public ClipPlayer animationComp;
@@ -19,7 +19,7 @@ public class Destructible : Savable, IFxReferences
     public bool isIdleAnimation = true;                     // if off, the clip player stops when the thing breaks
     [FxName] public string toSpawnOnDestruct, toSpawnOnHit, toSpawnWhenCantHit;
     public bool enableCollectible, lifeOnly;
-    public int collectibleMultiplier = 1;                   // chances for a pickup to fall out
+    public int collectibleMultiplier = 1;                   // how many times chance decides whether a pickup drops
     [AudioEvent] public string soundOnDestruct, soundOnHit, soundWhenCantHit;
     public float cooldownFx = 0.5f;                         // seconds after a hit during which further hits show no effect and make no sound
     public DestructibleByType canBeDestroyBy;
@@ -144,7 +144,7 @@ public class Destructible : Savable, IFxReferences
 
     void Release() => PrefabPool.Release(destroyRoot ? Transform.Root.Object : Object);
 
-    /// A saved thing was broken long ago, so it neither shows effects nor makes a sound.
+    /// Called for things that were broken before the checkpoint, so there is neither an effect nor a sound.
     public override void Load()
     {
         if (reallyDestroy)

@@ -8,7 +8,7 @@ public class RattleOnLanding : UpdateOnVisible
     public string clip = "Rattle";
     [AudioEvent] public string sound = "";
 
-    int airborneHeroes;                         // a bit for each of the heroes
+    int airborneHeroes;                         // one bit for each hero, set while he is in the air
 
     public override void UpdateVisible()
     {

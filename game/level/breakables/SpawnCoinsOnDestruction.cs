@@ -4,7 +4,7 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
     // Overridden in content/things/finds/Hoards.cs.
     public int Quantity = 6;
     [FxName] public string coinPrefab = "Coin";              // name of the effect that is a coin
-    public int coinIndex = -1;                      // shared number of these coins in the level; below 0, the one in the effect applies
+    public int coinIndex = -1;                      // number that these coins share in the level; below 0, they keep the number of their effect
 
     public List<string> FxReferences => [coinPrefab];
 

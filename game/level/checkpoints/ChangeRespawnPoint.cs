@@ -4,7 +4,7 @@ public class ChangeRespawnPoint : Behaviour
     public RespawnPath respawnPath;
     public int index;
 
-    // On this layer it meets heroes' bodies. Their hurt boxes wouldn't do, as they are off during a dash.
+    // This layer collides with heroes' bodies. Their hurt boxes wouldn't do, as they are off during a dash.
     public override void OnStart() => Layer = Layers.LevelDesign;
 
     public override void OnTriggerEnter(Contact contact)

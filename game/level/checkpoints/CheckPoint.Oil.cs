@@ -54,7 +54,7 @@ public partial class CheckPoint
         if (HasOil)
         {
             UnlockCheckpoint(true);
-            ActivateCheckPoint(false);              // a hero who dashes past may have left its zone already
+            ActivateCheckPoint(false);              // called here too, because a hero who dashes past may have left the zone already
             if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointInfoVisibility(false, instant: false);
             return;
         }

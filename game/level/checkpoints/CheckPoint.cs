@@ -1,5 +1,5 @@
-/// A lantern on the way. Lighting it revives everybody. The level continues from the last one that a hero has passed,
-/// with everything done that was done before it.
+/// A lantern on the way. Lighting it revives everybody. When the level is loaded again, it continues from the last lantern that a hero has passed,
+/// and everything that had to be done before it counts as done.
 public partial class CheckPoint : Behaviour, IChecked
 {
     public enum LoadAction { Disable = 0, Destroy = 1, Enable = 2 }
@@ -20,7 +20,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public string descriptor = "";
     public int id = -1;                         // rises along the level; saves contain it
     public bool unlocked;
-    public bool autoUnlocked;                   // lights when a hero comes near; on screen, anybody else lights it too
+    public bool autoUnlocked;                   // a hero who comes near lights it; so do other characters, but only on screen
     public List<SavableLoadAction> savablesLoadActions = new(), savablesLoadActionsOnlyIfLast = new();
     public CheckPointCameraParameters cameraParams = new();
     public bool spawnFxShown = true;
@@ -40,7 +40,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public static void ReInit() => currentMapCheckpoints.Clear();
 
-    /// Returns the checkpoint that the save names. If this level hasn't got it, the first one takes its place in the save. Null if there are none.
+    /// Returns the checkpoint that the save names. If this level hasn't got it, the first one is returned and saved instead. Null if there are none.
     public static CheckPoint GetLastCheckPoint()
     {
         currentMapCheckpoints.RemoveAll(static each => each == null);
@@ -101,7 +101,7 @@ public partial class CheckPoint : Behaviour, IChecked
         else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
-    // Anybody else who comes near lights it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
+    // Characters who aren't heroes light it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
     void LightForOnlookers()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
@@ -109,7 +109,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (id > Save.checkPointID) ActivateCheckPoint(false);
     }
 
-    /// `resetCheckpoint`: it was paid for with oil, which is now used up.
+    /// `resetCheckpoint`: the lantern was lit with oil, which is now used up.
     public void UnlockCheckpoint(bool resetCheckpoint)
     {
         unlocked = true;

@@ -26,7 +26,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float SidewaysDistance = 8;           // units; points nearer than this count as above or below
+    const float SidewaysDistance = 8;           // units; points that are nearer sideways count as above or below and tell no direction
 
     /// Returns where the level continues from this place: 1 for right, -1 for left.
     public float DirectionOnward(Vector2 place)
@@ -50,7 +50,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 
     public void AfterLoading() { }
 
-    /// One trigger at each point. Those that a designer has shaped keep their shape.
+    /// Puts one trigger at each point. Triggers that a designer has shaped keep their shape.
     public void RefreshAllColliders()
     {
         RemoveUnusedColliders();

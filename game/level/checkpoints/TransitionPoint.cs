@@ -3,7 +3,7 @@ public class TransitionPoint : Behaviour, IChecked
 {
     public LoadType type;
     public float transitionDelay = 5;           // seconds that it waits for the others
-    public float fadeDuration = 0.5f;           // seconds from then until the level is left
+    public float fadeDuration = 0.5f;           // seconds from the end of that wait until the level is left
     public Destination destination = new();
     public bool unspawnPlayer = true;
     public bool endOfLevelStats = true;
@@ -11,7 +11,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endsTheGame;                    // the credits roll before the results are shown
     [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
 
-    const float OpeningTime = 0.1f, Patience = 4; // seconds after opening: heroes who stand here before the first may collect things nearby, and go in only after the second
+    const float OpeningTime = 0.1f, Patience = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `Patience`, so that they can pick up things nearby
 
     readonly HashSet<Custom2DController> players = new(), presentAtOpening = new();
     float openedAt;                             // game time
@@ -33,7 +33,7 @@ public class TransitionPoint : Behaviour, IChecked
     void HandleArrival(Contact contact)
     {
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
-        if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a friend goes in only after a player
+        if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a computer-played friend goes in only after a player
         if (Clock.Now < openedAt + OpeningTime) presentAtOpening.Add(character);
         if (Clock.Now < openedAt + Patience && presentAtOpening.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
@@ -75,7 +75,7 @@ public class TransitionPoint : Behaviour, IChecked
         checkPlayers = host.Run(CheckPlayers());
     }
 
-    // The HUD outlives the level. If the level is left in another way, pausing must be allowed again.
+    // The HUD outlives the level. If the level ends in another way while this waits, the HUD must allow pausing again.
     public override void OnDestroyed()
     {
         if (checkPlayers.IsSet && !PlayerUI.IsInAdditionalMenu) AllowPause(true);
@@ -114,7 +114,7 @@ public class TransitionPoint : Behaviour, IChecked
     {
         TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
         if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
-        else if (endsTheGame && TryRollCredits()) return;       // the end of the level follows the credits
+        else if (endsTheGame && TryRollCredits()) return;       // the results are shown after the credits
         else if (type == LoadType.GoBackMenu || !TryShowEndOfLevel()) LevelLaunch.ReturnToTitle();
     }
 

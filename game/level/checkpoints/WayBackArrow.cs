@@ -3,10 +3,10 @@
 public class WayBackArrow : Behaviour
 {
     const float FarBehindDistance = 60;         // units behind the last lantern; heroes who look for something they missed rarely go farther back
-    const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20; // seconds: between two checks, of leaning on a wall, and after the arrow was shown
+    const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20; // seconds between two checks; of leaning on a wall until the arrow appears; from one arrow to the next
     const float PutAwayDistance = 12;           // units to walk in the right direction until the arrow disappears
     const float FallHeight = 24;                // units that a hero may have fallen from a riddle and still be busy with it
-    const float FightRange = 40;                // units within which a fight is on screen
+    const float FightRange = 40;                // units from a fighting foe within which the arrow stays away
 
     public ContinueArrowActivable arrow;
 

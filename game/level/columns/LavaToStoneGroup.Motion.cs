@@ -51,7 +51,7 @@ public partial class LavaToStoneGroup
 
     public void SetEvent(float time) => (isUse, animationEvent) = (false, time);
 
-    /// Returns true once, as soon as the progress has reached the event.
+    /// Returns true once, as soon as the progress has reached the time given to `SetEvent`.
     public bool IsAnimatioTimeEventTime()
     {
         if (isUse || animationTime < animationEvent) return false;

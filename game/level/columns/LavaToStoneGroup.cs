@@ -20,7 +20,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public SceneObject[] fsmReceivers = [];                     // objects whose scripts are told when it freezes or sinks
     public eOrientation orientation;                            // direction in which it comes out
     public bool noCornerTrigger;                                // when fully out, it is level with the ground beside it
-    public bool isBridge;                                       // foes can then walk across it too
+    public bool isBridge;                                       // when fully out, it is a bridge for foes too
 
     [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // from the foot up
     [Needed] public Transform itemsRoot, columnGroup;           // parents of the blocks, and of the corners that heroes catch

@@ -39,7 +39,7 @@ public class RisingClay : Behaviour
         else if ((awakeFor += Clock.Step) > growlTime) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));
     }
 
-    // The feet of the highest hero in its chimney.
+    // The height of the highest hero's feet, among the heroes in its chimney.
     float HighestFeet()
     {
         float highest = float.NegativeInfinity;

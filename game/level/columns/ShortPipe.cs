@@ -16,7 +16,7 @@ public class ShortPipe : Behaviour
         float isOut = Vector2.Distance(column.mainRigidbody2D.Position, column.Transform.Position.Flat()) / LavaToStoneGroup.blockSize;
         int now = Math.Clamp(Blocks.Length - hiddenBlocks - (int)(isOut + Slack), 0, Blocks.Length);
         if (now != missing) HideBlocks(missing = now);
-        float solidFrom = Blocks.Length - hiddenBlocks - isOut + LidDepth / LavaToStoneGroup.blockSize; // as stone, the column only goes back in
+        float solidFrom = Blocks.Length - hiddenBlocks - isOut + LidDepth / LavaToStoneGroup.blockSize; // blocks before this one are in the pipe, where stone mustn't be solid
         for (int i = 0; i < Blocks.Length && i < solidFrom; i++)
             if (Blocks[i].hitReceiver.Enabled) Blocks[i].EnableColliders(false);
     }

@@ -6,10 +6,10 @@ public class CornerTrigger : Behaviour
 
     public enum PlayerApplyForceToCornerTriggerType { Horizontal = 0, Vertical = 1, Both = 2, OnlyDown = 3 }
 
-    /// A hero who is near enough and hasn't tried to catch it yet.
+    /// A hero who is near the corner and hasn't tried to catch it yet.
     public record struct PlayerCornerData(PlayerControllerCustom player, Collider col);
 
-    /// The corner's data for the hero's state.
+    /// Everything about the corner that the state of a hanging hero needs to know.
     public class CornerTriggerParam
     {
         public Transform transform, cornerCompTransform;        // the point that the hero holds; the trigger zone

@@ -15,7 +15,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 
     public override void OnFrame() => allGrabable.RemoveAll(static thing => thing == null || !thing.Object.ActiveInHierarchy);
 
-    /// For the touch controls, which belong to the first player.
+    /// Whether the first player can lift something. The touch controls ask this, because they belong to the first player.
     public static bool isGrabAvailable() =>
         PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: PlayerControllerCustom hero }, ..] && hero != null && isGrabAvailable(hero);
 

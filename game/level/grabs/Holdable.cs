@@ -100,7 +100,7 @@ public class Holdable : Behaviour, IFxReferences
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) ContinueUse();
         else if (isAtHand && IsHolderFree) ListenToButton();
-        else isUseRequested = false;                            // drop a press that came before, as it was meant for something that is over now
+        else isUseRequested = false;                            // forget an earlier press: it was meant for something that is over now
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         bool isPutBy = isAtHand && IsHolderRiding;
         if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);

@@ -8,7 +8,7 @@ public class QuorCurvePoint
 
     public enum FieldEnum { PositionWorld = 0, PositionLocal = 1, ControlFirstWorld = 2, ControlFirstLocal = 3, ControlSecondWorld = 4, ControlSecondLocal = 5 }
 
-    /// A piece of art and its weight in the draw. Without a template it stands for a gap.
+    /// A piece of art, and how likely it is to be picked. Without a template it stands for a gap.
     public class GameObjectAndRatio
     {
         public SceneObject gameObject;
@@ -18,7 +18,7 @@ public class QuorCurvePoint
         public GameObjectAndRatio(SceneObject gameObject, float ratio) => (this.gameObject, this.ratio) = (gameObject, ratio);
     }
 
-    public bool hideNextObjects, skipNextColliders;         // applies from here to the next point where it is set again
+    public bool hideNextObjects, skipNextColliders;         // turned on here, and off again at the next point that has it set
     public List<GameObjectAndRatio> horizontalLevelArtGameObjects = new(), verticalLevelArtGameObjects = new(), roofLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorLevelArtGameObjects = new(), cornerInteriorLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorRoofLevelArtGameObjects = new(), cornerInteriorRoofLevelArtGameObjects = new();

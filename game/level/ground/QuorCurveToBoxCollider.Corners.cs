@@ -29,7 +29,7 @@ public partial class QuorCurveToBoxCollider
         };
     }
 
-    /// Tells whether a piece at the end of the stretch covers all of it.
+    /// Places a corner piece at the end of the stretch if there is a corner. Returns whether the piece covers the whole stretch.
     bool CornerHandling(int i, ref Stretch solid)
     {
         (lastPointIsCorner, thisPointIsCorner) = (thisPointIsCorner, false);

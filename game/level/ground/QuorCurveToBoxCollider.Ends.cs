@@ -1,7 +1,7 @@
 // An open curve gets a cap at each end. Caps are drawn for the right end and mirrored for the left.
 public partial class QuorCurveToBoxCollider
 {
-    /// Tells whether a cap covers the whole stretch.
+    /// Places a cap if the stretch is at an end of the curve. Returns whether the cap covers the whole stretch.
     bool EdgeHandling(int i)
     {
         if (Curve.Closed) return false;

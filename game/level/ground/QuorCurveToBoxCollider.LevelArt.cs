@@ -20,7 +20,7 @@ public partial class QuorCurveToBoxCollider
         public float distanceStartToEnd;        // length of the span along the axes that count
         public float scaleDependingOfBox;       // share of the stretch that it covers unstretched
         public float ratioRandom;
-        public bool excluded;                   // no longer drawn
+        public bool excluded;                   // can't be picked any more
 
         /// The angle at which the piece lies along a stretch.
         internal float AngleOn(Stretch stretch) => stretch.Angle - Angles.OfDirection(span);
@@ -31,7 +31,7 @@ public partial class QuorCurveToBoxCollider
     public float minStretch = 0.5f, maxStretch = 1.5f;
     public bool flipClimbingVerticalPrefabs = true;         // keeps the upper end of a wall piece up
 
-    const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of a piece's marks
+    const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of the two marks on each piece
 
     readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band leaves out
     QuorCurvePoint lastPointWithPieces;         // the last point that had any art for stretches
@@ -44,7 +44,7 @@ public partial class QuorCurveToBoxCollider
         return way.X < 0 ? LevelArtPointType.roof : LevelArtPointType.horizontal;
     }
 
-    /// Finds the art for the stretch. Returns false if the draw leaves it empty.
+    /// Finds the art for the stretch. Returns false if the stretch stays empty, which is decided by chance.
     bool InitLevelArtObject(int i, Stretch stretch)
     {
         var point = Curve[i];
@@ -77,7 +77,7 @@ public partial class QuorCurveToBoxCollider
 
     static Transform FindMark(SceneObject piece, string tag) => piece.FindComponentInChildWithTag<Transform>(tag);
 
-    /// Draws a piece by weight. Returns -1 if none is left.
+    /// Picks a random piece by weight. Returns -1 if none is left.
     int GetRandomLevelArtIndex(List<LevelArtObject> list)
     {
         double draw = currentRandomLevelArt.Double(), sum = 0;

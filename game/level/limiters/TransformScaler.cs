@@ -51,7 +51,7 @@ public class TransformScaler : Behaviour, IFxReferences
         canBeHitFrom = Clock.Now + cooldown;
     }
 
-    /// It goes on while this object is switched off.
+    /// The change continues even if this object is switched off.
     public void StartTransformation(Transformation trans)
     {
         Stop(transformationR);

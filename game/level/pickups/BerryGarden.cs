@@ -21,7 +21,7 @@ public class BerryGarden : Behaviour
     const float Waist = 3.5f, OverHead = 9;             // units above a hero's feet
     const float JarRange = 12, OverBush = 8;            // units from a funnel; units above a bush
     const int OnBush = -1, InJar = -2;
-    const int FewBushes = 2;                            // bushes that players may have overlooked
+    const int FewBushes = 2;                            // with no more ripe bushes left than this, the heroes' side counts as bare, as players may have overlooked them
 
     int[] holder;                                       // for each berry, the player who carries it, or `OnBush` or `InJar`
     float[] untilRipe;                                  // seconds until each spilled berry has grown again
@@ -87,7 +87,7 @@ public class BerryGarden : Behaviour
         ShowNextBush();
     }
 
-    // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that it needs something else.
+    // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that the jar needs something else.
     void ShowNextBush()
     {
         if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;

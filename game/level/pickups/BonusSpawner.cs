@@ -4,7 +4,7 @@ public class WeightedBonus
     public int weight;
 }
 
-/// Puts out one bonus at a time, drawn by weight. Some time after it was taken, the next one follows.
+/// Puts out one bonus at a time, picked at random by weight. Some time after it was taken, the next one follows.
 public class BonusSpawner : Behaviour, IPreloads
 {
     const float FirstWait = 10;                 // seconds after the heroes have come
@@ -66,7 +66,7 @@ public class BonusSpawner : Behaviour, IPreloads
         if (spawnEffect != null) (spawnEffect.Transform.Position, spawnEffect.Active) = (place, true);
     }
 
-    /// Returns a template drawn by weight, or null if the weights allow none.
+    /// Returns a template picked at random by weight, or null if the weights allow none.
     public SceneObject GetRandomBonus()
     {
         int remaining = totalWeight > 0 ? Dice.Shared.Int(0, totalWeight) : 0;

@@ -1,10 +1,10 @@
 using static CollectibleData;
 
 /// Remembers what a pickup was when it was touched, and handles what follows over the next frames.
-/// The pickup itself is back in its pool at once, and may be another one by then.
+/// The pickup itself goes back to its pool at once, and may soon be in use as another pickup.
 sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5, QuietTime = 8, LandingTime = 1.5f; // seconds: that a hint is shown, without hints before it, and of waiting for a good moment
+    const float HintTime = 5, QuietTime = 8, LandingTime = 1.5f; // seconds that a hint is shown; that must have passed since the last hint; to wait for a good moment
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblingCount = pickup.SiblingCount;

@@ -8,7 +8,7 @@ public class GoToTargetObject : Behaviour
     public Vector3 globalTargetOffset;                          // if zero, it aims for the middle of a character
     public bool getNearestPlayerAsTarget;
 
-    // The flight. The curves give shares of torque and thrust, by share of the distance or of the time.
+    // The flight. The curves give the share of `maxTorque` and `maxSpeed`, by distance from the target or by time.
     public float maxTorque = 100, maxSpeed = 100;
     public TimeOrDistanceBased type;
     public bool basedOnRight;                                   // flies with its right side ahead instead of its upper side
@@ -19,7 +19,7 @@ public class GoToTargetObject : Behaviour
 
     // The end.
     public float minDistToTarget = 2;                           // units from the target at which it ends
-    public float minimumTimeCannotReachTarget = 0.5f;           // seconds during which it can't reach the target yet
+    public float minimumTimeCannotReachTarget = 0.5f;           // seconds of flight before it can end at the target
     public float autoActivateAfter = 5;                         // seconds after which it ends wherever it is
     public float autoTouchTargetAfter = -1;                     // seconds after which it glides to the target from wherever it is; never if 0 or less
     public bool touchExactTargetAtEnd = true;

@@ -1,4 +1,4 @@
-/// Something to snatch in passing: it helps for some seconds, or is at least a joke.
+/// A thing that heroes snatch in passing. It gives them a bonus for some seconds, or is only there for a joke.
 public class Treat : Behaviour, IFxReferences
 {
     public BonusType bonus;

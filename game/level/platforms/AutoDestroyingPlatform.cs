@@ -1,6 +1,7 @@
 using Tavik.Visual;
 
-/// A platform that lasts a while, shakes, tumbles away and comes back, for ever. Its children are its visible parts; a handler above starts it.
+/// A platform that lasts a while, shakes, tumbles away and comes back, for ever. Its children are its visible parts;
+/// an `AutoDestroyingPlatformHandler` above it in the hierarchy starts it.
 public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 {
     const float TumbleTime = 1;                     // seconds of falling until it disappears
@@ -8,7 +9,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
     [Needed] public RigidBody myRigid;
     [Needed] public BoxCollider myCollider;
     public ClipPlayer respawnAnim;
-    public int minLifeTime, maxLifeTime;            // seconds; the draw excludes the greatest value unless both are equal
+    public int minLifeTime, maxLifeTime;            // whole seconds, chosen at random; always less than the maximum, unless both are equal
     public int minDownTime, maxDownTime;            // seconds from the drop to the return
     public int shakeTime;
     public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;
@@ -90,7 +91,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 
     void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.AngularVelocity, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
 
-    // Only now does it become solid again. Where it had disappeared, it would have been an invisible floor.
+    // Makes the platform solid again only now. Until it is back in its place, it would be an invisible floor.
     void ComeBack()
     {
         Halt();

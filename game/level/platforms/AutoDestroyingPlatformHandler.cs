@@ -1,4 +1,4 @@
-/// Starts the crumbling platforms below it, each in a rhythm of its own.
+/// Starts all crumbling platforms below it in the hierarchy, each in a rhythm of its own.
 public class AutoDestroyingPlatformHandler : Behaviour
 {
     const int Seeds = 10000;

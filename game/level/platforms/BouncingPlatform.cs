@@ -22,7 +22,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     public BouncingType bouncingType, bouncingTypeOnInput;
     public float surfaceArc = 180;                          // degrees around its up direction from which characters can land on it
     public bool holdJumpInput = true;
-    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds after a jump: without another jump, and in which a late press still makes it higher
+    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds after a jump in which characters can't jump again; seconds in which a late press still makes the jump higher
     public Activable[] toPlayOnBump = [];
     public ScriptMachine[] toEnableOnBump = [];
     [FxName] public string toSpawnOnBump;

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// The stump under a seesaw keeps an eye on its lower end.
+/// The stump under a seesaw looks towards the end that is down.
 public class LooksWhereItTips : UpdateOnVisible
 {
     const float LevelTolerance = 5;                 // degrees of tilt from which it looks to a side

@@ -86,7 +86,7 @@ public partial class UnstablePlatform : FallingPlatform
         LimitRotation();
     }
 
-    /// Several physics steps can come between two frames, and it mustn't turn beyond its limits in them.
+    /// Checks the limits here too, because several physics steps can come between two frames.
     public override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
@@ -99,7 +99,7 @@ public partial class UnstablePlatform : FallingPlatform
         if (MathF.Abs(rigid.AngularVelocity) > maxAngularVelocity) rigid.AngularVelocity = Sign(rigid.AngularVelocity) * maxAngularVelocity;
     }
 
-    /// Stops the rotation, unless it already leads back.
+    /// Stops the rotation at the limit, unless the platform is already turning back.
     public void HandleRotationLimit()
     {
         if (rigid.AngularVelocity == 0 || Sign(rigid.AngularVelocity) != Sign(rigid.Angle)) return;

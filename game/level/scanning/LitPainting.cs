@@ -1,4 +1,4 @@
-/// A painting that shows its colours where a ring of light has reached it, for as long as painted things are real. Of two rings,
+/// A painting that shows its colours for some seconds where a ring of light has reached it. Of two rings,
 /// it reacts to the one nearer to the middle of the screen.
 public class LitPainting : Behaviour
 {

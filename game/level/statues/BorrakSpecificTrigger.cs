@@ -1,4 +1,4 @@
-/// Here Borrak drinks fizz and rises like a balloon. He hiccups himself down now and then, until he bursts or gets too high.
+/// At this statue, Borrak drinks fizz and rises like a balloon. Now and then a hiccup lets him sink a little, until he bursts or gets too high.
 public class BorrakSpecificTrigger : FormSpecificTrigger
 {
     public float timeBetweenDeflate = 5;                // seconds from one hiccup to the next; 0: none

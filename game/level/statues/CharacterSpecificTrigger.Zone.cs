@@ -1,4 +1,5 @@
-// The heroes in front of a statue. While the statue's own hero is here, his button belongs to it. Other heroes keep theirs, but the statue notices presses.
+// The heroes in front of a statue. While the statue's own hero stands here, his button works the statue and not his own move.
+// Other heroes keep their own moves, but the statue notices when they press the button.
 public partial class CharacterSpecificTrigger
 {
     protected readonly List<PlayerControllerCustom> currentPlayersInZone = new();

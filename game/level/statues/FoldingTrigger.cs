@@ -1,4 +1,4 @@
-/// Here Yestin folds into a paper bird that must flap. Where she lands she is herself again.
+/// At this statue, Yestin folds into a paper bird that must flap. When she lands, she is herself again.
 public class FoldingTrigger : FormSpecificTrigger
 {
     const float TakeOffTime = 1;                        // seconds at the start during which touching the ground doesn't count as landing

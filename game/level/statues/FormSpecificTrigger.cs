@@ -1,7 +1,7 @@
-/// A statue that gives a hero another form for free, until its flight ends.
+/// A statue that gives a hero another form for free, until the hero's flight in that form ends.
 public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 {
-    const float PoseShare = 0.95f, ChangeShare = 0.75f;         // shares of the clips: of the pose, after which he changes; of the change, after which the effect shows
+    const float PoseShare = 0.95f, ChangeShare = 0.75f;         // share of the pose's clip after which the hero changes; share of the change's clip after which the effect shows
 
     // Overridden in content/things/statues/.
     public float maxFlightHeight = 50;                  // units above the statue at which he changes back
@@ -52,7 +52,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         else ResetTrigger();
     }
 
-    // Meanwhile, the statue is free for the next hero.
+    // While the hero is in the other form, the statue is free for the next hero.
     void BeginTransformation(PlayerControllerCustom user, TransformationManager found)
     {
         (forms, isTransformed) = (found, true);

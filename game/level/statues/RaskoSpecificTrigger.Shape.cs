@@ -10,7 +10,7 @@ public partial class RaskoSpecificTrigger
     public SceneObject rkPlatformFrieze;                // the drawing of the pole, built along a line
     public SceneObject[] rkButtonBackground = [];       // drawings that face the side to which the pole falls
     public float platformLength = 60;                   // units
-    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f;         // units from the ends of the pole to the line's points: outside and inside
+    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f;         // units from the ends of the pole to the line's outer and inner points
 
     BoxCollider platformCollider;
 

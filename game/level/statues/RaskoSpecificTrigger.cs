@@ -1,4 +1,4 @@
-/// Here Rasko plants his pole. It shoots up like a bean and falls over as a bridge, which stays until he strikes or plants it elsewhere.
+/// At this statue, Rasko plants his pole. It shoots up like a bean and falls over as a bridge, which stays until he strikes or plants it elsewhere.
 public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 {
     const string GrowEvent = "GrowStick";               // event in Rasko's animation that makes the pole grow

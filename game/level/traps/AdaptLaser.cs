@@ -1,7 +1,7 @@
 /// Stretches the lines and the collider of a beam from its starting points to its end.
 public class AdaptLaser : Behaviour
 {
-    public Transform[] startTransform = [];                     // each with its line, which runs along the local y axis
+    public Transform[] startTransform = [];                     // starting points, each with a line that runs along its local y axis
     public Transform target;
     public BoxCollider laserCollider;
     public bool updateByItself;

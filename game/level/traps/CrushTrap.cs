@@ -1,4 +1,5 @@
-/// Moves down to its target and up again, for ever, and hurts only on the way down. Two animator states move it; they are made for one unit a second.
+/// Moves down to its target and up again, for ever, and hurts only on the way down.
+/// Two animator states move it, by one unit a second at normal speed.
 public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
 {
     public const string Up = "Upward Loop", Down = "Downward Loop";

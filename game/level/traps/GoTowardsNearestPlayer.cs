@@ -19,7 +19,7 @@ public class GoTowardsNearestPlayer : Behaviour
         (started, startIn, timeSinceAlice) = (false, waitBeforeGo, 0);
     }
 
-    /// In physics steps, so that the frame rate doesn't change its speed.
+    /// Runs in physics steps, so that the frame rate doesn't change its speed.
     public override void OnPhysicsStep()
     {
         if (rigid == null) return;

@@ -1,4 +1,4 @@
-/// The way up to a low obstacle: heroes who run at it vault it, enemies jump.
+/// A zone in front of a low obstacle: heroes who run at it vault it, enemies jump.
 public class ObstacleTrigger : Behaviour
 {
     public ObstacleSize_AnimType obstacleType;

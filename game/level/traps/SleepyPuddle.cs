@@ -1,4 +1,4 @@
-/// Enemies within reach drink from it and fall asleep, even those that are rooted to the spot.
+/// Enemies within reach drink from it and fall asleep for good: they count as beaten, even those that are rooted to the spot.
 public class SleepyPuddle : Behaviour
 {
     const float DeadlyDamage = 999;

@@ -9,7 +9,7 @@ public partial class ThrowLaser : Behaviour
     const string SoundLog = "Event from ThrowLaser";
 
     public LaserBehavior laserBehavior = LaserBehavior.loop;
-    public SceneObject toEnable;                        // the beam with everything that is seen of it or hurts
+    public SceneObject toEnable;                        // object with all parts of the beam that can be seen or that hurt
     public AdaptLaser adaptLaser;
     // Overridden in content/things/Beams.cs.
     public float maxLaserDistance = 200;                // units
@@ -60,12 +60,12 @@ public partial class ThrowLaser : Behaviour
 
     float AngleAt(float share) => angleDuringTime != null ? 360 * angleDuringTime.At(share) : currentAngle;
 
-    /// Sweeps along another curve from now on. The beam continues near its present angle, as nobody could dodge a sudden leap,
-    /// and turns back if possible.
+    /// Sweeps along another curve from now on. The beam continues near its present angle, because nobody could dodge a sudden leap.
+    /// If possible, it reverses its direction there.
     public void ChangeSweep(Curve sweep)
     {
         const int Places = 60;
-        const float TurnsFor = 15;                      // degrees that it may leap in order to turn back
+        const float TurnsFor = 15;                      // degrees that it may leap in order to reverse its direction
         float now = currentAngle, way = WayAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;

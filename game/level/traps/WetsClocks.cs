@@ -16,7 +16,7 @@ public class WetsClocks : Behaviour
     static IEnumerator<Wait> Dry(PlayerControllerCustom hero, float seconds)
     {
         yield return Wait.Seconds(seconds);
-        // A rider who is in the middle of a blow gets it back right after that.
+        // A hero who is in the middle of a blow gets the clock back right after it.
         yield return Wait.While(() => MayFly(hero) && !hero.stateMachine.IsStateActive(StateNames.NormalMovement) && !hero.stateMachine.IsStateActive(StateNames.FlyMode));
         if (MayFly(hero) && hero.stateMachine.IsStateActive(StateNames.NormalMovement)) hero.stateMachine.TransitionTo(StateNames.FlyMode);
     }

@@ -1,4 +1,4 @@
-/// A place so dark that only the heroes' eyes are visible. They come out in a different coat, and wear it for a while.
+/// A place so dark that only the heroes' eyes are visible. Heroes come out in a different coat, and wear it for a while.
 public class DarkCupboard : Behaviour
 {
     const float EyeOffset = 0.9f, EyeHeight = 4.6f; // units from a hero's feet to his eyes

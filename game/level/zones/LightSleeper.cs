@@ -51,7 +51,7 @@ public class LightSleeper : Behaviour
         whileListening.Activate();
     }
 
-    // Several hummed notes make a chord: the sleeper hums along and forgets to listen.
+    // If there are several heroes and all of them hum, they make a chord: the sleeper hums along and forgets to listen.
     static bool AreAllHumming()
     {
         int hum = 0;

@@ -1,7 +1,7 @@
 /// Speeds up characters who slide over it fast enough in its direction.
 public class SlideBoostTrigger : Behaviour
 {
-    public float boostForceAndDirection;                    // above 0 to the right
+    public float boostForceAndDirection;                    // above 0, it pushes to the right; below, to the left
     public float boostDuration = 1;                         // seconds
     public float minimumXforceAbsolute = 3;                 // units a second that a character needs at least
     public bool followGround = true;

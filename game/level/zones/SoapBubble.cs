@@ -5,7 +5,7 @@ public class SoapBubble : Behaviour
 
     public Vector2[] way = [];                      // its path in world coordinates, beginning where it is blown
     public float speed = 13;                        // units a second
-    public float every = 7.5f, delay;               // seconds from one to the next, and before the first
+    public float every = 7.5f, delay;               // seconds from one bubble to the next, and before the first
     public float centeringSpeed = 3;             // share of their distance from the middle that idle heroes drift back in a second
     public Vector2 middle = new(0, 3.5f);           // a hero's middle, measured from his feet
     [Needed] public SceneObject skin, burst;

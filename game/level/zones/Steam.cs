@@ -5,7 +5,7 @@ public class Steam : UpdateOnVisible
 {
     const float ClearingRadius = 34;                // units around the bellows
 
-    public SceneObject guest;                       // somebody behind the steam, who has gone once he has been seen
+    public SceneObject guest;                       // somebody behind the steam; once players have seen him, he is gone when the steam thins out again
 
     SpriteRenderer cloud;
     bool wasSeen;

@@ -4,7 +4,7 @@ public class ThrowsBack : Behaviour
     const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
     const float Landing = 1.5f;                     // units above the bank
     const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
-    const float FetchedDistance = 8;                // units off course from which somebody else must have moved the hero
+    const float FetchedDistance = 8;                // units off course at which the throw ends, because something else has moved the hero
 
     public Vector2 left, right;
     public ClipPlayer thrower;                      // moves to where a hero fell in

@@ -1,5 +1,6 @@
 /// Switches activables when an animator enters its state, blends out of it and leaves it.
-/// A graph can only list templates: each stands for the activable of the same type and alias on or below the animator.
+/// An animation graph can't name objects of a level, so its lists may hold templates instead.
+/// A template stands for the activable of the same type and alias, on the animator's object or below it in the hierarchy.
 public class ActivateDuringAnimation : StateCallback
 {
     const float BlendsOutFrom = 0.5f;               // share of the state; an earlier blend leads into the state, not out of it

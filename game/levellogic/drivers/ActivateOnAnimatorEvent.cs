@@ -1,4 +1,4 @@
-/// Lets the animation clips of its object switch the activables on and below it, by their aliases.
+/// Lets animation clips switch activables on and off by their aliases: those on its own object, and below it in the hierarchy.
 public class ActivateOnAnimatorEvent : Behaviour
 {
     Activable[] allActivables = [];

@@ -1,4 +1,4 @@
-/// Its target is a collider that stays one unit ahead of the moving body: the edge with which a thrown thing hits.
+/// Lets a thrown thing hit only while it is fast enough. Its target is the collider that hits, which stays one unit ahead of the moving body.
 public class ActivateColliderAtSpeed : ActivateAtSpeed
 {
     public override IEnumerable<Mistake> Mistakes() => target is Collider ? base.Mistakes() : [new(nameof(target), "has to be a collider")];

@@ -1,4 +1,4 @@
-/// The heroes, or some of them.
+/// Stands for all heroes, or for some of them, in a list of targets.
 public class PlayersReference : Reference
 {
     public bool deadPlayersToo;

@@ -1,4 +1,4 @@
-/// An entry in a list of targets for things that don't exist yet while the level is made, such as heroes or spawned enemies.
+/// Stands, in a list of targets, for things that don't exist yet while the level is made, such as heroes or spawned enemies.
 public abstract class Reference : Behaviour
 {
     public event Action<EngineObject> AddEvent;

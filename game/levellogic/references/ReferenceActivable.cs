@@ -31,7 +31,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// Acts on a component. If the list names an object, the first such component on or below it is meant.
+    /// Acts on a component. For an object in the list, that is its first such component, or else the first one below it in the hierarchy.
     protected void ActsOnFirstBelow<T>(Action<bool, T> act) where T : Component
     {
         ActsOn<SceneObject>((activated, target) =>
@@ -41,7 +41,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// Acts on components. If the list names an object, all such components on and below it are meant.
+    /// Acts on components. For an object in the list, those are all such components on it and below it in the hierarchy.
     protected void ActsOnAllBelow<T>(Action<bool, T> act) where T : Component
     {
         ActsOn<SceneObject>((activated, target) =>

@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Takes moves away from everybody: one flag for each `AbilityType`.
+/// Takes moves away from everybody. Needs one flag for each `AbilityType`: false forbids that move.
 public class AbilitySetRule : SpecialRule
 {
     public static int Values => GlobalAbilitySet.allAbilityValues.Length;

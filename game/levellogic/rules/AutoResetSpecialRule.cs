@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// When all heroes are beaten, one who has life left comes back without any button being pressed.
+/// When all heroes in play are beaten, another hero who has life left comes in without any button being pressed.
 public class AutoResetSpecialRule : SpecialRule
 {
     public const float TIME_REPOP = 1;                      // seconds until that hero may come back

@@ -8,7 +8,7 @@ public class CanSpawnInTheAirSpecialRule : SpecialRule;
 /// The screen always fades when the camera moves to a returning hero, even if the place is already on screen.
 public class AlwaysFadeToBlackOnReviveSpecialRule : SpecialRule;
 
-/// A returning hero isn't sent one of the enemies that wait to be steered.
+/// Enemies that wait to be steered don't come to a returning hero.
 public class NoControlledOnRespawnSpecialRule : SpecialRule;
 
 /// If heroes steer only one enemy, the camera follows that enemy.

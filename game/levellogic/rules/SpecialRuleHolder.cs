@@ -11,7 +11,7 @@ public class SpecialRuleHolder : Behaviour, IChecked
 
     static SpecialRules Registry => SpecialRules.singleton;
 
-    /// Rules that are set any earlier are lost, because loading ends by clearing them all.
+    /// Whether loading has ended. Its end clears all rules, so rules that are set earlier are lost.
     public static bool HasLoaded => Registry != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
 
     public override void OnEnabled() => OnFrame();

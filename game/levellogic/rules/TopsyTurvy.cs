@@ -1,16 +1,16 @@
 using RuleType = SpecialRules.RuleType;
 
-/// Ringing it reverses gravity a moment later, for characters on foot and all loose things.
-/// Further rings are ignored for a while, and whenever a hero would fall into the dark.
+/// Reverses gravity a moment after a bell is rung, for characters on foot and all loose things.
+/// For a while after that, ringing does nothing. It also does nothing while a hero would fall out of the level.
 /// When no hero is left, gravity goes back to normal.
 public class TopsyTurvy : Activable
 {
-    public float warningTime = 0.5f, deafFor = 2;   // seconds from a ring until gravity turns; seconds until it can be rung again
+    public float warningTime = 0.5f, deafFor = 2;   // seconds from the ringing until gravity turns; seconds until the bell can be rung again
     public float deafInBattle = 4;                  // replaces `deafFor` in a battle, where every other blow would hit a bell
-    public BoxCollider[] pitZones = [];             // storeys with a hole in them: a ring is ignored while a hero is in one, or that hero would be lost
+    public BoxCollider[] pitZones = [];             // storeys with a hole in them: while a hero is in one, bells do nothing, or that hero would fall out of the level
     public ToggleActivable isUp;                    // on while things fall up
     public ToggleActivable isDeaf;
-    public ToggleActivable warningToggle;           // on from a ring until gravity turns
+    public ToggleActivable warningToggle;           // on from the ringing until gravity turns
     public ToggleActivable battle;                  // on during a battle
     public ToggleActivable floatToggle;             // on while two bells cancel each other out: nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
@@ -74,7 +74,7 @@ public class TopsyTurvy : Activable
         {
             if (!IsLoose(foes[i], out var foe)) continue;
             if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
-            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // latecomers too
+            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // also those that come later
         }
     }
 

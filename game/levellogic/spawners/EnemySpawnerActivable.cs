@@ -4,7 +4,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public class EnemiesModifiers;
 
     public MinMaxRange spawningSpeed = new();       // units a second
-    public float minDistance;                       // units that each enemy runs at least
+    public float minDistance;                       // the least distance that each enemy runs, in units
     [Needed] public Transform target;
     public EnemiesModifiers enemiesModifier = new();
     public bool differentWithMultiplayer;
@@ -13,7 +13,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public bool restartsTimerOnLoss;                // `timeBetweenSpawn` starts again whenever an enemy is beaten
     public bool networkEnabled = true;              // while off, no enemies come
 
-    int playersCount = 1;                           // when it was activated
+    int playersCount = 1;                           // number of players when the spawner was activated
 
     protected override (List<ToSpawn> list, int quota) CurrentList => playersCount switch
     {

@@ -6,7 +6,7 @@ public abstract class SpawnShare
 
     public void Renew() => needToBeSpawned = quantity;
 
-    /// Each one that is still to come is equally likely to be next. Null when none is left.
+    /// Picks the next thing at random: each one that is still to come is equally likely. Null when none is left.
     public static T Draw<T>(IReadOnlyList<T> shares, int left) where T : SpawnShare
     {
         int lot = left > 0 ? Dice.Shared.Int(0, left) : 0;

@@ -11,7 +11,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     static bool achievementCheckOk;
 
     readonly List<AchievementName> nextAchievementToCheck = new();
-    readonly HashSet<AchievementName> judged = new();           // already checked when they were queued, because by their turn the moment has passed
+    readonly HashSet<AchievementName> judged = new();           // already checked when they were queued, because their moment may pass before their turn comes
     AchievementCheckerBase checker;
     double checkStartTime, TimeReference;
 
@@ -63,7 +63,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         if (MayCheck) Enqueue(name, mustJudge: DataOf(name)?.achievement is { isOneShoot: true });
     }
 
-    /// Checks them all now, so that the save at the end of the level contains them. The platform is told later, one by one.
+    /// Checks all achievements of a level's end now, so that the next save contains them. The platform is told later, one by one.
     public void CheckEndLevelAchievement()
     {
         if (!MayCheck || checker == null) return;
@@ -124,7 +124,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         catch (Exception error) { TavikDebug.DebugLogException(error, condition); }
     }
 
-    /// Unlocks it without checking its condition.
+    /// Unlocks an achievement without checking its condition.
     public static void Unlock(AchievementData data, bool forceSave)
     {
         if (IsDemo || !Current.Is(out var checker) || !achievementCheckOk) return;

@@ -10,7 +10,7 @@ public static class AnalyticsWrapper
 {
     public const int MaxCustomEventParam = 10;
 
-    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // values by event; those from earlier sends stay
+    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // the last values of each event; those that a later call leaves out are sent again
     static string currentScene = "";
     static bool maxEventReached, invalidPlatform;
 

@@ -1,4 +1,4 @@
-/// Says that the game is trying to reach the cloud, while the start waits for it.
+/// Tells players that the game is trying to reach the cloud, while its start has to wait for that.
 public class NetworkAccountConflictHandler : Behaviour
 {
     const float ShownBelow = 4;                 // seconds of waiting left

@@ -3,7 +3,7 @@ public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
     const float PaleAlpha = 0.7f;
-    const float ReadingTime = 1, DisabledAlpha = 0.35f; // real seconds until the buttons work, so that nobody in a hurry answers without reading; alpha of the buttons until then
+    const float ReadingTime = 1, DisabledAlpha = 0.35f; // real seconds until the buttons work, so that players read before they answer; alpha of the buttons until then
     [I2Term] const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks

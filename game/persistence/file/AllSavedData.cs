@@ -8,7 +8,7 @@ public abstract class AllSavedData
     /// Puts the current progress and skills into the container.
     public abstract void FillSaveDataContainer();
 
-    /// Makes the container's progress and skills those of the game. Whatever can't be read starts from scratch.
+    /// Loads the progress and skills from the container. Whatever can't be read starts from scratch.
     public abstract void ReadSaveData(SaveDataContainer loadedContainer);
 
     public abstract void FillSaveDataContainer(int id, object data);

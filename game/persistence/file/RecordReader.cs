@@ -7,7 +7,7 @@ sealed class RecordReader
 {
     const int SpareRoom = 4096;                 // values allowed beyond one for each byte, because lists may have spare places
 
-    int valuesLeft;                             // each value takes at least a byte; without this limit, a few references to each other could fill the memory
+    int valuesLeft;                             // without this limit, a small file whose records refer to each other could fill the memory
 
     /// Throws when the bytes aren't one of our records.
     public static object Read(byte[] bytes)

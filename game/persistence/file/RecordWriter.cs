@@ -16,7 +16,7 @@ sealed class RecordWriter
     const int KindShift = 62;                   // a date's kind lies in the two highest bits
 
     readonly BinaryWriter bytes = new(new MemoryStream());
-    readonly Dictionary<RecordShape, int> described = new();        // each with the id of the object that described it
+    readonly Dictionary<RecordShape, int> described = new();        // shapes that the stream already describes, each with the id of its first object
     readonly Dictionary<string, int> texts = new();
     readonly Queue<(int Id, object Value, RecordShape Shape)> referred = new();
     int lastId = LibraryId;

@@ -39,7 +39,7 @@ public class SaveDataContainer
         }
     }
 
-    // A ghost's run is too long to turn into bytes within one frame. As nothing changes it any more, the thread that saves it does that.
+    // A ghost's run is too long to turn into bytes within one frame, so the thread that saves it does that. It can, because the run no longer changes.
     static SaveData SlotOf(object record)
     {
         if (record is not LevelGhostSaveData runs) return new(record?.GetType().Name, RecordWriter.Write(record));

@@ -84,7 +84,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     // Moving the file needs no room on the disk, and can't stop halfway.
     void PromoteTemp() => File.Move(paths.pathTemp, paths.pathSave, true);
 
-    // With `staysToo` the file is copied, not moved, because its progress can still be read until a complete save is written.
+    // With `staysToo` the file is copied, not moved: it is still the best save there is until the next one is written.
     static void BackUp(string file, string why, bool staysToo = false)
     {
         string aside = BackupName(file, why);

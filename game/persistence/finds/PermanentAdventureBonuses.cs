@@ -6,7 +6,7 @@ public class PermanentAdventureBonuses : Asset
     public class AdventureBonus
     {
         public string Name = "";
-        public float totalBonusRatio;           // share that the ladder gives in all once this step is reached
+        public float totalBonusRatio;           // the whole bonus once this step is reached, as a share of the usual value
 
         /// Not saved: worked out from the collected finds at each load.
         public bool Unlocked { get; set; }
@@ -34,7 +34,7 @@ public class PermanentAdventureBonuses : Asset
         return most;
     }
 
-    /// Call it when another save is loaded, which unlocks its own bonuses.
+    /// Call it when another save is loaded. After that, unlock the bonuses of the new save.
     public void LockAll()
     {
         foreach (var ladder in new[] { allLifeBonuses, allPowerUpBonuses, allAttackBonuses })

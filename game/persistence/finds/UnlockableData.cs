@@ -10,7 +10,7 @@ public class UnlockableData
     public string[] whatIsUnlocked = [];        // only the first one is used
     public string[] UnlockedByData = [];        // a directory and a count; or finds, each written like "Orchard/Key/2"
 
-    /// False for rewards that are given once: those are given by calling `UnlockAction`.
+    /// Always false for `OneTime` rewards: the game gives those by calling `UnlockAction`.
     public bool IsEarned(CollectibleSaveData found) => howToUnlock switch
     {
         UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(FindCollectible(name))),

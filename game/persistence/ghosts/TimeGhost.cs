@@ -26,8 +26,8 @@ public class TimeGhost : Behaviour
     [NotStored] public List<TimeGhostAction> TimeGhostActions;
     Vector2 LastObjective, PosObjective, NextPos, NextPos2;     // the four points of the curve along which the ghost moves
     bool started;
-    float lastStep;                                     // seconds since the last moment
-    int step;                                           // index of the next moment
+    float lastStep;                                     // seconds since the last moment of the run
+    int step;                                           // index of the run's next moment
 
     bool IsOver => step + 2 >= TimeGhostActions.Count;
 

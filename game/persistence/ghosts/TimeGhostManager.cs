@@ -1,7 +1,7 @@
 /// Records every run through a level. The next time, the best run appears as a ghost beside the players.
 public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 {
-    const int ChildKeys = 4;                    // in levels with both, the children's models come after those of the four adults
+    const int ChildKeys = 4;                    // in levels with adults and children, the children's models come after those of the four adults
     const int LongestRun = 3599;                // seconds
 
     public List<BundleReference> allPlayerGhosts = new(), allCartoonPlayerGhosts = new();
@@ -96,7 +96,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
-    /// After a defeat, the ghost carries on from the same time in its own run.
+    /// Starts the ghost at the time that the players' own run has reached. After a defeat, that isn't the beginning.
     public void StartGhost()
     {
         ghostRun.Stop();

@@ -8,7 +8,7 @@ public class TimeGhostRecorder : Behaviour
     public int maxGhostActionsCount = 6000;     // a quarter of an hour
 
     List<TimeGhostAction> timeGhostActions = new();
-    float lastStep;                             // seconds since the last moment
+    float lastStep;                             // seconds since the last recorded moment
     int step;
 
     public bool Started { get; private set; }

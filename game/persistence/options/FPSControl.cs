@@ -58,10 +58,10 @@ public class FPSControl : Behaviour
         }
     }
 
-    // True without a graphics card. A stepped game is never slow: it has all the time it needs.
+    // True without a graphics card. A stepped game is never slow, because its clock waits for each frame.
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
-    // Players can resize the window, and switch to full screen with a key. The next save stores that.
+    // Notes when players resize the window or switch to full screen with a key. The next save stores that.
     IEnumerator<Wait> FollowWindow()
     {
         while (true)

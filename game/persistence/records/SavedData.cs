@@ -34,7 +34,7 @@ public class SavedData
         return record;
     }
 
-    // The page of a finished level opens by itself, so the keys in its locks can be spent again.
+    // The artwork of a finished level is unlocked for free, so players get back the keys that they have put into its locks.
     void ReturnKeysOf(string levelName)
     {
         if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;

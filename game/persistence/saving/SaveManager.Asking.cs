@@ -27,7 +27,7 @@ public partial class SaveManager
         if (pauses) PauseManager.ResumeGame(true);
     }
 
-    // A save that a new installation finds in its folder was copied there, or has lost its settings.
+    // A new installation has found a save: either it was copied there, or the stored settings were lost. Asks whether to continue it.
     IEnumerator<Wait> OfferFoundSave()
     {
         isFoundSave = false;

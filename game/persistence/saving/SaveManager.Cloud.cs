@@ -6,7 +6,7 @@ public partial class SaveManager
     [I2Term] public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";
 
     internal bool isCloudUnread;
-    bool mustKeepCloud;                         // there was no save here and the cloud couldn't be read: its save may be the only one
+    bool mustKeepCloud;                         // don't save to the cloud: it couldn't be read, and may hold the only save
 
     public void GetCloudSaveExists() => saver.CloudSaver.GetCloudSaveExists();
     public void LoadFromCloud() => saver.CloudSaver.LoadFromCloud();
@@ -30,7 +30,7 @@ public partial class SaveManager
             EffectiveSetLoadLocalSave();
             return;
         }
-        isFoundSave = false;                    // the question about the cloud's save also shows whose this one is
+        isFoundSave = false;                    // no need to ask whose save was found here: comparing it with the cloud's settles that
         if (local.Main is null)
         {
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
@@ -51,7 +51,7 @@ public partial class SaveManager
         return TimeOf(local) == stamp || NormalFiles.LastWritten.Ticks / TimeSpan.TicksPerMinute == stamp.Ticks / TimeSpan.TicksPerMinute;
     }
 
-    // A game that was killed or had no network leaves an older save of its own in the cloud.
+    // Whether the cloud only has an older save from this machine. A game that was killed or had no network leaves one there.
     static bool HoldsAllOf(SaveCopy local, SaveCopy cloud) => cloud.Container.writer != "" && cloud.Container.writer == local.Container.writer && TimeOf(cloud) < TimeOf(local);
 
     static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();
@@ -84,7 +84,7 @@ public partial class SaveManager
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
         TryRepair(() => NormalFiles.BackUp(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
-        isSaveRequested = true;                 // or the next start would ask again
+        isSaveRequested = true;                 // saves after loading, or the next start would ask again
         if (takesSecond) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
         ShowMessage(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);

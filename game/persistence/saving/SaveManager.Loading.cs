@@ -8,7 +8,7 @@ public partial class SaveManager
 
     public static int cloudSaveExists = Undecided;      // or 0 for no, 1 for yes
 
-    public float timeOutForConnectWait = 5;             // seconds that the start waits at least
+    public float timeOutForConnectWait = 5;             // seconds that the start waits for the cloud, or longer if it hasn't answered by then
 
     [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
@@ -28,7 +28,8 @@ public partial class SaveManager
         if (!isFoundSave) MarkPlayed();
     }
 
-    // Also called after each save: if the disk failed at the start, the next start would not recognise the player's own save.
+    // Remembers that the game was played here, so that the next start recognises the save as the player's own.
+    // Also called after each save, in case the disk failed at the start.
     static void MarkPlayed()
     {
         if (!HasPlayed) StoredSettings.Set(PlayedKey, 1);
@@ -150,7 +151,7 @@ public partial class SaveManager
         catch (Exception error) { Log.Exception(error, null); }
     }
 
-    // Writes defaults to the cloud only if its save is damaged: a save that was just out of reach may be fine.
+    // Writes a complete save where none was found. Replaces the cloud's copy only if that is damaged: one that just couldn't be reached may be fine.
     void WriteRepaired()
     {
         BeginSave(normalSavePaths, toCloud: isSaveRequested);

@@ -35,7 +35,7 @@ public partial class SaveManager
         if (CanSave()) singleton.AskForSave(normalSavePaths);
     }
 
-    /// Saves in a few seconds, together with whatever else is found by then, or earlier if the game is closed.
+    /// Saves in a few seconds, so that several finds share one save. If the game is closed before that, it saves then.
     public static void SaveSoon()
     {
         if (CanSave() && !singleton.delayedSave.IsRunning) singleton.delayedSave = singleton.Run(SaveTypeSave, SaveSoonDelay, unscaled: true);
@@ -117,7 +117,7 @@ public partial class SaveManager
         CallOnce(ref OnSaveDoneTemp);
     }
 
-    // By then, players may have made room on the disk, or another program may have released the file.
+    // Saves again a little later: by then, players may have made room on the disk, or another program may have released the file.
     IEnumerator<Wait> TryAgain()
     {
         yield return Wait.RealSeconds(RetriesAfter);

@@ -17,7 +17,7 @@ public partial class SaveManager
         bool hasNews = found.Best.Main is not null && lastSeen != known;
         Tidy(found);
         if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
-        background.Finish();                    // a save that has failed in the meantime must be repeated too
+        background.Finish();                    // waits for a save that is still running: it will fail, and set `isSavePending`
         hasTurn = true;
         if (wasAnothers) ShowMessage(SavesAgainTerm);
         if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // the running level belongs to the save that was given up; going to the menu also saves

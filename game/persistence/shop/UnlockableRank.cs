@@ -1,4 +1,4 @@
-/// How many ranks are needed in one world.
+/// How many levels of one world must have the required rank.
 public class UnlockableRank
 {
     public int worldId, numberRankNeed;

@@ -24,7 +24,7 @@ public class AbilitySet
     public bool IsAbilityAvailable(AbilityType type) => abilitySet[(int)type];
 }
 
-/// The moves as a level designer ticks them, one tick for each in the order of the enumeration.
+/// The moves that a level designer allows: one flag for each `AbilityType`, in that order.
 public class AbilitySetEdition
 {
     public bool[] allValues = [];

@@ -1,4 +1,4 @@
-/// A circle around a hero who knew the skill when he came into the level: coins inside it fly to him.
+/// Coins in this circle fly to the hero, if he had learned the skill before he came into the level.
 public class CoinMagnetTrigger : AttractionTrigger
 {
     public CoinMagnetSkill magnetSkill;

@@ -23,7 +23,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
         public Clip GetNewAnimationForPlayerType(PlayerPrefabType type) => SlotOf(type) is { } slot ? newAnimation[slot] : null;
         public Clip GetInitialAnimationForPlayerType(PlayerPrefabType type) => SlotOf(type) is { } slot ? initialAnimation[slot] : null;
 
-        /// The first clip that it is given is the hero's own.
+        /// Keeps only the first clip that it is given, which is the hero's own: later ones are replacements.
         public void SetInitialClip(Clip clip, PlayerPrefabType type)
         {
             if (SlotOf(type) is { } slot && initialAnimation[slot] == null) initialAnimation[slot] = clip;

@@ -5,7 +5,7 @@ public partial class PlayerControllerCustom
     const float SameFloor = 5;                                  // units of height
     const float CrowdingTolerance = 0.3f, StepAside = 0.2f;     // units of overlap that are ignored; tilt of the stick for the step aside
     const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside the hero where his ground must continue; units above and below his feet to look for it
-    const float SignLean = 8, SignSlide = 0.5f, FanSpeed = 8;   // degrees a unit; share of the distance; share of the gap closed in a second
+    const float SignLean = 8, SignSlide = 0.5f, FanSpeed = 8;   // degrees that the sign leans for each unit to the side; share of that way that it moves; share of the gap closed in a second
 
     float fanOffset;                                            // units to the side
 
@@ -15,7 +15,7 @@ public partial class PlayerControllerCustom
         if (horizontal != 0 || !isPlayer || !IsGrounded || !EnableInputs || CinematicManager.isInCinematic) return horizontal;
         float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < CrowdingTolerance) return 0;
-        bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // or a ferry would leave without him
+        bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // stays on the same ground, or a ferry may leave without him
         return canStep ? FlipIfUpsideDown(StepAside * Sign(pushed)) : 0;
     }
 
@@ -29,7 +29,7 @@ public partial class PlayerControllerCustom
         if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanOffset;
     }
 
-    /// How many units to the side he must go, so that he and the friends near him have that much room.
+    /// Returns how many units to the side this hero must go. Two friends who are closer than `room` each go half the missing way.
     float Crowding(float room, bool onlyWhoStand)
     {
         float pushed = 0;

@@ -16,7 +16,7 @@ public partial class PlayerControllerCustom
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
 
-    // A hero who steers an enemy can't be taken out of it: he dies once he has let go.
+    // A hero who is killed while he steers an enemy only falls once he has let go of it.
     void DieIfOverdue()
     {
         if (!isDeathOverdue || Is(StateNames.Control)) return;

@@ -1,4 +1,4 @@
-// Looking for enemies nearby, and meeting others: friends, enemies that wait to be steered, corners and obstacles.
+// How the hero deals with what is near him: enemies, friends, corners and obstacles.
 public partial class PlayerControllerCustom
 {
     const float GroundBelow = 50;
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
-            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // on the ground, the other hero has a safe place of his own
+            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // if the other hero is on the ground, the place beside him is safe enough
             return;
         }
         if (onlyInSpecialCase) return;

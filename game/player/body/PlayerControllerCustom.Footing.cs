@@ -1,14 +1,14 @@
-// Keeps a walking hero's feet on the ground: the push along a slope would carry him off its top, and up a wall at its end.
+// Keeps a walking hero's feet on the ground. Otherwise the push along a slope would carry him off its top, or up the wall at its end.
 public partial class PlayerControllerCustom
 {
     const float RayAbove = 1, RayBelow = 1;                     // units above and below his feet where he looks for ground
-    const float FootLift = 0.08f;                               // units by which leaning lifts his feet
+    const float FootLift = 0.08f;                               // units by which his feet rise when he leans into a slope
     const float Settling = 0.5f, FastestSettling = 4;           // share of the gap closed in a physics step; units a second
     const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
-    const float Tread = 1.5f;                                   // units a second into the ground, because losing touch would pull him down with a jolt
+    const float Tread = 1.5f;                                   // units a second that press him to the ground: if he lost touch with it, he would be pulled back with a jolt
     const float BelowTopSpeed = 0.999f;                         // at his full top speed he would get no push, and drag would slow him by a fifth
 
-    /// Call it before the push of a step.
+    /// Call it in each physics step, before the hero is pushed.
     public void KeepFooting(float horizontal, LayerMask layerGround)
     {
         if (horizontal == 0 || !IsGrounded || IsJumping || Pushed || Ejected || AirMove is not null || CustomGravity <= 0 || !Same(GroundVelocity, Vector2.Zero)) return;

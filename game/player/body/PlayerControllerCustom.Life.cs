@@ -1,7 +1,7 @@
 // What the hero does at the start, in every frame and in every physics step.
 public partial class PlayerControllerCustom
 {
-    const float FastTurn = 10;                                  // units a second from which a turn is shown as a turn while running
+    const float FastTurn = 10;                                  // units a second from which the hero turns with the clip for running
 
     bool inputInitialised, lastEnableCollider;
     float lastHorizontal;
@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
             FlyModeRemainingTime = float.Min(FlyModeRemainingTime + rechargeFlyModePerSecond * Clock.Delta, MaxFlyModeTime);
     }
 
-    // The cloud can be called even while something else blocks its button.
+    // Where heroes always fly, the button that calls the cloud works even if something else has blocked it.
     void CheckFlyModeInput()
     {
         if (inputHandler != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode))

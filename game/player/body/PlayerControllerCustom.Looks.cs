@@ -128,7 +128,7 @@ public partial class PlayerControllerCustom
         SetAlphaToAllSlotsButTransform(others);
     }
 
-    /// Hides the base method: code that knows the hero only as a character calls the plain one.
+    /// This isn't an override: code that knows the hero only as a `Custom2DController` still calls the base method.
     public new void ResetSkeletonPose()
     {
         if (Skeleton != null) Skeleton.Pose?.Reset();

@@ -12,7 +12,7 @@ public partial class PlayerControllerCustom
 
     Transform MarkerHome => underworldSoul != null ? underworldSoul.Transform : Transform;
 
-    // While something holds the hero, that place shows how to get free instead.
+    // While something holds the hero, the place over his head shows how to get free instead.
     bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !Is(StateNames.GrabbedInputNeeded);
 
     void UpdateArrowIcon()

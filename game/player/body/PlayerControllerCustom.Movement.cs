@@ -73,7 +73,7 @@ public partial class PlayerControllerCustom
 
     void SmoothDesiredSpeed(float horizontal) => DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
 
-    /// Takes one step of flying, as long as the caller's time in the air lasts.
+    /// Takes one step of flying. Once `currentTimeInAirRemaning` has run out, the hero moves as he does on foot.
     public void SemiFlyingMovement(ref float currentTimeInAirRemaning, float horizontal, float vertical, LayerMask layerGround, float ySpeedFactor)
     {
         currentTimeInAirRemaning -= Clock.Step;

@@ -5,7 +5,7 @@ public partial class PlayerControllerCustom
     public const float SoulStartHeight = 1.25f;
 
     const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the soul is light
-    const float FarSquared = 2, LostSquared = 3;                // squared multiples of the thread's length
+    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, from which the soul counts as far away; as lost
     const float SoulLiftFactor = 1.5f;                          // multiplies the soul's lift
 
     public SoulReferences underworldSoul { get; set; }
@@ -111,7 +111,7 @@ public partial class PlayerControllerCustom
         soul.currentForceFromPlayerRatio = Blend(soul.currentForceFromPlayerRatio, wanted, Clock.Delta * tuning.changeForceFromPlayerSpeed);
     }
 
-    // If a new soul is lost in its first second, it is brought back, and can't be hurt on the way.
+    // If a new soul is too far away in its first second, it is brought back, and can't be hurt on the way.
     void SoulDistanceCheck()
     {
         if (CinematicManager.isInCinematic) return;

@@ -1,4 +1,4 @@
-// A hero ends up facing the way of the last push, however short it was, and even if the clip of the turn was interrupted.
+// A hero ends up facing the way in which the stick was last pushed, however short the push was, and even if the clip of the turn was interrupted.
 public partial class PlayerControllerCustom
 {
     const float TurnClipIsDue = 0.05f;                          // seconds after which the clip of the turn should be playing
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
     }
 
-    // The clip of the turn was cut off by a landing, a ledge or a hit. A flinch plays to its end before the hero turns.
+    // Turns the hero if a landing, a ledge or a hit has cut off the clip of the turn. After a hit, he flinches first.
     void TurnWithoutClip()
     {
         bool isTakenBack = lastPush != 0 && !IsTurnPending;

@@ -2,13 +2,13 @@
 public static class CatSense
 {
     const float LookAhead = 2, ReactionTime = 0.07f;            // units that it looks ahead; seconds of running that are added to them
-    const float Knee = 2.5f, Back = 5, Leap = 6;                // units: an obstacle above the knee is a wall; start of the ray that looks for ground; drop that the cat takes without a thought
+    const float Knee = 2.5f, Back = 5, Leap = 6;                // units: obstacles above `Knee` are walls; the ray that looks for ground starts at `Back`; the cat runs off edges up to `Leap` high
     const float Steep = 0.8f;
 
     public static void TurnAtObstacles(PlayerControllerCustom cat)
     {
         float way = cat.Facing, speed = cat.RigidB2D.Velocity.X * way;
-        if (cat.inputHandler.data.horizontal != 0 || !cat.IsGrounded || cat.IsJumping || speed < 0) return;        // below 0 it has just turned
+        if (cat.inputHandler.data.horizontal != 0 || !cat.IsGrounded || cat.IsJumping || speed < 0) return;        // a speed below 0 means that it has just turned
         var grounds = LayerMask.Of(cat.groundLayer, Layers.OnlyPlayerGround);
         float look = LookAhead + speed * ReactionTime;
         Vector2 paws = cat.GetRigidPosition(), ahead = new(way, 0);

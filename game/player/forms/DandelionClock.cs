@@ -1,12 +1,12 @@
 /// The dandelion clock on which a hero flies. It is soft where it touches the ground, and it rocks and rows as he steers.
 /// Its lantern burns down with the flying time that is left, or stays bright where the hero may fly for as long as he likes.
-/// A big crackle makes it lose its seeds for a moment.
+/// It loses its seeds for a moment when it strikes big lightning.
 public class DandelionClock : CloudLightning
 {
-    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed
-    const float LeanRate = 9, LateLeanRate = 4, GrowsIn = 1;    // shares of the gap closed in a second; seconds
+    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed: of the clock, of the rudder, of the lantern
+    const float LeanRate = 9, LateLeanRate = 4, GrowsIn = 1;    // shares of the gap closed in a second; the last one in seconds
     const float SparkRate = 12;                                 // new sparks a second
-    const float Bald = 0.45f, Flattest = 0.3f;                  // shares of its size
+    const float Bald = 0.45f, Flattest = 0.3f;                  // shares of the usual size: without seeds; pressed flat on the ground
     const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing
     const float LowTime = 0.2f;                                 // share of the time left at which the lantern begins to go on and off
     const float Flickers = 0.12f;                               // share of the light that wavers while the lantern burns down
@@ -62,7 +62,7 @@ public class DandelionClock : CloudLightning
         glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + Flickers * MathF.Sin(Clock.Now * 9) : 1));
     }
 
-    // The static jumps from tuft to tuft.
+    // Shows the charge as a spark that jumps from tuft to tuft.
     void Crackle()
     {
         if ((nextSparkIn -= Clock.Delta) > 0) return;

@@ -5,7 +5,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 {
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
-    const float ThrowOffDamage = 25;                            // life that it costs the hero, but never all of it
+    const float ThrowOffDamage = 25;                            // life that the hero loses when a worn-out enemy throws him off; it never kills him
     const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
 
     public float cooldownAfterLeaving = 2;                      // seconds until the hero can take over another enemy
@@ -20,7 +20,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     public bool IsSeated => isActive && startControlled && !endStarted;
 
-    /// The next enemy is a gift, so no lights fly ahead of the hero.
+    /// Call it when the hero is given an enemy to steer, instead of taking over a beaten one. No lights fly ahead of him then.
     public void NextControlIsFake() => nextControlIsFake = true;
 
     public override void Init()

@@ -6,7 +6,7 @@ public partial class PlayerState_FlyMode
     public SceneObject objectFollowingPlayerPrefab;
     public float maxDistMakeObjectSon = 1;                      // units from the hero at which it picks him up
     public float followObjectSpeed = 150;                       // units a second
-    public float followRotationObjectSpeed = 5;                 // share of the cloud's turn made in a second; for the hero, degrees a second
+    public float followRotationObjectSpeed = 5;                 // share of its turn that the cloud makes in a second; also the hero's turn, in degrees a second
     public bool onlyFlyIfObjectAttached;                        // the hero stays on foot until the cloud has come
     public float maxYSpeedRatioBeforeObjectAttached = 0.1f;
     public float lightningAttackCooldown = 0.3f;                // seconds

@@ -1,4 +1,4 @@
-/// What all states of the tiger share: it hits with its claws, and goes when its time is up.
+/// What all states of the tiger share: it hits with its claws, and turns back into the hero when its time is up.
 public class PlayerState_Tiger_Base : PlayerState
 {
     public float attackValue = 30;                              // set in content/heroes/pellwin/cat

@@ -58,7 +58,8 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    // Whether the load broke in the hero's hands. Destroyed things equal null, and a pool may hand out the same one again at once.
+    // Whether the thing in the hero's hands broke. A destroyed thing equals null, so `ReferenceEquals` tells it from empty hands.
+    // A pool may also have handed out the same thing again at once.
     bool IsThingGone => !ReferenceEquals(target, null) && targetController == null && !HoldsThing;
 
     bool IsClipOver()
@@ -89,7 +90,7 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    /// Friends, and bombs whose fuse doesn't burn, come before things. Only a friend played by the computer comes last, because he always stands in the way.
+    /// Friends, and bombs whose fuse doesn't burn, come before other things. A friend played by the computer comes last, because he always stands in the way.
     public void GrabNearestEnemy()
     {
         if (overrideNextObjectToGrab != null)

@@ -1,4 +1,4 @@
-// Climbing a ledge. The clip moves the hero; the gap to the clip's start and the movement of the ledge itself are added to that.
+// Climbing a ledge. The clip moves the hero. The way to where the clip starts is added to that, and so is any movement of the ledge.
 public partial class PlayerState_GrabCorner
 {
     const float MAX_CLIMB_DURATION = 3;                         // seconds

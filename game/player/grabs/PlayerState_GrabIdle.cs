@@ -154,7 +154,7 @@ public class PlayerState_GrabIdle : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    /// Ends the hold without a throw, as soon as the clip has shown that.
+    /// Ends the hold without a throw. The hero leaves this state once the clip of that is over.
     public void EndOfGrab(bool grabLoose)
     {
         HideArrow();

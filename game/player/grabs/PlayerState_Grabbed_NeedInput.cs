@@ -16,7 +16,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     bool startedLiberation, startedLiberationAnim;
     bool ignoresHits;                                           // whether hits are kept from interrupting the hero's animation
     float lastStickDirection;                                   // 0 before the first shake
-    int neededAtFirst, neededLastStep, shakeCount;              // shakes needed at first; in the last step; shakes done so far
+    int neededAtFirst, neededLastStep, shakeCount;              // shakes still needed at the beginning; still needed in the last step; done so far
     float kick;
 
     /// A reset doesn't call `Exit`.

@@ -63,7 +63,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.LifeBar.Is(out var bar)) bar.Active = false;
     }
 
-    // The HUD decides whether enough lives were lost.
+    // Offers to skip the level. The HUD only shows the offer if enough lives were lost.
     static IEnumerator<Wait> OfferToSkip()
     {
         yield return wait;
@@ -91,7 +91,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, true);
     }
 
-    // From here on no ground holds the hero, so the rest of his speed would carry him into it.
+    // Stops the hero. The ground no longer holds him, so his speed would carry him into it.
     void Stop()
     {
         controller.DisableBody();

@@ -7,7 +7,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     const float Headway = 0.5f;                                 // units that count as getting farther
 
     Vector2 lastHeadway;
-    float timeWithoutHeadway;                                   // seconds since then
+    float timeWithoutHeadway;                                   // seconds since the hero last got farther
 
     public override void Enter()
     {
@@ -65,7 +65,8 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     bool UsesPathfinding => controller.GetIsPlayerIA() && IAGraph.Ways != null;
 
-    // The hero's inputs are blocked, so the buttons that the computer presses are handled here. Leaps use full speed, as they were planned.
+    // The hero's inputs are blocked, so the buttons that the computer presses are handled here.
+    // In the air he moves at full speed, because the computer plans its leaps that way.
     void MoveByOwnInputs()
     {
         var pressed = Inputs.data;

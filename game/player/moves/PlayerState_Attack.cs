@@ -12,7 +12,7 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttack currentAttack;
     PlayerAttacksSet set;                                       // kept here, because the next set is chosen before this state ends
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
-    PlayerAttackSetType? requestedSet;                          // the set that a waiting press asked for, by the stick at that moment
+    PlayerAttackSetType? requestedSet;                          // the set of attacks that the player asked for next, by pressing attack with the stick in another direction
     bool isCharging;                                            // whether a special attack waits for its button to be released
     float chargeTime;                                           // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
@@ -188,7 +188,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool HangsInTheAir => Kind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
 
-    // If the hero lands before a waiting press has had its turn, he attacks on the ground instead.
+    // If the hero lands while another attack in the air is still waiting, he makes it on the ground instead.
     void End(bool interrupted)
     {
         bool strikesOn = (inputForNextAttackWasDone || requestedSet is not null) && wasInAir && controller.IsGrounded && !IsCrush;

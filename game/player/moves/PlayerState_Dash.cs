@@ -8,7 +8,8 @@ public partial class PlayerState_Dash : PlayerState
 
     public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick
 
-    // Durations are in seconds, curves run over each dash's time. The run speed times the curve is a force, which must be stronger than the drag.
+    // Durations are in seconds, and each curve runs over the time of its dash.
+    // Run speed times curve is the force of the dash, which must be stronger than the drag.
     public bool animDriven;                                     // the clip moves the hero instead, scaled by the curve
     // Overridden in content/heroes/HeroMoves.cs.
     public float dashDuration = 0.5f, dodgeInvincibilityDuration = 0.5f;

@@ -1,9 +1,9 @@
 // Presses that come a moment too early wait for their turn.
 public partial class PlayerState_WalkRun
 {
-    const float JumpBuffer = 0.12f;                             // seconds before the landing
-    const float MountBuffer = 0.4f;                             // seconds after a press
-    const float GroundDelay = 2 * Clock.Step;                   // seconds, because the ground is noticed a little late
+    const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
+    const float MountBuffer = 0.4f;                             // seconds for which a press to get on an enemy is remembered
+    const float GroundDelay = 2 * Clock.Step;                   // extra seconds, because the ground is noticed a little late
     const float SamePressTime = 0.08f;                          // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock

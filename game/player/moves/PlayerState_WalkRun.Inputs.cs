@@ -22,7 +22,7 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
-    // Releasing the button counts as a move, because it may have been held for another form.
+    // Nothing else starts when the power button is released, because it may have been held for another form.
     bool TryPowerUpButton()
     {
         if (Inputs.GetInputPowerUpHold()) holdPowerUpButton = true;
@@ -124,7 +124,7 @@ public partial class PlayerState_WalkRun
     bool IsInReach(AI2DController enemy) => controller.IsGrounded
         && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsBehindWall(enemy);
 
-    // Whether something like a gate is between them, or the hero would leap right through it. Things that he can look over don't count.
+    // Whether something like a gate stands between the hero and the enemy. He mustn't leap right through it. Things that he can look over don't count.
     bool IsBehindWall(AI2DController enemy)
     {
         Vector2 here = controller.GetRigidPosition(), there = enemy.GetRigidPosition();

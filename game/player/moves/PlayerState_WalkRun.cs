@@ -108,7 +108,7 @@ public partial class PlayerState_WalkRun : PlayerState
         jumpReleasedSinceLastOne = jumpNextFixedUpdate = false;
     }
 
-    // Always if the stick points away from the wall, otherwise only if no other jump is left.
+    // He jumps off the wall if the stick points away from it, if he clings to it, or if no other jump is left.
     bool WantsWallJump()
     {
         if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !AllowsWallJump(controller.WallFront, controller.WallFrontComp) && !AllowsWallJump(controller.WallBack, controller.WallBackComp)) return false;

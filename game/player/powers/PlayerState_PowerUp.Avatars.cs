@@ -121,7 +121,7 @@ public partial class PlayerState_PowerUp
     {
         spawnedAvatarFx = effect;
         Emit(true);
-        if (ExitPowerUp) EndAvatarLoop();                       // the effect came too late
+        if (ExitPowerUp) EndAvatarLoop();                       // the power had ended before the effect appeared
     }
 
     /// Returns whether there was an effect to end.

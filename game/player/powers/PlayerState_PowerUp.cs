@@ -28,7 +28,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (!ExitPowerUp) Abandon();
     }
 
-    // A reset doesn't call `Exit`, and only restores what every move changes.
+    // Call it after a reset that cut this move off: a reset doesn't call `Exit`, so the changes that only this move makes would stay.
     void Abandon()
     {
         ExitPowerUp = true;

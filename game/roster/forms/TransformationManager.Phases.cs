@@ -56,7 +56,7 @@ public partial class TransformationManager
         ShowGauge();
     }
 
-    // Lets the computer play the form only if it plays the hero, because an earlier player may have left it otherwise.
+    // Lets the computer play the form if it plays the hero, and only then. An earlier player may have left that the other way round.
     static void AssignAI(PlayerControllerCustom hero, PlayerControllerCustom form)
     {
         if (form.playerAI == null || hero.playerAI == null || hero.GetIsPlayerIA() && form.GetIsPlayerIA()) return;

@@ -9,7 +9,7 @@ public partial class TransformationManager : Behaviour
     public Transformation_Type[] transitionTypes = [];          // into and out of each form, in the order of the forms
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
     public bool skipTransitionAnimForPlayerWhenOut;             // the hero comes out standing or falling, without a clip
-    public bool transformationSpineSlot;                        // for live skeletons with a slot that is only visible during the change
+    public bool transformationSpineSlot;                        // for skeletons that aren't baked into frames, with a slot that is only visible during the change
     public bool earlyStartTransitionIN;                         // the form waits in the first picture of its clip
     public bool holdButton;                                     // the form lasts while the button is held
     public bool consumeRessource = true;

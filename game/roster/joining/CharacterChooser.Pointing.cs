@@ -4,7 +4,7 @@ public partial class CharacterChooser
     static HardwareControllerAndInfo PointingSlot =>
         PlayerNetSpawner.ActiveHardwareController.Find(static slot => slot.Player.HasKeyboard) ?? PlayerNetSpawner.ActiveHardwareController.FirstOrDefault();
 
-    // Clicks on a hero, and on the tags along the lower edge.
+    // Clicks on a hero, and on the menu buttons along the lower edge.
 
     public void OnHeroPointed(int hero)
     {

@@ -1,4 +1,4 @@
-/// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and picks a hero;
+/// A scene in which the heroes wait at a table to be picked. Each player joins with any button, moves a selector and picks a hero;
 /// once all have picked, the level begins. Going back leaves the table, and the last player goes back to the title.
 public partial class CharacterChooser : Behaviour
 {
@@ -19,9 +19,9 @@ public partial class CharacterChooser : Behaviour
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
     public SceneObject question;                                // over the heroes' heads; hidden while zoomed in, as there is no room for it
 
-    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // share of the stick's full tilt; seconds; seconds
+    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
     const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
-    const float StartWithoutLeader = 3;                         // seconds to wait for the device that led to the table: a second player may hold it
+    const float StartWithoutLeader = 3;                         // seconds until the level starts if the device that opened this scene is unused here: a second player may hold it
 
     /// Whether players may be choosing heroes now.
     public static bool IsOpen { get; private set; }
@@ -31,9 +31,9 @@ public partial class CharacterChooser : Behaviour
     readonly bool[] hasOnlySatDown = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince, waited;
-    float startsIn;                                             // seconds left to change one's mind, or for a friend to join
+    float startsIn;                                             // seconds until the level starts: time to change one's mind, or for a friend to join
     bool inTransition, zoomed;
-    ChangeImgDependingOnDevice[] buttons = [];                  // button pictures on the tags
+    ChangeImgDependingOnDevice[] buttons = [];                  // pictures of keys and pad buttons on the menu buttons
 
     public override void OnWake()
     {
@@ -239,7 +239,7 @@ public partial class CharacterChooser : Behaviour
         view.Activate();
     }
 
-    // Shows the buttons of a player who is still choosing; with several of them, one after the other.
+    // Shows the controls of a player who is still choosing. If several are, they take turns.
     void NameButtons()
     {
         int choosing = 0;

@@ -1,4 +1,4 @@
-/// A player's marker over a hero in the choice. It removes itself once it has faded.
+/// A player's marker over the hero to be picked. It removes itself once it has faded.
 public class ChooserSelector : Behaviour
 {
     public Animator animator;

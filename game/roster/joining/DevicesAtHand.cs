@@ -6,7 +6,7 @@ public class DevicesAtHand
 
     double ownAt, otherAt, otherAloneSince;
 
-    /// The device with which the player began this level, has since kept steering, or that was chosen in the options.
+    /// The player's main device: the first to steer in this level, until the other one has steered long enough or was chosen in the options.
     public InputDevice Own { get; private set; }
 
     public InputDevice Other { get; private set; }

@@ -24,7 +24,7 @@ public static class Footing
 
     public static Vector2 Beside(Custom2DController friend) => Near(friend.GetRigidPosition());
 
-    /// The best place on the ground nearby. Where there is none, as beside a friend who flies or hangs on a corner, the place itself.
+    /// Returns the best place on the ground nearby, or `place` itself if there is no ground, as beside a friend who flies or hangs on a corner.
     public static Vector2 Near(Vector2 place)
     {
         if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return NearestSafePlace(place);
@@ -36,7 +36,8 @@ public static class Footing
         return NearestSafePlace(best) + Up * Clearance;
     }
 
-    /// The place itself for a hero who starts beside the first one; if a wall, a trap or the end of the ground comes before it, the nearest place with room.
+    /// For a hero who starts in a row with the first one. Returns `place`, or the nearest place with room
+    /// if a wall, a trap or the end of the ground lies between them.
     public static Vector2 InRow(Vector2 first, Vector2 place)
     {
         if (Same(first, place) || GroundUnder(first, SearchWidth) is not { } ground) return MoveOutOfGround(place);
@@ -60,7 +61,7 @@ public static class Footing
         return false;
     }
 
-    /// Where somebody in the air comes down; null if the ground is farther below than that.
+    /// Returns where somebody in the air comes down, or null if the ground is more than `most` units below.
     public static Vector2? GroundUnder(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
 
     /// Whether a hero can stand right below without being hurt.
@@ -80,7 +81,8 @@ public static class Footing
         return place;
     }
 
-    /// The nearest ground on the way to that friend, also up out of a pit; if there is none, to either side.
+    /// Returns the nearest ground on the way to that friend, at the friend's height, as `place` may be in a pit.
+    /// If there is none, returns the nearest ground to either side.
     public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
     {
         float way = friend.X - place.X;
@@ -96,7 +98,7 @@ public static class Footing
     public static Vector2 MoveOutOfGround(Vector2 place) =>
         Physics.RayCast(place + Up * Reach, -Up, Reach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 
-    /// How far above the place a hero has room, up to that height.
+    /// Returns how many units a hero can rise above `place` before he hits a roof, at most `most`.
     public static float HeadRoom(Vector2 place, float most) =>
         Physics.RayCast(place + Up * Knee, Up, most + Height - Knee, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + Knee - Height, 0) : most;
 

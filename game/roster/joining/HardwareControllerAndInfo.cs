@@ -1,10 +1,10 @@
-/// One of the four places for players.
+/// One of the four player slots.
 public class HardwareControllerAndInfo
 {
-    public int index;                           // number of this place and of its player
+    public int index;                           // number of this slot and of its player
     public PlayerSubType playerSubTypeIndex;
     public int playerprefabIndex;               // the hero played here, or chosen last
-    public Custom2DController spawnedPlayer;    // a beaten hero stays until another comes
+    public Custom2DController spawnedPlayer;    // this player's hero; when beaten, he stays here until the next one comes
     public RespawnInfo respawnInfo = new();
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
     public bool additiveLockedPlayer;           // plays a hero who is locked in this level, as no other was left
@@ -14,7 +14,7 @@ public class HardwareControllerAndInfo
     public bool hasLeft;                        // the player left this level, and the device waits for his return
     public float untouchedFor;                  // seconds of play since its devices were last touched
     public bool isAI;                           // a friend whom the computer plays
-    public bool gaveUpHero;                     // this friend went home to free a hero, and comes back with the next start
+    public bool gaveUpHero;                     // this friend left to free a hero for a player, and comes back at the next start of a level
 
     /// Whether its player has joined.
     public bool activated { get; private set; }
@@ -39,7 +39,7 @@ public class HardwareControllerAndInfo
 public class RespawnInfo
 {
     public Routine firstSpawnRoutine;           // runs while the player joins
-    public bool willRespawnSoon;                // the player has chosen a hero, who waits for a place
+    public bool willRespawnSoon;                // the player has chosen a hero, who waits for a place to appear
     public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;

@@ -5,7 +5,7 @@ public partial class OnSpawnPlayer
 {
     bool transformationGameObjectInstanciated;
 
-    /// For each form, whether it was already made on its own.
+    /// For each form, whether `TransformSpawnAndLinks` has already made it.
     public bool[] allTransformationGameObjectsInstanciated { get; private set; }
 
     void MakeForms()
@@ -18,7 +18,7 @@ public partial class OnSpawnPlayer
         }
     }
 
-    // They live as long as the hero, even while he waits for the next level.
+    // The copy lives as long as the hero, even while he waits for the next level.
     SceneObject CopyBeside(SceneObject template) => Copy(template, template.Transform.Position, Quaternion.Identity, Transform.Parent);
 
     public void TransformManagerLinks(SceneObject go)

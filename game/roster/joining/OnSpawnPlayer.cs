@@ -1,7 +1,7 @@
 using static PermanentAdventureBonuses;
 
-/// Prepares a hero who comes into the level: once with everything that follows him about, and each time with the life and power
-/// that he had left, under the rules of this level.
+/// Prepares a hero who comes into the level. The first time, makes everything that follows him about.
+/// Each time, gives him back the life and power that he had left, and applies the level's special rules.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {
     public class FxFollower
@@ -21,7 +21,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
 
     bool initDone;
 
-    /// Where the previous hero's cloud waited; the origin if there was none.
+    /// Where the previous hero had left the cloud on which he flies; the origin if he hadn't left one.
     public Vector2 lastFlyModeObjPos { get; set; }
 
     /// Where the previous hero's soul was; the origin if there was none.
@@ -67,7 +67,8 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         AdventureAI();
     }
 
-    /// A hero without life falls only if a player has him; else he gets full life, as he may yet stand in for another hero.
+    /// Gives the hero the life and power that he had left. If he has no life left, he is beaten at once, but only if a player already has him:
+    /// before that, he gets full life, because he may still be made to stand in for another hero.
     public void LoadSpawningInfo()
     {
         if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;

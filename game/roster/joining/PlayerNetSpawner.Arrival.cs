@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until the camera moves freely: after a jump; after heroes appear
     const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds
-    const float DarkestAfterFades = 2;                          // lengths of the loading fade until the screen is darkest
+    const float DarkestAfterFades = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
     public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
 
@@ -134,7 +134,7 @@ public partial class PlayerNetSpawner
 
     public void InitCamera() => MoveCameraToGoodPlace(GetCameraSpawnPositionAndAddBlend(), true, 0, false, false);
 
-    // A level's own camera learns after the roster that loading has ended, and then forgets its place, so it is placed again.
+    // A level's own camera forgets its position when loading ends. By then the roster has already placed it, so it is placed again.
     void PlaceCameraAgain(object param)
     {
         if (loadingFinished && !firstPlayersAlreadySpawned) InitCamera();
@@ -178,12 +178,12 @@ public partial class PlayerNetSpawner
 
     public static void ChangeNextOutIsInstant() => nextOutIsInstant = false;
 
-    /// Holds the camera there until a hero appears.
+    /// After the delay, holds the camera at the target until a hero appears.
     public static IEnumerator<Wait> MoveCamDelay(Vector2 target, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         var camera = PlayerCamera.singleton;
-        if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // camera zones there shifted it for heroes who are gone
+        if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // camera zones still shift the view for heroes who are gone
         camera.BlockCameraPositionTo(target.WithZ(camera.GetPosition().Z), false);
         while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
         camera.StopBlockPosition();

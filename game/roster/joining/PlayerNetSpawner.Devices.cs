@@ -1,10 +1,10 @@
-// Players keep the device they play with, and a second hand on a second device is a second player. A player who is alone has the
-// keyboard and a pad, and may switch between them. Unused devices lie at a free place; a jump on one of them joins the game.
+// Decides which device belongs to which player. A lone player has the keyboard and a pad, and may switch between them; if both are used at once,
+// a second player may join. Several players keep the device they play with. Unused devices belong to a free slot: a jump on one of them joins the game.
 public partial class PlayerNetSpawner
 {
-    const float OfferTime = 5;                                  // seconds
+    const float OfferTime = 5;                                  // seconds for which a lone player's other device may join
     const float ExplainedFor = 7;                               // real seconds
-    const float InvitedFor = 15;                                // seconds for which an untouched device still invites a player
+    const float InvitedFor = 15;                                // seconds after its last use for which a device still invites somebody to join
 
     static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
     static bool isExplained;                                    // whether joining was explained since the game was started
@@ -29,7 +29,7 @@ public partial class PlayerNetSpawner
         if (!isSetUp || !Input.AssignsSparePads || !Input.IsReady) return;      // the options page hands out the devices itself
         if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
         {
-            if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // the player had a pad the last time
+            if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // the pad that the player used before is gone
             return;
         }
         if (!IsInGameMap)
@@ -125,7 +125,7 @@ public partial class PlayerNetSpawner
 
     void ShareAmongPlayers()
     {
-        leaderDevice = null;                                    // every player has a device: the table waits for nobody else
+        leaderDevice = null;                                    // every player has a device, so the choice of heroes waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FreeDeviceThatJumps() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
@@ -135,7 +135,7 @@ public partial class PlayerNetSpawner
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
 
-    // Takes the devices for which no place is left.
+    // The menus take the devices for which no slot is free.
     static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayer);
 
     static bool HasNoSlot(InputDevice device) => device.Owner is not { Id: < SlotCount };
@@ -167,9 +167,9 @@ public partial class PlayerNetSpawner
         return null;
     }
 
-    // ---- places
+    // ---- free slots
 
-    /// A place where nobody plays: preferably one without a device, and one of a friend played by the computer only if there is no other.
+    /// Returns a slot that nobody plays, preferably one without a device. A slot of a friend played by the computer is the last resort.
     static HardwareControllerAndInfo FreePlace()
     {
         HardwareControllerAndInfo best = null;
@@ -193,7 +193,7 @@ public partial class PlayerNetSpawner
         if (SlotOf(playerId) is { } slot) AssignDevice(Input.Keyboard, slot);
     }
 
-    /// Returns the place where somebody may join next, or null. The device is set only if a lone player has it now.
+    /// Returns the slot in which somebody may join next, or null. Sets the device only if a lone player still has it.
     public static HardwareControllerAndInfo NextPlayerToJoin(out InputDevice device)
     {
         device = null;
@@ -204,7 +204,7 @@ public partial class PlayerNetSpawner
         return FreePlace();
     }
 
-    // ---- at the supper table
+    // ---- at the supper table, where players pick their heroes
 
     static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
     static InputDevice leaderDevice;                            // the device that led to the table
@@ -215,7 +215,7 @@ public partial class PlayerNetSpawner
     /// Whether the device that led to the table hasn't been pressed there yet, but a friend's has.
     public static bool IsLeaderSilent => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
-    // The first device pressed gets the first player's selector, each further one a place of its own.
+    // The first device pressed gets the first player's selector, each further one a selector of its own.
     static void SeatPressingPlayers(HardwareControllerAndInfo first)
     {
         DeviceJustSeated = null;

@@ -52,7 +52,7 @@ public partial class PlayerNetSpawner
             if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
                 foreach (var each in forms.Controllers) Hand(each);
         }
-        if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // it still bore the friend's name
+        if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the arrow still shows the friend's name
         if (PlayerCamera.singleton.Is(out var camera)) camera.DropSignOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
         Input.ConsumePresses();                                 // the same press would pause the game too
@@ -60,7 +60,7 @@ public partial class PlayerNetSpawner
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);
 
-        // Gives a body to the player, including those to which the hero returns later.
+        // Gives a body to the player. The hero may have several: his own, a form, an enemy that he steers.
         void Hand(Custom2DController body)
         {
             if (body == null) return;
@@ -101,7 +101,7 @@ public partial class PlayerNetSpawner
     }
 
     // The game is over even if friends still stand: all players are beaten, no hero is left for them or on the way back,
-    // and no light can be revived, or nobody gets to one.
+    // and no soul can be revived, or nobody gets to one.
     static bool AreFriendsHelpless()
     {
         const float patience = 25;                              // seconds since the last player was beaten

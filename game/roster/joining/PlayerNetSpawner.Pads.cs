@@ -4,8 +4,8 @@ public partial class PlayerNetSpawner
     const float GoodNewsTime = 3;                               // seconds for which the message of a pad's return is shown
     const float LookAgainAfterLoading = 3;                      // real seconds
 
-    readonly Dictionary<int, Routine> disconnectedControllers = new();      // waits for a lost pad, by the pad's number
-    readonly Dictionary<int, int> lossMessages = new();                     // numbers of the messages about lost pads, by the pad's number
+    readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the pad's number: the routine that waits for a lost pad
+    readonly Dictionary<int, int> lossMessages = new();                     // by the pad's number: the number of the message about its loss
     Routine waitKeyboardInput;
 
     public void OnControllerConnected(Pad pad)
@@ -84,7 +84,7 @@ public partial class PlayerNetSpawner
         yield return Wait.NextFrame;                            // in this frame, the pad still belongs to the player
         while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice)
         {
-            // Shows the message again if another one took its place, such as that a friend's pad is back.
+            // Shows the message again if another one has replaced it, such as the news that a friend's pad is back.
             if (!UIMessagesManager.IsAnyShown) messageIndex = ShowDeviceLost(controllerID, MessageFor("ControllerDisconnected", playerId));
             yield return Wait.NextFrame;
         }
@@ -114,7 +114,8 @@ public partial class PlayerNetSpawner
     // Held buttons count too: the pause, or Escape, may have used up the press.
     static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.HoldsAButton || Input.Pads.Exists(static pad => pad.IsUsed);
 
-    /// The message stays until somebody presses a button. If a second player then plays while this one still has no device, this one leaves.
+    /// The message about a lost pad stays until somebody presses a button.
+    /// If other players then play while this one still has no device, he leaves the game.
     public static IEnumerator<Wait> ReleaseAtKeyBoardInput(int id, int playerId, int messageIndex)
     {
         yield return Wait.NextFrame;

@@ -1,4 +1,4 @@
-// The four places for players.
+// The four player slots.
 public partial class PlayerNetSpawner
 {
     public static HardwareControllerAndInfo[] hardwareController = NewSlots();
@@ -61,7 +61,7 @@ public partial class PlayerNetSpawner
         return GetHardWareFromPlayer(controller);
     }
 
-    /// The first player always stays, with the keyboard if there is no other device. `force` removes all others.
+    /// Resets all slots. The first player always stays, with the keyboard if there is no other device. `force` removes all others.
     public static void InitHardwareController(bool force)
     {
         activeHardwareController.Clear();

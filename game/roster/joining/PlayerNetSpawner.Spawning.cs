@@ -1,9 +1,9 @@
-// One hero comes into the level for a slot, or goes.
+// Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
     const float TellAgainAfter = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;      // seconds
 
-    /// Brings in the first free hero; without a place, beside the first hero who is there. Returns null if no hero came.
+    /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
     {
         int hero = ChooseAvailablePlayerId();
@@ -24,7 +24,7 @@ public partial class PlayerNetSpawner
         GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
         && SpawnPlayer(template, place.WithZ(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
-    /// Without a template, the first free hero comes; without a slot's number, for the first slot that has no hero.
+    /// Without a template, brings in the first free hero. If no slot has this number, the hero goes to the first slot without one.
     /// With `overridePrefabId`, the hero counts as that one, whatever he looks like.
     public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
     {
@@ -58,14 +58,14 @@ public partial class PlayerNetSpawner
         return made;
     }
 
-    // A revived hero may go to another player than the one who still has the old body.
+    // A revived hero may be taken by another player while the first one still has his old body.
     static void RemoveBodyOf(int hero)
     {
         foreach (var slot in hardwareController)
         {
             if (slot.spawnedPlayer == null || !slot.spawnedPlayer.IsDead || slot.spawnedPlayer.UniquePlayerPrefabID != hero) continue;
             EffectiveDestroyPlayer(slot.spawnedPlayer);
-            slot.respawnInfo.nothingToDoNext = false;           // any planned swap has ended with the body
+            slot.respawnInfo.nothingToDoNext = false;           // if this body was about to be swapped for another hero, that swap has ended with it
             return;
         }
     }
@@ -131,7 +131,7 @@ public partial class PlayerNetSpawner
         slot.spawnedPlayer = null;
     }
 
-    // Ends whatever stands in for the hero: a form, an enemy that he steers, a child.
+    // Ends whatever stands in for the hero (a form, an enemy that he steers, himself as a child) and returns his own body.
     static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
     {
         var character = slot.spawnedPlayer.LeaveTransformation();

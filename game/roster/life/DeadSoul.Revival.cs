@@ -3,7 +3,7 @@ public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds before which nobody can revive the hero
     const float RequestTime = 8;                                 // seconds for which the soul asks for help
-    const float IntentTime = 0.5f;                              // seconds until a friend nearby seems to mean it
+    const float IntentTime = 0.5f;                              // seconds after which a friend near the soul counts as reviving it, not just passing by
 
     readonly List<Collider> nearPlayers = new();                // a hero may have several colliders, and one of them may leave first
     float timeSincePlayerNear, busyUntil;
@@ -57,7 +57,7 @@ public partial class DeadSoul
         if (timeSincePlayerNear > Param.timeBeforeRez) ForceResurectThisDeadSoul();
     }
 
-    // Souls drift towards living heroes: a lone hero would revive them all by fighting on, or while something holds him.
+    // A lone hero doesn't revive souls while he attacks or is held: they drift towards him, so he would revive them all just by fighting on.
     static bool IsBusyAlone => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
         && hero != null && hero.stateMachine.Is(out var machine) && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.GrabbedInputNeeded));
 

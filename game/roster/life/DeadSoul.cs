@@ -17,7 +17,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     // Overridden in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // what revives the hero; what bursts the soul
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
-    public int layerSpecialCase = Layers.Player;                // revives the hero where heroes are seedlings
+    public int layerSpecialCase = Layers.Player;                // layer that also revives the hero in levels where the heroes are seedlings
     public Color neutralColor = Color.White;
     public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
     [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";

@@ -6,7 +6,7 @@ public class NextHeroSign : Behaviour
     public Transform spark;                                     // shown in place of the soul, which grows only while a friend is standing
     public SpriteRenderer face;
     public Sprite[] faces = [];                                 // by hero
-    public SceneObject button;                                  // the button's picture hangs there
+    public SceneObject button;                                  // parent of the button's picture
 
     const float Width = 7, Height = 10;                         // units that one sign takes
 

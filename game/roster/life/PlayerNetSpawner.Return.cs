@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner
     public const float DELAY_AFTER_DEATH = 2;                   // seconds until the player may choose another hero
     const float DropHeight = 5;                                 // units over the friend
     const float ReloadAfter = 2;                                // seconds after the game is over
-    const int LivesForgiven = 3;                                // taken off the lives lost, so that help is offered once and not after every reload
+    const int LivesForgiven = 3;                                // taken off the lives lost, so that the offer to skip the level comes once and not after every reload
 
     static bool mutexLoadLastCheckPoint = true;                 // false while a checkpoint is being loaded
 
@@ -141,7 +141,8 @@ public partial class PlayerNetSpawner
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
     }
 
-    /// Whether any hero is left for the players. A hero whose portrait is hidden counts only while a player looks at him, and a beaten friend's hero never does.
+    /// Whether any hero is left for the players. One whose portrait is hidden counts only while a player looks at him.
+    /// The hero of a beaten friend played by the computer never counts.
     public static bool IsAnyHeroLeft()
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)

@@ -48,7 +48,7 @@ public partial class PlayerNetSpawner
         deadPlayers.Clear();
     }
 
-    /// Revives a hero with a share of his life, or with what he has by now, as a lantern may have been first.
+    /// Revives a hero with a share of his life. If he already has more, as from a lantern, he keeps that.
     public static void ResurectThis(int uniquePrefabId, HealthManager health)
     {
         if (EntryOf(uniquePrefabId) is not { } entry) return;
@@ -58,16 +58,16 @@ public partial class PlayerNetSpawner
         if (health != null) health.CurrentLife = health.maxLife * ratio;
     }
 
-    // A hero who has just been beaten counts as 0, although his entry doesn't say so yet.
+    // Returns 0 for a hero who has just been beaten, although his entry doesn't say so yet.
     static float LifeLeft(AvailablePlayer entry) => !entry.choosed ? entry.spawningInfo.lastLifeRatio
         : SlotOf(entry.controllerIndex) is { HasLivingCharacter: true } slot ? slot.spawnedPlayer.HealthManager.CurrentLifeRatio : 0;
 
-    // A hero who was out is free again, and has lost his power.
+    // A hero who had no life left becomes free again, and has lost his power.
     static void Restore(int hero, float lifeRatio)
     {
         var entry = availablePlayers[hero];
         bool wasOut = !entry.HasLife;
-        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // the friend who played him for the computer is gone
+        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // the friend played by the computer who had this hero is gone
         entry.spawningInfo.Reset(!wasOut, lifeRatio);
         if (wasOut) PlayerUI.UpdatePowerUpBar(0, hero);
         PlayerUI.SetPlayerDead(hero, false);

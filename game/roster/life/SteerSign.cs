@@ -5,7 +5,7 @@ public class SteerSign : Behaviour
 {
     public DeadSoul soul;
     public SceneObject sign;
-    public SceneObject left, right;                             // the buttons' pictures hang there
+    public SceneObject left, right;                             // parents of the buttons' pictures
 
     SceneObject leftGlyph, rightGlyph;
 

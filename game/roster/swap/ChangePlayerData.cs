@@ -10,7 +10,7 @@ public class ChangePlayerData
     public Vector2 soulPos;                     // the origin if there was no soul
     public float soulGlideRatio, soulGlideSpeedRatio;
     public Vector2 slideLastForce;
-    public Vector2 lastFlyModeObjPos;           // where the hero's cloud waited; the origin if there was none
+    public Vector2 lastFlyModeObjPos;           // where the hero had left the cloud on which he flies; the origin if he hadn't left one
     public Vector2 lastPos;
 
     static bool IsSoulMode => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);

@@ -1,2 +1,2 @@
-/// Where to read which form of a hero is meant: the game's mode, the hero's entry, or the slot.
+/// Which setting decides a hero's form: the game's mode, the hero's own entry, or the player slot.
 public enum ForceModeGetPlayerPrefab { None = 0, Prefab = 1, Hardware = 2 }

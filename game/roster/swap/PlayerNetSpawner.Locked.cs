@@ -88,7 +88,7 @@ public partial class PlayerNetSpawner
         if (!HasWaitedAfterDeath(slot)) return;
         if (SpawnedPlayers.Count == 0)
         {
-            if (!IsAnyHeroLeft()) EndGame(slot);                // there may be no other player left to notice
+            if (!IsAnyHeroLeft()) EndGame(slot);                // nobody else may be left to end the game
             else if (ActiveHardwareController.TrueForAll(static each => each.additiveLockedPlayer)) slot.additiveLockedPlayer = false;
             return;
         }

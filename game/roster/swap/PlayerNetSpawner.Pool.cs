@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
         return -1;
     }
 
-    /// The slot looks at this hero; others may still take him.
+    /// Marks the hero that a slot is looking at before it chooses. Others may still take him.
     public static void PreChooseThisPlayer(int index, int playerIndex, bool updateUI)
     {
         if (!isPlayerAvailable(index)) return;

@@ -78,7 +78,7 @@ public partial class PlayerNetSpawner
             ChangePlayerData.SetTransferData(hero, movement);
             hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // no entrance: the new hero carries on the movement of the old one
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
-            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // or the place would be kept for the hero's next life
+            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // a hero who already has a soul would keep the place until his next life
             if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.WithZ(0);
         }
         ProtectHero(hero, invincibleTime);
@@ -109,7 +109,7 @@ public partial class PlayerNetSpawner
         hero.Run(RaskoToTavikAnimation.IntermitentColors(hero.pixelShaderPresetsComponent, unseen, BlinkTime, BlinkTime, seconds, true));
     }
 
-    /// A new hero shares the ride, the corner, the soul's place and the glide of the friend beside whom he came.
+    /// Lets a new hero join in what the friend beside him does: ride, hang on a corner, or glide with his soul.
     public static void ApplyFromOtherState(Custom2DController player, Custom2DController firstInSafePlace)
     {
         player.RigidB2D.Velocity = firstInSafePlace.GroundVelocity;      // or a ferry would run from under him

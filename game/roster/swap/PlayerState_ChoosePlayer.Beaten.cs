@@ -3,7 +3,7 @@ public partial class PlayerState_ChoosePlayer
 {
     const float TimeToAppear = 1.5f;            // seconds
 
-    /// Makes the next choice without a press: this hero where players may pick any, or else the first free one.
+    /// Makes the next choice without a press: the hero `forceIndex` where players may pick any, or else the first free one.
     public static bool forceValidate;
     public static int forceIndex = -1;
 

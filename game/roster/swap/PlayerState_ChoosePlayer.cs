@@ -3,9 +3,9 @@ public partial class PlayerState_ChoosePlayer : PlayerState
 {
     public const int Previous = 0, Next = 1;                    // parameters of this state
 
-    public float delayBeforeLeaveChoosePlayer = 3;              // seconds without a change until the old hero stays
+    public float delayBeforeLeaveChoosePlayer = 3;              // seconds without a change after which the old hero stays
     public float maxChangePlayerAnimDuration = 1;               // seconds
-    public bool waitEndOfChangePlayerAnim;                      // the old hero first calls the new one
+    public bool waitEndOfChangePlayerAnim;                      // the old hero first finishes the animation in which he calls the new one
     public bool skipPlayerInput = true;                         // swaps at once, without looking through the heroes
 
     const float CallEnd = 0.95f, Fade = 0.1f;                   // share of the call's animation; seconds

@@ -9,7 +9,7 @@ public class SoulReferences : Behaviour
     public SpriteRenderer spriteRend;
     public Sprite[] spritePerPlayer = [];
     public ClipPlayer animationComp;
-    public string soulPullingAnim = "PlayerSoul_Idle", idleAnim = "PlayerSoul_Charge";      // yes, this way round
+    public string soulPullingAnim = "PlayerSoul_Idle", idleAnim = "PlayerSoul_Charge";      // not mixed up: the clips' names are the other way round
     public PlayerSoulSounds sounds;
     public string fxOnDeath = "";
 

@@ -4,7 +4,7 @@ public class SoulSlider : Behaviour
     public float minSpeedX = 10, maxSpeedX = 40, maxSpeedY = 40;       // units a second
     public RigidBody rigid;                                             // the sledge's own body if left empty
     public Vector2 jumpVector;                                          // a force
-    public Curve forceCurve;                                            // over the jump
+    public Curve forceCurve;                                            // share of the force, from the jump's start to its end
     public float minDuration = 0.2f, maxDuration = 0.4f;                // seconds
     public int jumpAction;
     public CollidingEnumerator groundCheckEnumerator;

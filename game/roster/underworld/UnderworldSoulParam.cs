@@ -17,7 +17,7 @@ public class UnderworldSoulParam : Asset
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
     public float changeForceFromPlayerSpeed = 5;
 
-    // Shooting. Buttons are actions.
+    // Shooting. Buttons are numbers of actions.
     public int shootButton, stopMovingButton;
     public float shootCD = 0.25f, shootCD_YS = 0.25f, shootCD_BR = 0.25f, shootCD_PW = 0.25f;
     public float shootDist = 5, shootDuration = 0.5f;
@@ -26,7 +26,7 @@ public class UnderworldSoulParam : Asset
     public string shootAnimName = "IdleToShoot", fallingShootAnimName = "FallingToShoot", suspendedShootAnimName = "SuspendedToAirShoot";
     public string shootToIdleAnimName = "ShootToIdle", shootToFallAnimName = "AirShootToFalling", shootToSuspAnimName = "AirShootToSuspended";
 
-    // The sling.
+    // The sling: a hero pulls his soul back on something elastic, lets go, and flies off with it.
     public bool holdButtonToJump;                                           // off: the sling is pulled by holding the stick down
     public int holdButton, cancelJump;
     public float jumpDuration = 1, jumpForce = 50, jumpNoMoveDuration = 0.3f;

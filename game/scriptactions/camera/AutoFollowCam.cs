@@ -5,7 +5,7 @@ public class AutoFollowCam : CameraAction, IChecked
 {
     public enum FollowType { projectX = 0, projectY = 1 }       // direction in which the camera runs: to the right; up
 
-    const float Slow = 0.1f;                                    // share of the camera's speed with which it sets out, to the rail and back
+    const float Slow = 0.1f;                                    // speed at which the camera starts to move, to the rail and back, as a share of its full speed
 
     public ScriptVariable<SceneObject> railObject = new();
     public FollowType followType;

@@ -2,7 +2,8 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Changes how the camera drifts, what happens to heroes off screen, and what moves the camera in cutscenes. Another such action restores it.
+/// Changes how the camera drifts, what happens to heroes off screen, and what moves the camera in cutscenes.
+/// Another such action can restore the old values.
 public class EditCameraParameters : OneShotAction
 {
     public bool restoreParameters;                              // only restores the values from before the last change

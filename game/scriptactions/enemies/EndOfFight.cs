@@ -13,7 +13,7 @@ public class EndOfFight : OneShotAction
             if (hero != null && hero.GetIsPlayer() && hero.Animator != null && hero.Animator.HasState(Cheer)) hero.Run(CheerOnTheGround(hero));
     }
 
-    // Runs on the hero, so that it stops if he leaves or changes his form, and doesn't leave him a puppet. He finishes his last blow first.
+    // Runs on the hero, so that it stops if he leaves or changes his form: he can't get stuck in the cheer. He finishes his last blow first.
     static IEnumerator<Wait> CheerOnTheGround(Custom2DController hero)
     {
         while (!hero.IsDead && !(hero.IsGrounded && hero.stateMachine.IsStateActive(StateNames.NormalMovement))) yield return Wait.NextFrame;

@@ -8,7 +8,7 @@ public class ForceAllyAttack : ScriptAction
     public ScriptVariable<SceneObject> target = new();
     public TrajectoryParam param = new();
 
-    // Without an ally to shoot, the script waits for ever.
+    // If there is no ally who could shoot, the script waits for ever.
     public override void OnEnter()
     {
         if (!ObjectOf(targetObject).Is(out var shooter)) return;

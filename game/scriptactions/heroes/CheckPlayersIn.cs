@@ -1,6 +1,7 @@
 namespace ScriptActions;
 
-/// Checks whether a hero is inside the script's own object: at once, and then again and again if the first answer has no event.
+/// Checks whether a hero is inside the script's own object, and sends the event for yes or no.
+/// If there is none for that answer, checks again until there is one to send.
 public class CheckPlayersIn : ScriptAction
 {
     public ScriptEvent atLeastOnePlayerEvent, noPlayersEvent;

@@ -7,7 +7,7 @@ public class CheckWhenShouldReset : ScriptAction
 
     public ScriptEvent onShouldReset;
 
-    DelayableManager.DelayableData delayedEvent;                // still comes if the state is left meanwhile
+    DelayableManager.DelayableData delayedEvent;                // the delayed event; it is sent even if the state is left meanwhile
 
     public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
 

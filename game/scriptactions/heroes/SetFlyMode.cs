@@ -9,7 +9,7 @@ public class SetFlyMode : OneShotAction
     public ScriptVariable<bool> changeRechargeFlyModePerSecond = false;
     public ScriptVariable<float> newRechargeFlyModePerSecond = new();
     public ScriptVariable<bool> setStateMachineToFlyMode = true;        // the hero takes off at once
-    public ScriptVariable<bool> inverse = false;                // does the opposite of the first setting, and nothing else
+    public ScriptVariable<bool> inverse = false;                // only does the opposite of `setCanEnterExitFlyMode`, and ignores the settings for a flight
 
     protected override void Act()
     {

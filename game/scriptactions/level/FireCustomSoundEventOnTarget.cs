@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class FireCustomSoundEventOnTarget : OneShotAction
 {
     public ScriptVariable<SceneObject> target = new();
-    public bool sendOnGlobalSound;                              // also plays the sounds without a place
+    public bool sendOnGlobalSound;                              // also plays the sounds independently of the thing, equally loud everywhere
     public float delay;                                         // seconds
     [Needed, AudioEvent] public string[] sounds = [];
 

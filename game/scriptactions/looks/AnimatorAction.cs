@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// An action on the animator of a thing, with an event for the end of a motion.
+/// An action on the animator of a thing, with an event for the end of an animation.
 public abstract class AnimatorAction : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> gameObject = new();      // the animator is on this object or below it

@@ -2,7 +2,7 @@ namespace ScriptActions;
 
 public enum OverrideSkeletonMaterialType { Renderer = 0, Slot = 1, RemoveOverride = 2 }
 
-/// Paints a living skeleton, or one part of it, with another material, or removes that paint.
+/// Draws a skeleton, or one part of it, with another material, or takes that material off again.
 public class OverrideSkeletonMaterial : OneShotAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> target = new();

@@ -1,14 +1,14 @@
 namespace ScriptActions;
 
-/// Plays a motion on a thing.
+/// Plays an animation on a thing.
 public class PlayAnimatorState : AnimatorAction
 {
-    const float NearlyOver = 0.98f;                             // share of the motion after which it counts as ended
+    const float NearlyOver = 0.98f;                             // share of the animation after which it counts as ended
 
-    public float blend;                                         // share of the motion's length; 0: at once
+    public float blend;                                         // share of the animation's length; 0: at once
     [Needed] public string stateToPlay = "";
     public int layer = -1;                                      // -1: any
-    public ScriptVariable<float> playAtTime = new();            // where the motion starts, as a share of its length
+    public ScriptVariable<float> playAtTime = new();            // where the animation starts, as a share of its length
 
     protected override string PlayedState => stateToPlay;
 

@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Lets a thing finish its current motion, and then plays another.
+/// Lets a thing finish its current animation, and then plays another.
 public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
 {
-    const float NearlyOver = 0.99f;                             // share of the motion after which it counts as ended
+    const float NearlyOver = 0.99f;                             // share of the animation after which it counts as ended
 
     public string stateToPlay = "";                             // empty: only waits
-    public ScriptVariable<float> playAtTime = 0f;               // where the motion starts, as a share of its length
+    public ScriptVariable<float> playAtTime = 0f;               // where the animation starts, as a share of its length
 
     protected override string PlayedState => stateToPlay;
 

@@ -69,7 +69,7 @@ public class MovePlatform : ScriptAction, IChecked
         if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;
     }
 
-    // Brakes the riders too, or they would slide on, unless the platform grips them.
+    // Brakes the riders too, or they would slide on. A platform that grips its riders needn't do so.
     void Brake()
     {
         if (isBraked || !stopWhenReachTarget) return;

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// A quick-time event: step by step, each hero has to press what the glyph shows. The script gets an event for every press, one per frame.
-/// It may leave the state to react to one, and come back: the quick-time event goes on meanwhile.
+/// The script may leave the state to react to an event, and come back: the quick-time event goes on meanwhile.
 public class LaunchQTE : ScriptAction
 {
     public enum DisableInputs { None = 0, NeededInput = 1, AllInputs = 2 }
@@ -25,7 +25,7 @@ public class LaunchQTE : ScriptAction
     SceneObject buttonDisplay;
     int shown;                                                              // the input whose glyph is shown
     Routine glyphRoutine;
-    bool isInState, isAnswered;                                             // the state is active; the script leaves it to react to an event about a hero
+    bool isInState, isAnswered;                                             // the state is active; the script has left it only to react to an event about a hero, and will come back
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Gives a hero other values, or his own again. A reset restores his own, too.
+/// Gives a hero the properties of a preset, or his own again. A reset also brings back his own.
 public class SetPlayerPreset : OneShotAction
 {
     public ScriptVariable<SceneObject> targetObject = new();

@@ -5,7 +5,7 @@ public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IPreloads
 {
     public enum CoinType { small = 0, big = 1 }
 
-    public ScriptVariable<SceneObject> target = new();          // the pip hangs on this object
+    public ScriptVariable<SceneObject> target = new();          // the pip appears here, as a child of this object
     public CoinType coinType;
     public ScriptVariable<Vector2> forceToAddAtStart = Vector2.Zero;       // an impulse
     public ScriptVariable<SceneObject> toSpawn = new();         // used if no bundle is named

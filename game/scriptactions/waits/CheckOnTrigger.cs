@@ -11,7 +11,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
     public bool sendEventOnReEnter;                             // also reports visitors who are already there
     public CheckType checkType;
     public ActionCollisionOptions options = new();
-    public bool overrideLayerOptions = true;                    // the collider's probe takes its layers from the options
+    public bool overrideLayerOptions = true;                    // the `CollidingEnumerator` takes its layers from the options
 
     readonly List<SceneObject> gameObjects = new();             // visitors who are there now
     readonly HashSet<SceneObject> checkedOnEnter = new();       // visitors already reported since the state was entered
@@ -79,7 +79,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
         return (!firstColliderOnly || gameObjects.Count == 1) && SendAbout(visitor, collisionEnterEvent);
     }
 
-    // The options can't be checked any more for a visitor who is gone altogether.
+    // A visitor who is switched off always counts as gone, because the options can't be checked for him any more.
     void OnVisitorLeft(SceneObject visitor)
     {
         if (visitor == null || !gameObjects.Contains(CharacterOrSelf(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;

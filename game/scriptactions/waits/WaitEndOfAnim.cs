@@ -1,9 +1,9 @@
 namespace ScriptActions;
 
-/// Waits until a thing's motion has ended, or one round of a motion that repeats.
+/// Waits until a thing's animation has ended, or has run once if it repeats.
 public class WaitEndOfAnim : AnimatorAction
 {
-    const float EndTolerance = 0.01f;                           // share of the motion; this near to its end or start, it has ended
+    const float EndTolerance = 0.01f;                           // share of the animation; this near to its end or start, it has ended
 
     public override void OnEnter()
     {

@@ -1,7 +1,7 @@
 /// An arrow that hops over something that heroes are looking for.
 public class HereSign : Behaviour
 {
-    const float HopHeight = 1.2f, HopsPerSecond = 2.5f; // units
+    const float HopHeight = 1.2f, HopsPerSecond = 2.5f; // units up in a hop; hops per second
     const float Rim = 2;                            // units between its tip and the edge of the screen
 
     /// Units by which the arrow is away from its place now.

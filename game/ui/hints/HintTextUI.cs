@@ -122,7 +122,7 @@ public partial class HintTextUI : Behaviour
         if (lastAlpha != 0 && Object.ActiveInHierarchy) Run(HideNextFrame());
     }
 
-    // A fade has one more step in the frame in which the time stops.
+    // A fade still takes one step after the pause has begun, so the banner is hidden a frame later.
     IEnumerator<Wait> HideNextFrame()
     {
         yield return Wait.NextFrame;

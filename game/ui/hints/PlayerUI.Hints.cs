@@ -43,7 +43,7 @@ public partial class PlayerUI
     /// Whether there is no speech, name card or boss bar for players to watch.
     bool IsCalm => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
-    /// Whether a less important hint may come, or one that comes only once in a save: now it would be noticed.
+    /// Whether players would notice a hint now. Less important hints, and those that come only once in a save, wait for this.
     public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && IsCalm;
 
     /// Seconds of play since a hint was last shown or needed.
@@ -129,7 +129,7 @@ public partial class PlayerUI
         if (Current.Is(out var hud) && GlobalParam.HintList.Is(out var hints)) hud.RemoveHint(hints.firstDeathTutorial);
     }
 
-    /// Removes the hint because the friend is back, but not before it can have been read.
+    /// Call it when the friend is back. Removes the hint, but only once it has been shown long enough to be read.
     public static void EndFirstDeathHint()
     {
         if (!Current.Is(out var hud) || hud.hintText == null || hud.hintText.IsRead) RemoveFirstDeathHint();

@@ -1,4 +1,4 @@
-/// The juice in a tube of the HUD. It shows its image's fill by its width, so that its end stays round.
+/// The coloured juice that fills a gauge on the HUD. It grows and shrinks instead of being cut off, so that its end stays round.
 public class Juice : Behaviour
 {
     public Image image;

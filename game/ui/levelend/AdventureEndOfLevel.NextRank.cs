@@ -5,7 +5,7 @@ public partial class AdventureEndOfLevel
 
     public Text nextRankText;
     [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
-    public SceneObject letterMeaning;           // explains the players' own letters, which only friends have
+    public SceneObject letterMeaning;           // explains the players' own ranks, which are shown only if several play
 
     void ShowNextRank(TimeSpan time)
     {

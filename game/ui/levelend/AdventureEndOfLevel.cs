@@ -9,7 +9,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds: before `Init`; after it
     const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
-    const float FadeOutFactor = 4;                                              // lengths of the loading fade until the next scene may load
+    const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
 
@@ -39,7 +39,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     public override void OnWake()
     {
-        fadeOnExit = false;                     // the next screen clears the black one itself
+        fadeOnExit = false;                     // the next menu or scene clears the black screen itself
         phase1Object.SetActive(false);
         phase2Object.SetActive(false);
         phaseTransitionEffect.SetActive(false);
@@ -62,7 +62,8 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         SaveManager.SaveNormalSave();           // so that players who close the window now keep their record
     }
 
-    // Saves the next level as the place to continue, even if nobody gets as far as the map. After the last level, the title leads to the map.
+    // Saves the next level as the place to continue, even if nobody gets as far as the map.
+    // After the last level, there is nothing to continue: players choose a level on the map.
     static void SaveNextLevel()
     {
         var next = Adventure.NextMapDestination is { scene.Length: > 0 } following ? following : new() { scene = Scenes.Active.Name };

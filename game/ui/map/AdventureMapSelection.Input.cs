@@ -69,7 +69,7 @@ public partial class AdventureMapSelection
         return true;
     }
 
-    // Ignores the mouse: its buttons strike in play, but only point here.
+    // Ignores the mouse: its buttons attack during play, but here they only point.
     static bool IsPressedByHand(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
 
     void HandleMoves(InputPlayer player)
@@ -121,7 +121,7 @@ public partial class AdventureMapSelection
         IgnoreInputFor(PanelOpens);
     }
 
-    /// A click on the card of the selected place leads in, or tells why the place is closed.
+    /// A click on the card of the selected place enters it, or shows why it is closed.
     public void OnCardClicked()
     {
         if (IgnoresInput || mapDescriptionOpen || isSubLevelContainerOpen) return;

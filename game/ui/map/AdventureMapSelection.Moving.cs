@@ -119,7 +119,7 @@ public partial class AdventureMapSelection
             if (level.holder == marker) SelectLevel(level.AssociatedWorldIndex, level.index);
     }
 
-    /// Crosses from world to world, and may select a place that is still shut.
+    /// Selects the next place, even if it is in the next world or still shut.
     public void SelectNextLevel(bool unlockNext = false)
     {
         if (disableUpdate && !unlockNext || !init || !canChangeLevel || Selected.NextLevel is not { } next) return;

@@ -50,7 +50,7 @@ public partial class AdventureMapSelection
     }
 
     // If players left the game between a level's end and the map, the next level still opens here.
-    // The one that they are about to see opening stays shut until then.
+    // But the level whose opening the map is about to show stays shut until then.
     void OpenWhatFollowsDoneLevels()
     {
         Destination before = null;
@@ -72,7 +72,7 @@ public partial class AdventureMapSelection
     static bool IsFirstScrollFound(LevelInfos level) =>
         GlobalParam.CollectibleList.Is(out var finds) && Save.CollectibleSaveData.IsCollected(finds.GetCollectible(level.Name, 0, CollectibleData.CollectibleType.Scroll));
 
-    // The first place is always open. The last one counts as done once players have been through, and so does one after which nothing is built yet.
+    // The first place is always open. A level with no open level after it, such as the last one, counts as done once players have won it.
     void ShowLocks()
     {
         var first = allWorldInfos[0].allLevelsInfos[0];
@@ -151,7 +151,7 @@ public partial class AdventureMapSelection
         UIMessagesManager.StartShowingMessage(LevelExists(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
-    // ---- the show after a level: a script calls its steps
+    // ---- the show after a level, in which the next one opens: a script calls its steps
 
     // Whether the last part of the level was played. Always true for a level without parts.
     bool IsWholeLevelPlayed => Selected.subLevelSet == null || selectedSubLevel >= Selected.subLevelSet.subLevels.Count - 1;
@@ -219,7 +219,7 @@ public partial class AdventureMapSelection
 
     // ---- for developers
 
-    /// Opens levels in parts for good, and plain ones only for this visit.
+    /// Levels in parts stay open in the save; others are open only for this visit.
     public void DebugUnlockAllMobileLevels(bool alsoUnlockNormalLevels)
     {
         everythingIsUnlocked = true;

@@ -7,7 +7,7 @@ public partial class AdventureMapSelection
     const int NoRank = 4;                                       // index of the rank picture for "no rank"
     const float CaptionFadeOut = 0.15f, CaptionFadeIn = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
     const float DifficultyRepeatDelay = 0.4f;                   // real seconds between two steps while a stick is held
-    const int QuestionShade = 200;                              // of 255, behind the question
+    const int QuestionShade = 200;                              // opacity (0 to 255) of the shade behind the question
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -53,7 +53,7 @@ public partial class AdventureMapSelection
         allWorldInfos[world].allLevelsInfos[level] is { isABoss: true } boss ? GlobalParam.LevelDescriptorList.Find(boss.destination.scene)?.descriptor
         : GetFirstSubLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
 
-    /// For a level that isn't in parts, its own descriptor.
+    /// Returns the level's own descriptor if it isn't in parts.
     public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.Start);
 
     // ---- opening and closing the page

@@ -88,7 +88,7 @@ public partial class AdventureMapSelection
     public void ScrollToSelectedWorld() => targetOffset = allWorldInfos[selectedWorld].levelsCamOffset[selectedLevel];
     public void ScrollToWorldPanel(int world) => targetOffset = worldOffset * -world;
 
-    /// Returns the place whose panel offset is nearest to `x`.
+    /// Returns the place whose camera offset is nearest to `x`.
     public (int world, int level) GetClosestWorldOfOffset(float x)
     {
         var (closest, least) = ((0, 0), FarthestOffset);

@@ -9,7 +9,7 @@ public partial class AdventureMapSelection
         public LockCameraActivable worldLockCam;    // frames this world
         public SceneObject allLevelsHolder;
         public LevelInfos[] allLevelsInfos = [];    // in playing order
-        public float[] levelsCamOffset = [];        // units; the offset of the camera's panel for each level
+        public float[] levelsCamOffset = [];        // units that the camera moves sideways to show each level
         public SceneObject shutSign;                // shown until the world's first place is open
     }
 
@@ -19,7 +19,7 @@ public partial class AdventureMapSelection
         public int index;
         public bool isABoss;
         public SceneObject graphic;                 // a glow, hidden once the map knows whether the place is open
-        public SceneObject graphicFinished;         // the place's own picture
+        public SceneObject graphicFinished;         // the place's own image, tinted while it is shut
         public SceneObject graphicScroll;           // shown once its first playbill is found
         public SceneObject nextLevelTransitionGraphic;      // the path to the next place
         public Transform vfxHolder;                 // where the cursor's light stands
@@ -33,7 +33,7 @@ public partial class AdventureMapSelection
         [AudioEvent] public string selectLevelSound = "", unlockLevelSound = "";
         public float bossSoundDuration = 2;         // real seconds in which other places make no sound
         public SubLevelSet subLevelSet;             // for a level in parts
-        public bool changeNextLevel;                // in a demo, the next level is:
+        public bool changeNextLevel;                // whether `nextLevelChanged` is the next level in a demo
         public Destination nextLevelChanged = new();
 
         public Animator HolderAnimator { get; set; }

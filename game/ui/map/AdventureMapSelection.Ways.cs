@@ -55,7 +55,7 @@ public partial class AdventureMapSelection
         if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), WhatIsLeftTime, false, UIMessagesManager.InfoIconType.None);
     }
 
-    // A shop's news replaces the hint that players can afford something there.
+    // A shop's button has one of two marks: something new is there, or else players can afford something.
     void UpdateNotifications()
     {
         var values = Save.savedGameValues;

@@ -21,16 +21,16 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public Color lockColor = Color.White;               // tints the places that are shut
     public CanvasGroup worldInfos;                      // captions of the selected place
     public LockCameraActivable mapGlobalLockCam;
-    public bool mobileDemoEnabled;                      // lets a level lead to another than the next one
+    public bool mobileDemoEnabled;                      // lets some levels lead to another one than the next on the map
     [NotStored] public bool everythingIsUnlocked;
 
-    public ScriptMachine fsmRef;                        // runs the show after a level
+    public ScriptMachine fsmRef;                        // runs the show after a level, in which the next one opens
     public string finishLevelFSMEvent = "levelFinish", unlockScrollFSMEvent = "unlockScroll";
 
     [AudioEvent] public string openMenuSound = "", closeMenuSound = "", openMapDescriptionSound = "", closeMapDescriptionSound = "", launchMapSound = "";
     [AudioEvent] public string unlockLevelSound = "", unlockSubLevelSound = "UI_Menu_Gen_Item2_Unlocked", gameMenuMusic = "Game_Menu_Music";
 
-    // For tools that edit maps.
+    // The game doesn't use these: they are for tools that edit maps.
     public Transform mapTransform;
     public SceneObject lockLevelVFXPrefab, changeWorldPlayerHelp;
     [AudioEvent] public string switchMapSound = "";

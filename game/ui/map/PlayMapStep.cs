@@ -1,4 +1,4 @@
-/// A step of a script: the map plays one part of its show.
+/// A step of a script: the map plays one part of the show in which the next level opens.
 public class PlayMapStep : OneShotAction
 {
     [Needed] public AdventureMapSelection map;

@@ -1,7 +1,7 @@
-/// A layer of the map's picture. It slides against the camera's panel: the nearer the layer, the farther it slides.
+/// A layer of the map's picture. It slides as the camera moves along: the nearer the layer, the farther it slides.
 public class SlidesWithPanel : Behaviour
 {
-    public float distance = 16;             // canvas units for each unit that the panel moves
+    public float distance = 16;             // canvas units for each unit that the camera moves
 
     public override void OnLateFrame()
     {

@@ -8,7 +8,7 @@ public class SubLevelUI : Behaviour
     public LevelProgressionUI SubLevelProgression;
     public CanvasGroup SubLevelProgressionCanvasGroup;
     public SceneObject onPressButtonVFX;
-    public SceneObject currentLevelSphere;              // where the cursor stops
+    public SceneObject currentLevelSphere;              // where the cursor stands while this part is selected
     public Animator levelSphereAnimator;
     public Sprite ClassicLevelSprite, MidBossLevelSprite;
     public Animator SubLevelAnimator;

@@ -5,7 +5,7 @@ public class SubLevelUIContainer : Behaviour
 {
     const float LinkFills = 3, PartFades = 0.5f;        // real seconds
 
-    public SubLevelUI[] SubLevelUIs = [];               // more than any level has parts
+    public SubLevelUI[] SubLevelUIs = [];               // one for each part; more than any level needs
     public Image[] LevelLinks = [];                     // each joins two neighbours
     public Animator[] LevelLinksAnimator = [];
     public Transform selectionCursor;
@@ -43,7 +43,7 @@ public class SubLevelUIContainer : Behaviour
         Run(PlaySubLevelUnlockedFeedback(target, LinkFills, PartFades));
     }
 
-    // Shows the parts and returns the one to begin with: the last that players may go on with.
+    // Shows the parts and returns the one to select first: the last part that players can continue with.
     int Fill(SubLevelSet set)
     {
         int target = currentSubLevelCount = 0;

@@ -1,4 +1,4 @@
-/// Waits until the latest step of the map's show is over, in real time. A press ends the whole show.
+/// Waits until one part of the show in which the next level opens is over, in real time. A press ends the whole show.
 public class WaitForMap : ScriptAction
 {
     [Needed] public AdventureMapSelection map;

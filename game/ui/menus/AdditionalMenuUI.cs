@@ -7,7 +7,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
     const float NoGroup = -1;
 
     public SceneObject menuGameObject;      // everything visible; its canvas group fades it
-    public CameraTargetEditor camTarget;    // if null, the first one below the menu
+    public CameraTargetEditor camTarget;    // if null, the first one among the menu's children
     public bool lockCamera = true;
     public string soundBankPrefabName = "";
     public BundleReference soundBankBundle;
@@ -43,7 +43,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
         Run(LoadSoundBank());
     }
 
-    /// Closes the menu a frame later. A menu whose fade players should see must start it and wait before calling this.
+    /// Closes the menu a frame later. To let players see the menu fade out, start the fade and wait for its end before calling this.
     public virtual void Exit()
     {
         if (menuGameObject != null && !menuFadeOutCoroutine.IsRunning) menuFadeOutCoroutine = Run(FadeOutMenu());

@@ -24,7 +24,7 @@ public class BackButtonOverrideAndroid : Behaviour
             Log.Info("!!!! exit photo mode");
             hud.photoMode.GoBack();
         }
-        else if (!PlayerUI.IsInAdditionalMenu)      // the game must not run on below a menu
+        else if (!PlayerUI.IsInAdditionalMenu)      // ending the pause would let the game run on behind an open menu
         {
             Log.Info("!!!! pauseunpause");
             if (PauseManager.IsPaused) hud.CancelPauseButtonDown();

@@ -1,12 +1,12 @@
 // Nothing is bought without a question.
 public abstract partial class HeroPagesUI
 {
-    const int Shade = 200;                  // of 255, behind the question
+    const int Shade = 200;                  // opacity (0 to 255) of the shade behind the question
 
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
     public SceneObject buyButton;
-    public Animator buyButtonAnimator;      // "Normal" or "Disabled"
+    public Animator buyButtonAnimator;      // has the states "Normal" and "Disabled"
     public Color affordableColor, tooDearColor;
 
     /// Pays, hands over what was bought, and stores both in one save.

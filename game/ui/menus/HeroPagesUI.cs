@@ -43,7 +43,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
 
     protected bool isInit;
     protected bool menuDisable;             // the menu is closing, or a question is open
-    protected bool needToPlaySound = true;  // off while the menu itself selects
+    protected bool needToPlaySound = true;  // off while the menu selects something by itself
 
     bool lastCameraMovementBehaviourValue;
 
@@ -56,7 +56,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     /// Keys or coins left to spend.
     protected abstract int Purse { get; }
 
-    /// Whether to explain the menu, which happens only once. Calling this also ends the notice on the map.
+    /// Whether to explain the menu, which happens only once. Calling this also removes the "new" mark from the menu's button on the map.
     protected abstract bool IsFirstVisit();
 
     public override void Init()

@@ -64,7 +64,7 @@ public class LoadMenu : Behaviour
 
     string NameOf(Destination lantern) => lantern.checkpointID == 0 ? Languages.Translate(startTerm) : Languages.Format(lanternTerm, lantern.checkpointID.Digits());
 
-    // Makes one button for each text. A press hands on the value that belongs to the text.
+    // Makes one button for each text. A press passes that text's value to `choose`.
     void SetButtons<T>(Dictionary<string, T> choices, Action<T> choose)
     {
         foreach (var child in content) child.Object.Active = false;

@@ -105,7 +105,7 @@ public partial class PlayerUI
         inputInfoMenu.SetActive(false);
     }
 
-    /// For other menus. Without a map, it leads to the title, as nothing else would end the pause.
+    /// Leads from another menu to the map. If the HUD has no map, leads to the title, because nothing else would end the pause.
     public void BackToMap(bool afterLevel)
     {
         if (HasMenu(AdditionalMenuType.MapSelector))

@@ -38,7 +38,7 @@ public class MiscellaneousOptions : OptionMenu
         _ => "English",
     };
 
-    /// From a console's language code, which may be padded with zeros.
+    /// Returns the language for a console's language code, which may end in null characters.
     public static SystemLanguage GetSwitchSystemLanguage(string switchLanguage) => switchLanguage.ToLowerInvariant().Trim().Split('\0')[0] switch
     {
         "zh-cn" or "zh-tw" => SystemLanguage.Chinese,

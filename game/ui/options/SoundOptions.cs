@@ -1,4 +1,4 @@
-/// The page for the volumes. They are heard while the knobs move, and stored when the page is applied.
+/// The page for the volumes. Players hear a change while they move a slider; it is stored when the page is applied.
 public class SoundOptions : OptionMenu
 {
     const float Silence = -120;             // decibels

@@ -1,4 +1,4 @@
-/// Puts a question that the pause asks beside the pause's tags, so that they stay in sight.
+/// Puts a question that the pause asks beside the pause's menu buttons, so that they stay in sight.
 public class BesidePause : Behaviour
 {
     public CanvasRect window;

@@ -1,4 +1,4 @@
-/// One of the four places for players, in the pause: who has it, and what its button does. On a free place, the button calls a friend played by the computer.
+/// One of the four places for players, in the pause: who has it, and what its button does. On a free place, the button adds a friend played by the computer.
 public class PlayerSeat : Behaviour
 {
     [I2Term] const string CallTerm = "Pause/CallFriend", SendHomeTerm = "Pause/SendHome", PlaysTerm = "Pause/Plays", LeaveTerm = "Pause/LeaveSeat";

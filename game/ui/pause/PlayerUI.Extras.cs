@@ -34,7 +34,7 @@ public partial class PlayerUI
         pauseCollectibleInfo.SetActive(false);          // it describes the current level, not the one that players choose here
     }
 
-    /// The sheet needs the room of the level's strip, so the strip is hidden.
+    /// Shows the bonuses. They need the space of the strip with the level's progress, so that strip is hidden.
     public void BonusesButtonDone()
     {
         ShowPausePage(bonusesMenu);

@@ -4,7 +4,7 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
-    const float DeafTime = 0.1f;            // real seconds without input, so that a jump pressed a moment ago doesn't press a tag
+    const float DeafTime = 0.1f;            // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
 
     public SceneObject pauseInGameMenu;     // everything that fades
     public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, loadPauseMenu, optionMenu;               // the pages of the pause
@@ -17,7 +17,7 @@ public partial class PlayerUI
 
     public static bool IsPauseMenuShown => PauseManager.IsPaused && instance != null && instance.pauseBackground != null && instance.pauseBackground.ActiveInHierarchy;
 
-    /// Asks the scene, because the map type is still the title's in a level that the program was started with.
+    /// Checks the scene, not the map type: if the program was started directly in a level, the map type still says "title".
     public static bool IsAtTitle => ScenesLoader.singleton != null && ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
 
     public static bool IsAdventure => GlobalGameplayManager.singleton.Is(out var game) && game.GetCurrentGameMode() == GlobalGameplayManager.GameMode.Adventure;

@@ -1,4 +1,4 @@
-// Tags of the pause that would cost players some progress ask first.
+// Menu buttons of the pause that would cost players some progress ask first.
 public partial class PlayerUI
 {
     const int QuestionShade = 235;
@@ -11,7 +11,7 @@ public partial class PlayerUI
 
     InGameConfirmWindow confirmWndComp;
 
-    /// Whether a question is open, or what it asked for is under way.
+    /// Whether a question is open, or the action that players confirmed is still under way.
     public bool IsInConfirmationWindow { get; private set; }
 
     public void OpenRestartConfWindow()
@@ -29,7 +29,7 @@ public partial class PlayerUI
         if (!YieldsToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
     }
 
-    /// Asks whether to go to a lantern of any level. The one lit last brings the level back as it was there; any other begins a new run.
+    /// Asks whether to go to a lantern of any level. The lantern lit last brings the level back as it was there; any other begins a new run.
     public void AskForLantern(Destination lantern, string name)
     {
         if (LevelLaunch.IsContinuePoint(lantern))
@@ -42,7 +42,7 @@ public partial class PlayerUI
         if (confirmWndComp != null) confirmWndComp.SetDescriptionLockParameterValue("PLACE", name);
     }
 
-    // While the level is about to restart by itself, a tag only closes the pause.
+    // While the level is about to restart by itself, a menu button only closes the pause.
     bool YieldsToReload()
     {
         if (!IsReloadDue) return false;
@@ -82,7 +82,7 @@ public partial class PlayerUI
         if (!StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
         if (Adventure.Is(out var adventure))
         {
-            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // in the same level, the lantern's counts return, so pips taken before it stay taken
+            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // the same level keeps what its lantern counted: pips collected before it still count
             adventure.DisableBossHelp();
         }
         PlayerNetSpawner.LoadLastCheckPoint();
@@ -104,8 +104,8 @@ public partial class PlayerUI
         if (Adventure.Is(out var adventure)) adventure.ResetCheckpointActivateValue();
         canPause = true;
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // saves the game, too
-        else if (Scenes.Exists(SplashScreen.LoaderScene)) PauseManager.RestartGame();       // a scene that was opened by itself has no title behind it
-        else App.Quit();                                                                    // and it may be the only scene that was built
+        else if (Scenes.Exists(SplashScreen.LoaderScene)) PauseManager.RestartGame();       // a scene that was opened by itself has no title to return to
+        else App.Quit();                                                                    // the loader may be missing too, if only this scene was built
     }
 
     // The pages stay faded until loading has ended, or they would flash up as they close.

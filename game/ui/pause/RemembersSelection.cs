@@ -1,8 +1,8 @@
-/// Players who return to this page within the same pause find the tag selected that they left by. In a new pause, the first tag is selected.
+/// Players who return to this page within the same pause find the button selected that they left by. In a new pause, the first button is selected.
 public class RemembersSelection : Behaviour
 {
     SceneObject lastSelected;
-    float leftAt = -1;                      // game time, which stands still in a pause
+    float leftAt = -1;                      // game time when the page closed; it stands still in a pause, so the same time means the same pause
 
     public override void OnFrame()
     {

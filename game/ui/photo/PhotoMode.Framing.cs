@@ -1,7 +1,7 @@
 // Fingers, pads, keys and the mouse move the camera. It never shows more than the view with which the pause began, and never passes through the heroes.
 public partial class PhotoMode
 {
-    const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves as fast
+    const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
     const float DeadZone = 0.05f, Nearest = 12;
     const float WheelNotch = 6;             // units for each notch
     const float ShortestFarPlane = 3;

@@ -60,7 +60,7 @@ public partial class PhotoMode : Behaviour
         if (!isExit) FollowTarget();
     }
 
-    // Returns true if a press was meant for the whole mode: nothing else happens in that frame.
+    // Returns true if players took or shared a photo or went back, or if a window is open: nothing else happens in that frame.
     bool HandleButtons()
     {
         if (Modal.Top != null) return true;

@@ -26,7 +26,7 @@ public class InGameConfirmWindow : Behaviour
         set => (Get<Modal>().requiredRest, Get<Modal>().SafeControl) = (value ? Rest : 0, ButtonOf(cancelButton));
     }
 
-    /// Whether a player's press was meant for what is on screen now, and isn't the rest of some hammering. Calls from code always count.
+    /// Whether players pressed in answer to what is on screen now, and weren't just hammering the button. Calls from code always count.
     public static bool IsDeliberate(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>

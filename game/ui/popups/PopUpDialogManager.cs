@@ -12,7 +12,7 @@ public class PopUpDialogManager : SingletonNoEdit<PopUpDialogManager>
     {
         public Transform parentPosition;
         public PopUpAnimationType animationType;
-        public bool setNewDialogInFirstPos;         // a new box stands before the others there
+        public bool setNewDialogInFirstPos;         // a new box becomes the first in the row, not the last
     }
 
     public SceneObject popUpHandler;

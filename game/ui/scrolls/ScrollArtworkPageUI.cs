@@ -3,7 +3,7 @@
 /// A key in a lock is saved at once and never lost: players can take it back, and get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {
-    const int Shade = 200;                  // of 255, behind the question
+    const int Shade = 200;                  // opacity (0 to 255) of the shade behind the question
     const float CoverFades = 0.6f;          // real seconds
     const float MissingAlpha = 0.4f;        // alpha of playbills that players haven't found
 

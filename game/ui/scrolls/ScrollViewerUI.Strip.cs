@@ -8,7 +8,7 @@ public partial class ScrollViewerUI
     public float worldOffset = 1280;        // units from page to page
     public float scrollSpeed = 10;          // share of the remaining way in a second
     public float soundStopValue = 5;        // units from the page at which it counts as reached
-    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the wall after a throw, in speeds of the finger; real seconds until it stops
+    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the wall after a swipe, as a multiple of the finger's speed; real seconds until it stops
     public float timeWithoutScrollToTriggerMagnet = 0.15f;      // real seconds until the nearest page is drawn to the middle
     public LocalizedText currentLevelName;
     public float currentLevelNameFadeDuration = 0.3f;

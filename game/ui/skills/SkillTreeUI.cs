@@ -3,7 +3,7 @@ public class SkillTreeUI : HeroPagesUI
 {
     const float EffectAfter = 0.5f;         // real seconds
 
-    /// One of the four places on a hero's page. A skill and its upgrades take several.
+    /// One of the four places on a hero's page. A skill and each of its upgrades take one place.
     public class SkillItem
     {
         public SkillType skillType;

@@ -1,4 +1,4 @@
-/// The button that calls the four heroes together to say what they would do.
+/// The button that opens the dialog in which the four heroes suggest what stuck players could do.
 public class OpenSkipDialog : Behaviour
 {
     public SkipDialogsUI dialog;

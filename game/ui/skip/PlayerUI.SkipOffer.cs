@@ -1,4 +1,4 @@
-// Players who are beaten again and again are offered a way out, at growing intervals.
+// Players who are beaten again and again are offered help, or to skip the level. The offer comes less often each time.
 public partial class PlayerUI
 {
     const int ExtraDeathsPerOffer = 2;

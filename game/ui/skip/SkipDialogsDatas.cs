@@ -24,7 +24,7 @@ public class SkipDialogsDatas : Asset
     public CharacterDialog[] characterDialogs = [];
     [I2Term] public string skipConfirmationTitle = "", skipConfirmationDescription = "";
     [I2Term] public string continueConfirmationTitle = "", continueConfirmationDescription = "";
-    public float bossLifeMalusRatio = 0.3f;     // share by which blows hurt a boss more once players have asked for help
+    public float bossLifeMalusRatio = 0.3f;     // extra share of damage that a boss takes once players have asked for help
     [I2Term] public string easierConfirmationTitle = "", easierConfirmationDescription = "";
 
     /// Returns a term; empty if the hero has nothing to say about it.

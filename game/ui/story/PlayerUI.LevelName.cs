@@ -69,7 +69,7 @@ public partial class PlayerUI
         PrefabPool.Release(card);
     }
 
-    /// For a card that doesn't fade by itself.
+    /// Fades a card in, waits, and fades it out: for cards that don't fade by themselves.
     public IEnumerator<Wait> ShowThenHideName(CanvasGroup group, float overrideRemainTime)
     {
         yield return Wait.For(TavikAnimation.FadeAlpha(group, 0, 1, NameFadeTime));

@@ -1,4 +1,4 @@
-// Dialogs, and the arrow that leads on.
+// Dialogs, and the arrow that shows where the way goes on.
 public partial class PlayerUI
 {
     public SceneObject storyTextPrefab;

@@ -2,7 +2,7 @@
 public partial class StoryTextUI
 {
     const int ShownLines = 3;
-    const int LookAhead = 18;                       // letters before a new line at which room is made for it
+    const int LookAhead = 18;                       // letters before a new line at which the text scrolls up to make room
     const float NearEnough = 0.05f;                 // share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds from step to step

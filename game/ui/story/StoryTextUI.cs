@@ -178,6 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
-        if (needToUnpauseCutscene) StopDialog();                        // the cutscene should have waited, so players have skipped to its end
+        if (needToUnpauseCutscene) StopDialog();                        // the cutscene waits for its dialog, so if it ends first, players have skipped it
     }
 }

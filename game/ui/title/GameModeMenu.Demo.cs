@@ -1,4 +1,4 @@
-// Builds for fairs have buttons for a few levels instead of the way into the adventure; on consoles, they have a column of them.
+// Builds for fairs offer a few levels instead of the adventure. On consoles, the title's menu itself can have a button for each.
 public partial class GameModeMenu
 {
     public enum DisplayType { OnFirstMenu = 0, AdventureSubMenu = 1 }

@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-// Where the title's tags lead, and how players return from the menus behind them.
+// Where the title's menu buttons lead, and how players return from the menus behind them.
 public partial class GameModeMenu
 {
     const float ExtrasFadeTime = 0.5f;          // seconds
@@ -59,7 +59,7 @@ public partial class GameModeMenu
         if (!PlayerUI.IsInAdditionalMenu) ShowTags(extras: false);
     }
 
-    /// Called by the cancel button, the back key or the tag.
+    /// Called by the cancel button, the back key or the menu button for going back.
     public void LeaveExtras()
     {
         BackToGameMenuSelection();
@@ -107,7 +107,7 @@ public partial class GameModeMenu
         inAdditionalMenu = true;
         lastSelectedButton = null;
         Hud.EnableAdditionalMenu(type, true, clearsScreen, false, () => tell(PlayerUI.GetCurrentAdditionalMenu));
-        Hud.menuManager.HideCurrentMenu();      // otherwise its tags would show in front of the black screen
+        Hud.menuManager.HideCurrentMenu();      // otherwise its buttons would show in front of the black screen
     }
 
     void ShowCorners(bool shown)

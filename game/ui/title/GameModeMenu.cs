@@ -1,13 +1,13 @@
 /// The title's menu. It leads back to the last lantern, to the map, to the extras and the options, and out of the game. Full-screen menus return to it.
 public partial class GameModeMenu : Behaviour
 {
-    const int WindowShade = 230;                // of 255, behind the window
+    const int WindowShade = 230;                // opacity (0 to 255) of the shade behind the window
     const string Welcome = "Homescreen";        // the heroes' animation at the title
 
     public Button AdventureButton;              // the confirm button presses it when nothing is selected
     public Button continueButton;               // shown once the save has any progress
     public SceneObject shortCut;                // names the key that opens the adventure while `continueButton` is shown
-    public SceneObject gameModeMenuObject;      // the page with the title's tags
+    public SceneObject gameModeMenuObject;      // the page with the title's menu buttons
     public SceneObject extraMenu;               // the back of that page: skins, artworks, credits
     public Animator menuAnimator;               // turns the page over
     public SceneObject optionsButton, userInfoUI;
@@ -122,7 +122,7 @@ public partial class GameModeMenu : Behaviour
         LeaveExtras();
     }
 
-    // Presses that a window or a selected tag has used are already gone by now.
+    // Presses that a window or a selected menu button has used are already gone by now.
     void ListenAtTitle()
     {
         bool isFilmOn = videoLauncher != null && videoLauncher.IsVideoPlaying();
@@ -138,7 +138,7 @@ public partial class GameModeMenu : Behaviour
         }
     }
 
-    /// Called whenever a tag is selected.
+    /// Called whenever a menu button is selected.
     public void UpdateSelectedSound()
     {
         if (Selection.Current == lastSelectedButton) return;

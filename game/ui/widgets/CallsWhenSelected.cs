@@ -1,4 +1,4 @@
-/// Makes its calls whenever its object becomes the selected one.
+/// Runs its stored calls whenever its object is selected.
 public class CallsWhenSelected : Widget
 {
     public List<StoredCall> calls = new();

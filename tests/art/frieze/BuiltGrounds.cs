@@ -60,7 +60,7 @@ public class BuiltGrounds : GameTest
 
     [Theory]
     [InlineData("0,-4 0,12 20,12 22,5 25,5 27,12 48,12 48,-4")]         // a notch narrower than the band
-    [InlineData("0,0 0,4 14,4 14,0")]                                   // an island thinner than it
+    [InlineData("0,0 0,4 14,4 14,0")]                                   // an island thinner than the band
     public void TheInsideIsFilledWithoutAHole(string corners)
     {
         (float, float)[] places = [.. corners.Split(' ').Select(place => place.Split(',')).Select(xy => (float.Parse(xy[0]), float.Parse(xy[1])))];
@@ -168,7 +168,7 @@ public class BuiltGrounds : GameTest
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));
         var ledge = strips.Single(strip => strip.Get<PolyLine2D>().points.Exists(point => Same(point.localPosition, new(5, 1)))).Get<PolyLine2D>();
         Assert.Equal(5, ledge.points.Count);
-        Assert.Equal(15, ledge.points[3].localPosition.X);              // it reaches halfway into the inner corner, as far as its neighbour point lies
+        Assert.Equal(15, ledge.points[3].localPosition.X);              // the band reaches past the inner corner, by half of its edge
     }
 }
 

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What the builder stores of lines and grounds.
+/// Lines and grounds as the builder stores them.
 public class StoredGrounds : ContentTest
 {
     [Fact]

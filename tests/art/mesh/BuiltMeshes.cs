@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// Meshes that a builder makes from a creator and whatever changes them.
+/// Meshes that a builder makes from a creator and its modifiers.
 public class BuiltMeshes : GameTest
 {
     abstract class Marked : Behaviour, IMeshModifer

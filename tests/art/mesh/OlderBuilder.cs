@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// The mesh component from before the builder with creators.
+/// The older mesh component, which knows no creators.
 public class OlderBuilder : GameTest
 {
     [Fact]

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// Grids that build themselves, and what bends them.
+/// Grids that build themselves, and components that bend them.
 public class OlderGrids : GameTest
 {
     static ProceduralGridMesh Grid(bool isFront = true) => Place("Grid").With<ProceduralGridMesh>(g => (g.isFront, g.amplitude) = (isFront, Curve.Line(0, 1, 1, 0))).Get<ProceduralGridMesh>();

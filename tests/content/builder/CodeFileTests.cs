@@ -4,13 +4,13 @@ using Brondelix.Content;
 
 public class CodeFileTests
 {
-    /// Greets while the content is built, and fights only in the game.
+    /// The checksum of a wasp that greets while the content is built, and fights only in the game.
     static string SumOf(string greeting = "Hello", string cry = "Ho", string field = "life")
     {
         var assembly = new PersistedAssemblyBuilder(new("creatures"), typeof(object).Assembly);
         var wasp = assembly.DefineDynamicModule("creatures").DefineType("Wasp", TypeAttributes.Public);
         wasp.DefineField(field, typeof(int), FieldAttributes.Public);
-        Says("Fight", cry);                         // first, so that it shifts the numbers of what the other one says
+        Says("Fight", cry);                         // first, so that it shifts the numbers of the texts in the other method
         Says("Greet", greeting);
         wasp.CreateType();
         var file = new MemoryStream();

@@ -14,7 +14,7 @@ public class PackTests : ContentTest
 
     public class Step { public Component who; }
 
-    /// Names itself by where it stands while the content is built.
+    /// Notes down where it stands while the content is built.
     public class Placed : Behaviour, IStoreHooks
     {
         public string seen;

@@ -1,4 +1,4 @@
-// What each creature asks for.
+// The right answer to each creature.
 public partial class CreatureTests
 {
     static void StrikeNow(AI2DController creature, float offset, KeyCode with = KeyCode.J)
@@ -21,7 +21,7 @@ public partial class CreatureTests
         GameLoop.RunFor(0.2);
         Assert.Equal(wound, beetle.HealthManager.maxLife - beetle.HealthManager.CurrentLife);
         if (scrapes) Until(() => beetle.CurrentStateInfo.IsName("JumpHit"), 0.5f);
-        else if (wound == 0) Until(() => Lost == 8, 1);                         // and it rams who has struck
+        else if (wound == 0) Until(() => Lost == 8, 1);                         // and it rams its attacker
     }
 
     [Theory, InlineData(10), InlineData(14), InlineData(18), InlineData(25)]
@@ -46,7 +46,7 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
-    /// Such as a beast that is all shell.
+    /// For example, a beast that is all shell.
     [Fact]
     public void FryFindNoSeatOnWhoHasNoHead()
     {

@@ -1,4 +1,4 @@
-// Those who burst.
+// Creatures that burst.
 public partial class CreatureTests
 {
     static bool Swells(AI2DController poppy) => poppy.CurrentStateInfo.IsName("WaitingToExplose");

@@ -1,4 +1,4 @@
-// Those who drop on heroes.
+// Creatures that drop on heroes.
 public partial class CreatureTests
 {
     static bool IsDiving(AI2DController diver) => diver.IsIn(StateNames.GroundAir_FlyAttack);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-// Those who charge, roll, hide and aim: for how long one sees it coming, and what helps against them.
+// Creatures that charge, roll, hide and aim: how long heroes see it coming, and what helps against it.
 public partial class CreatureTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-// Those with a way of their own, and the pens that try one trick each.
+// Creatures with tricks of their own, and the pens that try one trick each.
 public partial class CreatureTests
 {
     static List<SceneObject> Foes => EnemiesManager.singleton.GetAllEnemies(true);
@@ -163,7 +163,7 @@ public partial class CreatureTests
         Until(() => beetle.IsGrounded && beetle.IsIn(StateNames.NormalMovement), 3);
     }
 
-    /// The guard's cap swings past a hero who stands this close, and for a moment it doesn't cover him.
+    /// The guard's cap swings past a hero who stands this close, and for a moment it doesn't cover the guard.
     [Fact]
     public void HammeringInsideAGuardBeatsIt()
     {
@@ -177,7 +177,7 @@ public partial class CreatureTests
         }
     }
 
-    /// At a closed gate they would stand there for ever.
+    /// Or both would stand at a closed gate for ever.
     [Fact]
     public void AGuardDoesntHideForEverFromAHeroWhoHammersAtTheGate()
     {
@@ -216,7 +216,7 @@ public partial class CreatureTests
                 if (guest != caller.Object) guest.Get<HealthManager>().SetLifeTo(0);
             Until(() => Foes.Count == 1);
         }
-        Assert.False(GameLoop.RunUntil(() => caller.IsIn(StateNames.Spawn), 20));           // out of breath
+        Assert.False(GameLoop.RunUntil(() => caller.IsIn(StateNames.Spawn), 20));           // the caller is out of breath
         caller.Death();
         Until(() => caller.IsIn(StateNames.Spawn));
     }

@@ -10,14 +10,14 @@ public partial class CreatureTests : PlayTest
 
     public CreatureTests()
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
         Scenes.Load("EnemyPens");
         guide = Scenes.FindFirst<YardGuide>();
         Until(() => PlayerNetSpawner.SpawnedPlayers.Count > 0);
-        GameLoop.RunFor(0.2);                                   // the camera has found them: from now on it goes along
+        GameLoop.RunFor(0.2);                                   // until the camera has found the heroes, and follows them
     }
 
-    /// The first who comes out there.
+    /// Goes to a pen and returns the first creature that comes out.
     AI2DController Meet(string pen)
     {
         guide.GoTo(Array.IndexOf(guide.names, pen));

@@ -5,7 +5,7 @@ public class HeroClips : HeroTest
 {
     public static TheoryData<string> Heroes => [.. Cast.Heroes];
 
-    /// Whoever stands at arm's length is hit, be it ever so small.
+    /// Blows hit anything at arm's length, however small.
     [Theory]
     [MemberData(nameof(Heroes))]
     public void BlowsOnTheGroundReachWhatCrawlsInFront(string name)

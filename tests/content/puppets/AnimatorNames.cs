@@ -5,14 +5,14 @@ using Brondelix.Content.Puppets;
 /// Code and clips know each other only by name: a wrong one would do nothing, and nobody would notice.
 public class AnimatorNames : GameTest
 {
-    /// What their forms show, and the aura of one of them.
+    /// names that belong to the heroes' forms, and to an aura
     static readonly string[] ofForms = ["TransformIn", "TransformOut", "Transformation", "Falling", "Kick", "Hiccup", "Flap", "Bounce"], ofAuras = ["Off"];
 
     static readonly string code = CodeIn("controller") + CodeIn("player") + CodeIn("animation") + CodeIn("combat", "PlayerFight*.cs");
 
     static string CodeIn(string folder, string files = "*.cs") => string.Concat(Directory.GetFiles(Path.Combine(Project.Root, "game", folder), files, SearchOption.AllDirectories).Select(Spelled));
 
-    /// With the texts in place of their constants.
+    /// The file's text, with constants replaced by their values.
     static string Spelled(string file)
     {
         string text = File.ReadAllText(file);
@@ -23,7 +23,7 @@ public class AnimatorNames : GameTest
     public static TheoryData<string> Heroes => [.. Cast.Heroes];
     public static TheoryData<string> Everyone => [.. Cast.Everyone];
 
-    /// The first text among the arguments of these methods.
+    /// The first text among the arguments of each call to these methods.
     static string[] NamesIn(string methods, string other = null) =>
         [.. Regex.Matches(other ?? code, $@"\b({methods})\([^"";{{}}]*""(\w+)""").Select(match => match.Groups[2].Value).Distinct().Except(ofForms).Except(ofAuras)];
 
@@ -55,7 +55,7 @@ public class AnimatorNames : GameTest
             .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graphs.SelectMany(graph => graph.parameters).Select(parameter => parameter.name))).Except(unused));
     }
 
-    // Not all creatures move like all others.
+    // Some creatures have a graph of their own.
     static AnimatorGraph GraphOf(string creature) => Brondelix.Content.Creatures.Make(creature).GetBelow<Animator>(inactiveToo: true).graph;
 
     [Theory]
@@ -79,7 +79,7 @@ public class AnimatorNames : GameTest
                 Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");
         }
 
-        // Some have somebody of their own who listens to their clips.
+        // Some creatures have a component of their own that listens to their clips.
         bool Own(string name) => !Cast.Heroes.Contains(character)
             && Brondelix.Content.Creatures.Make(character).GetBelow<Animator>(inactiveToo: true).Object.GetAll<Behaviour>().Any(each => each.GetType().GetMethod(name) is not null);
 

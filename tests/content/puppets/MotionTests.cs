@@ -27,14 +27,14 @@ public class MotionTests
                     }
                 Assert.True(planted > pictures.Count / 8, $"{motion.Name}: {foot.Name} hardly touches the ground");
 
-                // where a point of the sole is on the ground that goes by below
+                // where a point of the sole touches the ground that passes below
                 Vector2 OnGround(SimulatedMotion.Picture picture, Vector2 point) =>
                     picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.Pace * picture.Time, 0);
             }
         }
     }
 
-    /// The alarm is up from the first picture, and nothing happens before the time is over.
+    /// The warning shows from the first frame, and nothing happens before its time is over.
     [Theory]
     [InlineData("Wasp", 0.7f)]
     [InlineData("Snail", 0.6f)]

@@ -1,4 +1,4 @@
-/// The course that shows what bodies meet, played by its keys. Its ground begins at height 0.
+/// Plays the course of everything that bodies can meet, with its keys. The ground begins at height 0.
 public class BodyCourseTests : GameTest
 {
     static readonly Vector2 origin = new(0, -15.5f);

@@ -1,4 +1,4 @@
-/// The yard of fights, with all its pictures, effects and shots.
+/// The yard of fights, with all its drawings, effects and shots.
 public class FightYardTests : PlayTest
 {
     readonly YardGuide guide;
@@ -7,14 +7,14 @@ public class FightYardTests : PlayTest
 
     public FightYardTests()
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
         Scenes.Load("FightYard");
         guide = Scenes.FindFirst<YardGuide>();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
         GameLoop.RunFor(1.5);
     }
 
-    /// The first dummy ahead.
+    /// Goes to a station, and returns the first dummy ahead.
     HealthManager GoTo(string station, float ahead = 0)
     {
         guide.GoTo(Array.IndexOf(guide.names, station));
@@ -51,7 +51,7 @@ public class FightYardTests : PlayTest
         FightTest.Load(Hero, new PlayerAttack { damageValue = 1 });
         int hits = 0;
         EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
-        for (int round = 1; round <= 3; round++)                // the last explosion has been used before
+        for (int round = 1; round <= 3; round++)                // the last explosion comes from the pool: it was used before
         {
             Members.TryCall(Hero.AnimationEventHandler, call, shape);
             GameLoop.RunFor(1.2);
@@ -133,7 +133,7 @@ public class FightYardTests : PlayTest
     {
         GoTo("Dummies", 39);
         foreach (var dummy in Scenes.FindAll<DummyMachine>())
-            if (dummy.Transform.Position.X > Hero.GetPosition().X + 20) dummy.Object.Active = false;       // some are still filling the pools of their shots
+            if (dummy.Transform.Position.X > Hero.GetPosition().X + 20) dummy.Object.Active = false;       // some of them are still filling the pools of their shots
         var weapon = FightTest.Weapon<FightCollider>(Hero, Layers.PlayerFightCollider);
         weapon.Transform.Position = Hero.GetPosition() + new Vector3(0, 3, 0);
         weapon.Get<BoxCollider>().size = new(4, 4);

@@ -1,4 +1,4 @@
-/// The walk over the ground of all worlds, played by its keys. A hero begins 8 units along it.
+/// Plays the walk over the ground of all worlds, with its keys. The hero begins 8 units along the way.
 public class GroundWalkTests : GameTest
 {
     readonly PlayerControllerCustom hero;

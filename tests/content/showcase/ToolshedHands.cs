@@ -1,4 +1,4 @@
-/// What heroes do with whom they hold, and how they move, where the toolshed asks them to.
+/// Stations of the toolshed that change how heroes move, and what they do with foes in their hands.
 public class ToolshedHands : GameTest
 {
     readonly YardGuide guide;

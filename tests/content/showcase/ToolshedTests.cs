@@ -1,4 +1,4 @@
-/// What can be called for in the toolshed.
+/// Things that heroes can call for in the toolshed.
 public class ToolshedTests() : YardWalk("Toolshed")
 {
     static SceneObject[] Called(string name) => [.. Scenes.FindAll<ScriptMachine>().Where(each => each.Name.StartsWith(name)).Select(each => each.Object)];

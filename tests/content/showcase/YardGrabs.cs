@@ -1,4 +1,4 @@
-/// The yard's stations of grabs, played by heroes with all their pictures: hands, loads and ledges must meet.
+/// The yard's stations for grabs, played by fully drawn heroes: hands, loads and ledges must meet.
 public class YardGrabs : GameTest
 {
     readonly Custom2DController hero;

@@ -1,4 +1,4 @@
-/// The yard's stations of moves, played by a hero with all his pictures.
+/// The yard's stations for moves, played by a fully drawn hero.
 public class YardMoves : GameTest
 {
     readonly Custom2DController hero;
@@ -50,7 +50,7 @@ public class YardMoves : GameTest
         Assert.True(At.X < obstacle.Transform.Position.X);
     }
 
-    /// Among dummies that hit back, between crates, and on the slide.
+    /// Presses keys at random among dummies that hit back, between crates, and on the slide.
     [Fact]
     public void NoMashingLeavesHimStuck()
     {

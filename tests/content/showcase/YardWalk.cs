@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-/// One hero goes from station to station of a yard, and works them.
+/// A hero goes from station to station of a yard, and tries them.
 public abstract class YardWalk : PlayTest
 {
     protected const float Plate = 10;           // units from a station's start to its bell or plate
@@ -13,7 +13,7 @@ public abstract class YardWalk : PlayTest
 
     protected YardWalk(string yard)
     {
-        GlobalParam.GlobalGameParam = null;     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;     // the scene loads the real tuning, and the effects
         Scenes.Load(yard);
         guide = Scenes.FindFirst<YardGuide>();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
@@ -36,7 +36,7 @@ public abstract class YardWalk : PlayTest
         GameLoop.RunFor(0.2);
     }
 
-    /// The first one to the right of the sign.
+    /// Returns the first such component to the right of the station's sign.
     protected T Next<T>(string name = null) where T : Component => Scenes.FindAll<T>(inactiveToo: true)
         .Where(each => each.Transform.Position.X > station.X && (name == null || each.Name == name) && each.Object != Hero.Object).MinBy(each => each.Transform.Position.X);
 

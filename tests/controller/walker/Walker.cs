@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// A hero's body without a hero's tricks, and with nothing to see: it runs, jumps, glides and drops through platforms.
 public static class Walker
 {
-    const float Drag = 10;                          // a second: it starts and stops in a quarter of one
+    const float Drag = 10;                          // per second: the walker starts and stops within a quarter of a second
 
     public static SceneObject Body(int player)
     {
@@ -14,13 +14,13 @@ public static class Walker
         return walker;
     }
 
-    // Held, a jump rises nearly two heroes high in 0.4 s and lasts 0.9 s; tapped, half of that.
+    // A jump rises nearly two heroes high in 0.4 s and lasts 0.9 s if the button is held; half of that if it is tapped.
     static void Tune(Custom2DController c)
     {
         c.isPlayer = true;
         c.uniquePlayerPrefabID = -1;
         (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (26, 11, 60);
-        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // settles there by itself
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // forces that settle at these speeds
         c.xDirectionChangeMalusRatioJumps = 0.8f;
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (6, -6, 0.2f);

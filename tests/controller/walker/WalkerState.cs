@@ -1,4 +1,4 @@
-/// Stick and button to forces, as any hero does it.
+/// Turns stick and button into forces, as for any hero.
 public class WalkerState : State
 {
     Custom2DController controller;

@@ -6,7 +6,7 @@ public class BarefootTests : BossTest
 {
     protected override string Arena => "Barefoot";
 
-    // At his foot, wherever it is.
+    // Hammers at the boss's foot, wherever it is.
     static Steps Hammer(Bot bot, float until)
     {
         while (!Fight.IsWon && Clock.Now < until)
@@ -45,7 +45,7 @@ public class BarefootTests : BossTest
         Assert.True(Fight.IsWon);
     }
 
-    /// He may have missed it the first time. Though he never moves out of the way, he sees the foot stick.
+    /// A player may miss the hint the first time. Though he never moves out of the way, he sees the foot get stuck.
     [Fact]
     public void WhoKeepsStrikingHisBodyIsToldAgainWhatToStrike()
     {
@@ -70,7 +70,7 @@ public class BarefootTests : BossTest
         Assert.InRange(shown, 3, 40);
     }
 
-    /// He knows the foot by then, and it never sticks where it has hit him.
+    /// The player knows by then that the foot can be struck, but it never sticks where it has hit him.
     [Fact]
     public void WhoAlwaysStandsWhereItComesDownIsToldToDodge()
     {
@@ -83,7 +83,7 @@ public class BarefootTests : BossTest
         }, 40, Frame));
     }
 
-    /// Once: what is missing on it stays missing.
+    /// Damage to the foot itself stays.
     [Fact]
     public void WhoDoesNotBreakHisSoreFootInTimeSeesHimRecoverByAThirdLittleByLittle()
     {
@@ -109,7 +109,7 @@ public class BarefootTests : BossTest
         Assert.Equal(0, Fight.CurrentStep);
     }
 
-    /// Neither an end of his roof nor the seam between two thirds is safe.
+    /// Neither the ends of his roof nor the seams between its thirds are safe.
     [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
     public void WhoStandsStillIsStruckWherever(float x)
     {
@@ -138,7 +138,7 @@ public class BarefootTests : BossTest
         catch (TimeoutException) { }
         Assert.True(fight.IsWon);
 
-        // With a third he loses hardly anything of the next one.
+        // When he loses a third of his life, he loses hardly anything of the next third.
         void SeeThirds()
         {
             if (fight.CurrentStep != step) (step, since) = (fight.CurrentStep, Clock.Now);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// What all fights with a boss have in common, tried on a porter who only plays one.
+/// Everything that fights with bosses have in common, tried on a porter who only plays one.
 public class BossFights : BossTest
 {
     protected override string Arena => "Practice";

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// A boss in the scene in which he is tried alone.
+/// A boss in the scene in which he can be tried by himself.
 public abstract class BossTest : GameTest
 {
     protected const float MiddleOfArena = 150;
@@ -10,7 +10,7 @@ public abstract class BossTest : GameTest
 
     protected static BossFight Fight => Scenes.FindFirst<BossFight>();
 
-    /// At the mark of that step, or the first lantern.
+    /// Begins at the mark of this step, or at the first lantern.
     protected Bot[] Begin(int step = 0, int players = 1, int hero = 0)
     {
         (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
@@ -25,7 +25,7 @@ public abstract class BossTest : GameTest
 
     protected static void Play(Bot[] team, float seconds, Func<Bot, Steps[]> way) => Bot.Play(team, way, seconds);
 
-    /// Also those who are beaten press on: they jump, to come back if they can.
+    /// Beaten players go on pressing, too: they jump, to come back if they can.
     protected static void Win(Bot[] team, float seconds, Func<Bot, Steps> plays)
     {
         var steps = Array.ConvertAll(team, bot => plays(bot).GetEnumerator());
@@ -37,7 +37,7 @@ public abstract class BossTest : GameTest
         }
     }
 
-    /// The first goes in, and the others are fetched. The scene before the fight counts as seen.
+    /// The first player goes in, and the others are fetched. The scene before the fight counts as seen.
     protected static void Enter(Bot[] team)
     {
         ShownThisVisit.Add(new(Fight, "Opening"));
@@ -45,7 +45,7 @@ public abstract class BossTest : GameTest
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 
-    /// What share of his life friends take whom the computer plays, while the player only stands there.
+    /// The share of the boss's life that friends played by the computer take, while the player only stands there.
     protected float TakenByFriends(float seconds, int step = 0)
     {
         var team = Begin(step);
@@ -61,7 +61,7 @@ public abstract class BossTest : GameTest
         return 1 - least;
     }
 
-    /// Everybody is beaten, with all whom they could go on as, and the level begins again at its lantern.
+    /// Beats all heroes, until nobody is left to carry on as, and the level begins again at its lantern.
     internal static void Lose()
     {
         var fight = Fight;

@@ -1,11 +1,11 @@
-/// The Hedge Centipede, fought by those who look and by those who don't.
+/// The Hedge Centipede, fought by players who watch and by players who don't.
 public class CentipedeTests : BossTest
 {
     protected override string Arena => "Hedge";
 
     static EnemyGroundStateMachine_Boss_Centipede_Tail Tail => Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
 
-    /// Who runs out of time hasn't won either.
+    /// Running out of time doesn't count as a win.
     static bool Wins(Bot[] team, float seconds, Func<Gardener, Func<bool>, Steps> plays)
     {
         Enter(team);
@@ -19,7 +19,7 @@ public class CentipedeTests : BossTest
     public void WhoWatchesHimWinsWithEachHeroAndWithFour(int hero, int players) =>
         Assert.True(Wins(Begin(hero: hero, players: players), 300, static (gardener, isOver) => gardener.Answer(isOver)));
 
-    /// Not only one hero after the other: all four, and the fight begins anew.
+    /// The player loses all four heroes, not just one after the other, and the fight begins again.
     [Fact]
     public void WhoOnlyHammersLosesItForGood()
     {
@@ -30,7 +30,7 @@ public class CentipedeTests : BossTest
         Assert.False(fight.IsWon);
     }
 
-    /// On the land as in the ditch, and he follows them there.
+    /// The boss follows heroes into the ditch, and his lower end stays in the ground there as well.
     [Theory, InlineData(1), InlineData(4)]
     public void WhoeverJumpsNearHimHisLowerEndStaysInTheGround(int players)
     {
@@ -59,7 +59,7 @@ public class CentipedeTests : BossTest
         }
     }
 
-    /// What four do to him together is less than four times as much; one among three who look on mustn't pay for them.
+    /// Bosses take less damage from each of four heroes. But if three only look on, the one who fights mustn't pay for them.
     [Fact]
     public void FriendsWhoOnlyLookOnDontMakeHimTougher()
     {
@@ -71,7 +71,7 @@ public class CentipedeTests : BossTest
         Assert.Equal(1, Felt(), 0.01f);
     }
 
-    /// The way on is shut until he is beaten.
+    /// The way on is shut until the boss is beaten.
     [Fact]
     public void WhoLeansOnTheWallOfThePitIsntSentOn()
     {
@@ -127,7 +127,7 @@ public class CentipedeTests : BossTest
         Assert.InRange(hero.HealthManager.CurrentLife, 70, 80);
     }
 
-    /// It aims at whoever stands at the end of the land from outside the picture.
+    /// From off screen, the tail aims at heroes who stand at the end of the land.
     [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
     public void ItsThreatIsSeenAlsoWhenItIsNot(EnemyAttackSetType side, float x)
     {
@@ -139,7 +139,7 @@ public class CentipedeTests : BossTest
         Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.strikeSign.Transform.Position).X, 0.03f, 0.97f);
     }
 
-    /// As quickly as a newcomer strikes.
+    /// The player strikes as quickly as a newcomer does.
     [Fact]
     public void WhoKeepsStrikingHisFaceIsToldAboutHisBack()
     {
@@ -160,7 +160,7 @@ public class CentipedeTests : BossTest
         Assert.True(wasTold);
     }
 
-    /// Else it would be stuck in front of somebody whom nothing can hurt.
+    /// Or the tail would get stuck in front of a hero whom nothing can hurt.
     [Fact]
     public void ItOnlyAimsAtWhoHasJustComeBack()
     {
@@ -204,7 +204,7 @@ public class CentipedeTests : BossTest
         Assert.True(!IsHeld() && HasSign());
     }
 
-    /// His tail does nothing by itself, and no hero is sheltered any more.
+    /// The tail does nothing by itself, and no hero is invincible any more.
     Bot[] BeginCalmly(int players = 1)
     {
         var team = Begin(step: 1, players: players);
@@ -220,7 +220,7 @@ public class CentipedeTests : BossTest
             foreach (var held in Bot.Strike(Thumbs.Buttons.Right)) yield return held;
     }
 
-    /// From the right, at him or where he was until then.
+    /// The tail strikes from the right, at the hero or at the place where he stood until then.
     static void StrikeAt(Bot bot, float x, bool isGone)
     {
         bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + x });
@@ -236,7 +236,7 @@ public class CentipedeTests : BossTest
         Assert.Equal(100, Tail.controller.HealthManager.CurrentLife);
     }
 
-    /// He knows that it tickles, and tells by it what hurts him; who has found that out hears how he hurts himself.
+    /// Such blows only tickle the boss, so a hint says what hurts him. Players who know that already are told how he can hurt himself.
     [Theory, InlineData(false, Brondelix.Content.Hints.StuckTail), InlineData(true, Brondelix.Content.Hints.LureTail)]
     public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo(bool hasFoundOut, string hint)
     {
@@ -259,7 +259,7 @@ public class CentipedeTests : BossTest
         Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
     }
 
-    /// Its hooks stick where he was: they feel his blows, too.
+    /// The tail's hooks stick where the hero was, and they feel his blows, too.
     [Fact]
     public void WhoStepsOutOfItsGripStrikesItFromTheGround()
     {
@@ -292,7 +292,7 @@ public class CentipedeTests : BossTest
         Assert.Equal(112, Tail.controller.HealthManager.CurrentLife);
     }
 
-    /// As a cat or a pumpkin he has no hands for it: his first press gives them back. Friends whom the computer plays aren't asked, not even in the ditch.
+    /// As a cat or a pumpkin, a hero has no hands to pull with: his first press turns him back. Friends played by the computer needn't pull, even in the ditch.
     [Theory, InlineData(2, false), InlineData(3, false), InlineData(0, true)]
     public void WhoeverIsInAFormOrHasAFriendInTheDitchPullsAtHisBootsToo(int hero, bool hasFriend)
     {
@@ -326,7 +326,7 @@ public class CentipedeTests : BossTest
         var life = Tail.controller.HealthManager;
         life.SetLifeTo(0);
         GameLoop.RunFor(4);
-        Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // what everybody pulls at is there to be seen
+        Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // the boots that everybody pulls at are on screen
         GameLoop.RunFor(10);
         Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
         Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // his own hens may have hit him since

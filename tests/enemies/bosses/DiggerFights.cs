@@ -1,6 +1,6 @@
 using static Bot;
 
-/// The Old Digger, by those who look at his paws, his nose and his cap.
+/// The Old Digger, fought by players who watch his paws, his nose and his cap.
 public class DiggerFights : WatchedFights
 {
     protected override string Arena => "Digger";
@@ -8,7 +8,7 @@ public class DiggerFights : WatchedFights
 
     protected override Steps Choose(Bot bot) => new Sleepwalker(bot, MiddleOfArena).Choose();
 
-    /// Though a springy cap grows right below.
+    /// Even with a springy cap right below.
     [Fact]
     public void WhoIsShakenOffABeamStaysDown()
     {
@@ -22,7 +22,7 @@ public class DiggerFights : WatchedFights
         Assert.InRange(team[0].Place.Y, -1, 3);
     }
 
-    /// He doesn't stand about below him.
+    /// The Digger doesn't just stand there below the hero.
     [Fact]
     public void WhoWaitsOnABeamSoonSeesHimDizzyAndIsShakenOff()
     {
@@ -65,7 +65,7 @@ public class DiggerFights : WatchedFights
         Assert.InRange(OpensLonger.FactorFor(Fight.Boss), 1.5f, 2);
     }
 
-    /// "Reach under the bed" stands there as long, also for a hero who was beaten with him.
+    /// "Reach under the bed" is shown just as long, even for a hero who was beaten together with the boss.
     [Theory, InlineData(false), InlineData(true)]
     public void BeatenHeSobsUntilSomebodyReachesUnderTheBed(bool both)
     {
@@ -80,7 +80,7 @@ public class DiggerFights : WatchedFights
         GameLoop.RunFor(0.5, Frame);
         Assert.False(digger.Object.ActiveInHierarchy);
 
-        // he looks what comes of it
+        // presses, then waits to see what happens
         static Steps Reach()
         {
             while (true)
@@ -101,7 +101,7 @@ public class DiggerFights : WatchedFights
         return Clock.Now - from;
     }
 
-    // After his first attack nothing follows but what a test asks for.
+    // After his first attack, the boss only does what a test asks for.
     (AI2DController Digger, Bot[] Team) Rested()
     {
         var team = Begin(step: 1);
@@ -119,7 +119,7 @@ public class DiggerFights : WatchedFights
         shakes.FewRocks();
     }
 
-    /// They would lie between him and who strikes at him.
+    /// Or they would lie between the boss and the heroes who strike at him.
     [Theory, InlineData(false), InlineData(true)]
     public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
     {
@@ -151,7 +151,7 @@ public class DiggerFights : WatchedFights
         Assert.Equal([near], Scenes.FindAll<FallingRock>());
     }
 
-    /// Those of his last blow come down just after it.
+    /// Rocks from his last blow land just after it.
     [Fact]
     public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()
     {

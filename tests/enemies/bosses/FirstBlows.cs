@@ -1,13 +1,13 @@
 using static Thumbs;
 
-/// Who meets a boss for the first time reads what he is called.
+/// Players who meet a boss for the first time can read his name.
 public class FirstBlows : BossTest
 {
     string arena;
 
     protected override string Arena => arena;
 
-    /// However he runs at him and hammers.
+    /// However the player runs at the boss and hammers.
     [Theory, InlineData("Hedge"), InlineData("Fingers"), InlineData("Potman"), InlineData("Digger"), InlineData("Barefoot"), InlineData("Moth")]
     public void NobodyIsStruckFromBehindABossesName(string where)
     {

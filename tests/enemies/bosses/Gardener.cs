@@ -1,11 +1,11 @@
 using static Bot;
 using static Thumbs;
 
-/// A player against the Centipede. He goes by what he sees: how head and tail hold themselves, which way they look, and turf that runs at him.
+/// A player against the Centipede. He goes by what he sees: how head and tail are held, which way they look, and turf that runs at him.
 public sealed class Gardener(Bot bot, float middle = 150)
 {
-    const float Bite = 18, Near = 5.5f, Ahead = 0.3f;       // units, and seconds before a wave is there
-    const float Room = 34;                                  // units to either side of the middle of his garden
+    const float Bite = 18, Near = 5.5f, Ahead = 0.3f;       // units, units, and seconds before a wave arrives
+    const float Room = 34;                                  // units to either side of the middle of the boss's garden
 
     static AI2DController Seen(string name) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith(name) && each.Object.ActiveInHierarchy);
 
@@ -26,7 +26,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
         return Seen("HedgeCentipede") is { IsDead: false } head ? AnswerHead(head) : [Buttons.None];
     }
 
-    // ---- his face
+    // ---- the boss's face
 
     Steps AnswerHead(AI2DController head)
     {
@@ -44,7 +44,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
         for (int i = 0; i < 50 && bot.Hero != null && head != null && (Of(head).X - bot.Place.X) * side > -4; i++) yield return toward;
     }
 
-    // ---- his tail
+    // ---- the boss's tail
 
     static readonly string[] signs = ["BeforeAttack", "GrabPlayer_BeforeAtttack", "StepChange", "MegaAttack"], stuck = ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"];
 
@@ -71,7 +71,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
 
     bool Wave() => Scenes.FindAll<RunsAlongGround>().Any(wave => wave.Get<SpriteRenderer>().Enabled && Of(wave).X - bot.Place.X is var way && way * wave.Get<RigidBody>().Velocity.X < 0 && MathF.Abs(way) < 4 + Ahead * wave.speed);
 
-    /// The other way: at whoever is nearest, hammering.
+    /// The other way to play: run at whoever is nearest, and hammer.
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())

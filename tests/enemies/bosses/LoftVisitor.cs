@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// Somebody in Long Fingers' loft. He steps aside while the tongs aim, strikes them while they are stuck, and sends pots at the feet of him who sits over one.
+/// A player in Long Fingers' loft. He steps aside while the tongs aim, strikes them while they are stuck, and sends pots at the boss's feet.
 public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 {
     const float Room = 20, Near = 5, Under = 6, Low = 24;       // units
@@ -41,12 +41,12 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
         return Of(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(Of(wasp).X))] : Strike(Toward(Of(wasp).X));
     }
 
-    // One goes for him, who is nearest; the others keep an eye on the tongs.
+    // The nearest player goes for the boss on his perch; the others keep an eye on the tongs.
     bool Goes(Perch perch) => PlayerNetSpawner.SpawnedPlayers.MinBy(hero => MathF.Abs(Of(hero).X - Of(perch).X)) == bot.Hero;
 
     Steps Reach(Perch perch) => MathF.Abs(Of(perch).X - bot.Place.X) > Near ? Go(Of(perch).X) : [.. Hold(Buttons.Jump, 16), .. Strike(Buttons.Up), .. Hold(Buttons.None, 6)];
 
-    // Strikes the pot under him, turns the arrow to his feet, and strikes again.
+    // Strikes the pot under the boss, turns the arrow to his feet, and strikes again.
     Steps Aim(Perch perch)
     {
         var pot = Scenes.FindFirst<HangingPots>().pots.Where(each => Vector2.Distance(Of(each.rigid), Of(each)) < 1).MinBy(each => MathF.Abs(Of(each).X - Of(perch).X));

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static ReconstructionItem.ReconstructionObjectType;
 
-/// One who puts himself together out of what lies about, and falls apart again.
+/// A boss who puts himself together out of things that lie about, and falls apart again.
 public class MadeOfPieces : GroundFoeTest
 {
     const float Life = 9;
@@ -48,7 +48,7 @@ public class MadeOfPieces : GroundFoeTest
         Hurt(boss, 2);
         Assert.Equal(Life, boss.HealthManager.CurrentLife);
 
-        var late = Lying(80, Small_RandomPlace);                // one of the pair was missing
+        var late = Lying(80, Small_RandomPlace);                // the second of the pair was missing
         Until(() => boss.IsIn(StateNames.NormalMoveState), 4);
         Assert.Equal((true, true, false), (clog.reachedTarget, late.reachedTarget, fist.reachedTarget));
         Hurt(boss, 2);

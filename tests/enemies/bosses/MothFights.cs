@@ -1,6 +1,6 @@
 using static Bot;
 
-/// The Lamp Moth, by those who look behind themselves, at the boards and for his shadow.
+/// The Lamp Moth, fought by players who look behind themselves, at the boards and for his shadow.
 public class MothFights : WatchedFights
 {
     protected override string Arena => "Moth";
@@ -28,7 +28,7 @@ public class MothFights : WatchedFights
 
     static int InPicture => PlayerNetSpawner.SpawnedPlayers.Count(static hero => hero.customAnimator.MeshRenderer.IsVisible);
 
-    // His lamps draw them in.
+    // The boss's lamps draw the lights of beaten heroes to him.
     static float LightToHim => Vector2.Distance(Of(PlayerNetSpawner.DeadSouls[0]), Of(Fight.Boss));
 
     [Fact]
@@ -48,7 +48,7 @@ public class MothFights : WatchedFights
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
     }
 
-    /// He would come up under a hero while the curtain is down.
+    /// Or the boss would come up under a hero while the curtain is down.
     [Fact]
     public void WhoeverHammersOnHimBetweenTwoActsHeGoesOnResting()
     {
@@ -67,7 +67,7 @@ public class MothFights : WatchedFights
     {
         Enter(Begin());
         var he = Fight.Boss as AI2DController;
-        he.Get<TrickSequence>().Enabled = false;            // he would soon bow again
+        he.Get<TrickSequence>().Enabled = false;            // or he would soon bow again
         EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(-6, 0.5f, 0), skipSpawningState: true);
         GameLoop.RunFor(0.4, Frame);
         var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
@@ -81,7 +81,7 @@ public class MothFights : WatchedFights
         Assert.False(guard.IsIn(StateNames.Puppet) || guard.IsAnimatorStateWithNameActive("Bow"), "He goes on bowing");
     }
 
-    /// Under his wings nobody sees which way a hero faces.
+    /// Under the boss's wings, nobody sees which way a hero faces.
     [Theory, InlineData(-5), InlineData(5)]
     public void WhoStandsWithHisBackToHimAsHeBowsStrikesHimAndIsToldOnce(float aside)
     {
@@ -103,7 +103,7 @@ public class MothFights : WatchedFights
             wasShown = points.IsShown;
         });
         Assert.True(he.HealthManager.CurrentLife < life - 5, $"He has {he.HealthManager.CurrentLife} of {life}");
-        Assert.Equal(1, shown);                                  // not anew after each blow
+        Assert.Equal(1, shown);                                  // not again after each blow
     }
 
     [Fact]
@@ -124,7 +124,7 @@ public class MothFights : WatchedFights
             if (he.IsAnimatorStateWithNameActive("Idle")) upright += Clock.Delta;
             return he.IsAnimatorStateWithNameActive("Landing");
         }, 6, Frame);
-        Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // from the torch one must run to him
-        Assert.InRange(upright, 0, 0.2f);                        // and see him bow all the while
+        Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // seconds: time to run to him from the torch
+        Assert.InRange(upright, 0, 0.2f);                        // and he bows all the while
     }
 }

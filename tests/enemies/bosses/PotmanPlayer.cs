@@ -2,17 +2,17 @@ using Brondelix.Content.Puppets;
 using static Bot;
 using static Thumbs;
 
-/// Somebody who watches the Potman's poses: he gets behind him, jumps over dust, stands on a drawer while he spins, and strikes when stars go round.
+/// A player who watches the Potman's poses. He gets behind him, jumps over dust, stands on a drawer during spins, and strikes when the Potman sees stars.
 public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
     const float Drawer = 38, DrawerTop = 10;                    // units
-    const float Arm = 5;                                        // units to the side from which a blow reaches him
-    const float Late = 0.25f;                                   // seconds until he has understood a pose
+    const float Arm = 5;                                        // units to the side from which a blow reaches the Potman
+    const float Late = 0.25f;                                   // seconds until the player has understood a pose
 
     string pose = "";
     float poseSince;
 
-    // Whoever loses comes back at the lantern, and goes in again.
+    // A new one after each defeat: the player comes back at the lantern, and goes in again.
     static BossFight fight => Scenes.FindFirst<BossFight>();
 
     public Steps Answer()
@@ -52,7 +52,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 
     Steps GoTo(float x) => MathF.Abs(To(x)) < 2 ? [Buttons.None] : [Toward(To(x))];
 
-    // What has fallen off holds something.
+    // Pieces that have fallen off the Potman hold something.
     Steps Rattle()
     {
         var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(Of(each).X)));
@@ -82,10 +82,10 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
         return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
     }
 
-    // He crouches, and comes down where one stood as he left the ground.
+    // The Potman crouches, leaps, and comes down where the player stood when he left the ground.
     bool Hops => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
-    // Under him, or to where there is more room.
+    // Under the Potman, or to where there is more room.
     float Escape(float way) => MathF.Abs(bot.Place.X - middle) > 34 ? middle - bot.Place.X : Height > 2 && MathF.Abs(way) > 3 ? way : -way;
 
     Steps UntilHeHops(Steps steps)

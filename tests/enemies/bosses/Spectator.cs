@@ -1,10 +1,10 @@
 using static Bot;
 using static Thumbs;
 
-/// A player against the Lamp Moth, who looks behind himself, at the boards and for his shadow.
+/// A player against the Lamp Moth. He looks behind himself, at the boards and for the boss's shadow.
 public sealed class Spectator(Bot player, float middle = 150, float reaction = 0.25f) : Watcher(player)
 {
-    const float Reach = 6;                      // units from him at which a blow lands
+    const float Reach = 6;                      // units from the boss at which a blow lands
 
     public override Steps Choose()
     {
@@ -25,7 +25,7 @@ public sealed class Spectator(Bot player, float middle = 150, float reaction = 0
         return MathF.Abs(way) > 4 ? [Toward(way)] : Strike(Toward(way));
     }
 
-    // Of those who work for him, the nearest.
+    // The way to the nearest of the boss's helpers.
     float? Hand() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => foe != He && !foe.IsDead)
         .Select(foe => (float?)To(foe)).Where(way => MathF.Abs(way.Value) < 20).MinBy(way => MathF.Abs(way.Value));
 }

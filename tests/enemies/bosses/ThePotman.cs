@@ -14,7 +14,7 @@ public class ThePotman : BossTest
         Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
-    /// One holds his eyes, the other strikes his back: also so he gets his blows in.
+    /// One hero holds the Potman's attention while the other strikes his back: he must still get his blows in.
     [Fact]
     public void TwoWhoOnlyHammerAtHimFromBothSidesAreStruckNowAndThen()
     {
@@ -108,19 +108,19 @@ public class ThePotman : BossTest
         Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
     }
 
-    /// Also to who happened to stand in the wind as the pots fell.
+    /// Even to heroes who happened to stand in the wind as the pots fell.
     [Fact]
     public void HisFarewellIsToldToTheEnd()
     {
         Enter(Begin(step: 2));
         GameLoop.RunFor(4, Frame);
-        var stamp = Scenes.Active.Roots.Single(each => each.Name == "Stamp");          // he is a friend now
+        var stamp = Scenes.Active.Roots.Single(each => each.Name == "Stamp");          // it marks him as a friend
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(new(MiddleOfArena - 20, 1, 0));
         Fight.Boss.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => stamp.Active, 20, Frame));
     }
 
-    /// On a drawer one waits for his next spin, also while he stands right before it.
+    /// Heroes on a drawer wait for the Potman's next spin, so it must come even if he stands right in front of it.
     [Fact]
     public void NobodyIsForgottenOnADrawer()
     {
@@ -139,7 +139,7 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
     }
 
-    /// He faces one of two heroes who stand still, and the other is nearer: he must attack all the same.
+    /// The Potman faces one of two heroes who stand still, and the other is nearer: he must attack all the same.
     [Fact]
     public void HeAttacksBetweenTwoHeroesWhoStandStill()
     {

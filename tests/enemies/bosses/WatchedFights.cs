@@ -1,31 +1,31 @@
 using static Bot;
 using static Thumbs;
 
-/// Fights against a boss by players who go by what they see of him, a little late as people are, and by one who only hammers.
+/// Fights against a boss by players who react to what they see, a little late as people do, and by one who only hammers.
 public abstract class WatchedFights : BossTest
 {
     protected const float Reaction = 0.25f;     // seconds
 
-    int beaten;                                 // heroes of the first player
+    int beaten;                                 // heroes that the first player has lost
 
-    protected abstract float Reach { get; }     // units from him at which a blow lands
+    protected abstract float Reach { get; }     // units from the boss at which a blow lands
 
-    protected virtual int Losses => 0;          // heroes that one who watches may lose
-    protected virtual int Beatings => 4;        // and that one who hammers does
+    protected virtual int Losses => 0;          // heroes that a watchful player may lose
+    protected virtual int Beatings => 4;        // heroes that a hammering player loses at least
 
-    /// What a player does who sees that.
+    /// Steps that a watchful player takes now.
     protected abstract Steps Choose(Bot bot);
 
     protected static float To(Bot bot, Component who) => Of(who).X - bot.Place.X;
     protected static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
 
-    /// Which picture of him one sees, and for how long.
+    /// The boss's pose, and the seconds for which it has been seen.
     protected static (string Pose, float Time) Seen => Fight.Boss is { IsDead: false } boss && boss.Animator.State() is var shown
         ? ((boss as Custom2DController).GetCurrentAnimName(), shown.NormalizedTime * shown.Length) : ("", 0);
 
     protected Steps GoAndStrike(Bot bot, float way) => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way));
 
-    /// Through between his legs.
+    /// Dashes through between the boss's legs.
     protected static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
 
     Steps Answer(Bot bot)
@@ -64,7 +64,7 @@ public abstract class WatchedFights : BossTest
         var team = Begin();
         float until = Clock.Now + 140;
         Meet(team, bot => Hammer(bot, until), 150);
-        float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // he is away while all begin anew
+        float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // the boss is away while everybody begins again
         Assert.True(!Fight.IsWon && beaten >= Beatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
 }

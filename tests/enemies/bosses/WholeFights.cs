@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// What holds in the arena of each boss.
+/// Rules that hold in every boss's arena.
 public class WholeFights : BossTest
 {
     string arena = "Hedge";
@@ -10,7 +10,7 @@ public class WholeFights : BossTest
 
     static float Bar => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
 
-    /// He loses step after step, and whoever comes next brings no life of his own with him.
+    /// A boss loses his life step by step, and his next shape doesn't fill the bar again.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth")]
     public void HisBarNeverRisesFromOneStepToTheNext(string name)
     {
@@ -34,7 +34,7 @@ public class WholeFights : BossTest
         }
     }
 
-    /// His next shapes and whom he calls are read while the level loads: in mid-fight each would cost a freeze.
+    /// The boss's next shapes and his helpers are read while the level loads: in mid-fight, each would freeze the game.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
     public void NobodysPicturesAreReadInMidFight(string name)
     {
@@ -89,7 +89,7 @@ public class WholeFights : BossTest
         }
     }
 
-    /// A shot is on its way as the last blow falls.
+    /// A shot is still in the air when the last blow falls.
     [Fact]
     public void AVictoryIsntLostToWhatStillFlies()
     {
@@ -119,7 +119,7 @@ public class WholeFights : BossTest
         GameLoop.RunFor(1, Bot.Frame);
         foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
         team[0].Hero.HealthManager.SetLifeTo(0);
-        if (name == "Barefoot")                             // his weak spot ends the fight, not his life, and he cries about it first
+        if (name == "Barefoot")                             // here the fight ends by his weak spot, not his life, and he cries about it first
         {
             fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().fightGeneral.isBeaten = true;
             GameLoop.RunFor(2.5, Bot.Frame);

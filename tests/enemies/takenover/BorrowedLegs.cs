@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// One player, and beaten hounds.
+/// One player, and beaten hounds to ride.
 public class BorrowedLegs : TakeOverTest
 {
     const PadElement Jump = PadElement.South, Strike = PadElement.West, Heavy = PadElement.North;
@@ -25,7 +25,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
-    /// It would hide whoever stands or fights there. None of them is farther back than zero.
+    /// Or it would hide characters who stand or fight there. None of them is farther back than zero.
     [Fact]
     public void OnlyWhileItWaitsItLiesBehindAllOthers()
     {
@@ -158,7 +158,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(8);
         Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.IsShowingHint(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
-        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // it hurts riders too: no reason to stay on
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // this beam hurts riders too, so there is no reason to stay on
         Wait(1);
         Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
         Wait(3.5f);
@@ -215,7 +215,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal((1, true), (beast.HealthManager.CurrentLifeRatio, HomeOf(beast).TimeLeft > 2.5f));
     }
 
-    /// Or he would leap right through it.
+    /// Or the hero would leap right through the gate.
     [Fact]
     public void NobodyIsOfferedOneThatLiesBehindAGate()
     {
@@ -255,7 +255,7 @@ public class BorrowedLegs : TakeOverTest
         Beaten(10);
         Put(1, 13);
         Wait(0.3f);
-        Put(0, 7, 20);          // in the air he can't
+        Put(0, 7, 20);          // in the air, a hero can't get on
         ControlEnemyButton.controlButtonDown = true;
         Wait(0.1f);
         Assert.False(HeroOf(1).stateMachine.IsStateActive(StateNames.Control));
@@ -288,7 +288,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(0.6f);
         PressGrab(0);
         Until(() => BeastOf(0) == null, 2);
-        Wait(0.5f);                                             // he isn't rested yet
+        Wait(0.5f);                                             // the hero still has to rest before he can ride another beast
         PressGrab(0);
         Until(() => BeastOf(0) == beast && beast.IsIn(StateNames.NormalMovement), 3);
         float side = beast.GetSpriteDirection();
@@ -312,7 +312,7 @@ public class BorrowedLegs : TakeOverTest
         Until(() => BeastOf(0) == beast, 3);
     }
 
-    /// Also when the rider gets off, or the beast vanishes, just as it touches them.
+    /// Even if the rider gets off, or the beast vanishes, just as it touches them.
     [Theory, InlineData(false), InlineData(true)]
     public void PipsThatABeastTouchesCountForItsRider(bool vanishes)
     {

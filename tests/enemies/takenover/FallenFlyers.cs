@@ -1,4 +1,4 @@
-/// One that flew when it was beaten.
+/// Flying beasts that are beaten in the air.
 public class FallenFlyers : TakeOverTest
 {
     [Theory, InlineData(StateNames.GroundAir_AirToTarget), InlineData(StateNames.GroundAir_FlyAttack)]

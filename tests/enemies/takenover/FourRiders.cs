@@ -2,12 +2,12 @@ using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
 /// Four players get on and off beasts at random, also under a low roof, while they and their beasts are hit, beaten, changed, unplugged and taken away.
-/// RIDERS_MINUTES says for how long, RIDERS_SEED how.
+/// RIDERS_MINUTES sets how long they play, RIDERS_SEED what they do.
 public class FourRiders(ITestOutputHelper output) : TakeOverTest
 {
     const float Tick = 0.1f;
-    const float LongestWithout = 30;                            // seconds in which a player who keeps pressing has neither a hero nor a soul
-    const float LongestLost = 1;                                // seconds in which a hero may be unseen, and a beast obey, without the other
+    const float LongestWithout = 30;                            // seconds that a player who keeps pressing may be without both hero and soul
+    const float LongestLost = 1;                                // seconds for which a hero may be hidden without a beast, or a beast obey without a hero
 
     static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
@@ -41,7 +41,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
         Assert.True(rides > ticks / 100 && rides - ends < 8);
     }
 
-    // There is always one to get on.
+    // Makes sure that there is always a beast to ride.
     void SendBeast()
     {
         if (PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Count > 3 || Living.Count == 0) return;

@@ -8,7 +8,7 @@ public abstract class TakeOverTest : RosterTest
     protected static AI2DController Spawn(float x, BundleReference kind = null) =>
         EnemiesManager.SpawnEnemy((kind ?? Kind("hound")).Prefab, new(x, Floor + 0.2f, 0), skipSpawningState: true).Get<AI2DController>();
 
-    /// One that lies there already.
+    /// A foe that lies there beaten.
     protected static AI2DController Beaten(float x, BundleReference kind = null)
     {
         var foe = Spawn(x, kind);
@@ -22,7 +22,7 @@ public abstract class TakeOverTest : RosterTest
 
     protected void PressGrab(int player) => Tap(player, Grab);
 
-    /// He stands beside it and gets on.
+    /// Puts the player's hero beside a beaten foe, and lets him get on.
     protected AI2DController Mount(int player, AI2DController body)
     {
         Put(player, body.GetPosition().X + 3);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What else can be ridden, and what comes along.
+/// Other beasts that can be ridden, and things that come along.
 public class TamedKinds : TakeOverTest
 {
     const PadElement Heavy = PadElement.North;
@@ -60,7 +60,7 @@ public class TamedKinds : TakeOverTest
         Assert.All(foes.Zip(life), each => Assert.True(each.First.HealthManager.CurrentLifeRatio < each.Second));
     }
 
-    /// The button that uses it is the hound's own meanwhile.
+    /// Meanwhile, the hound needs the tool's button for itself.
     [Fact]
     public void AToolIsPutAwayWhileItsHolderRides()
     {
@@ -106,7 +106,7 @@ public class TamedKinds : TakeOverTest
     public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
     {
         var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
-        PressGrab(0);                                           // once too often
+        PressGrab(0);                                           // one press too many
         Assert.Same(flyer, BeastOf(0));
         Assert.True(flyer.IsIn(StateNames.NormalMovement));
         pads[0].Set(PadElement.LeftStickY, 1);
@@ -133,7 +133,7 @@ public class TamedKinds : TakeOverTest
         Press(PadElement.RightStickButton, PadElement.Back);
         Assert.True(beast.IsIn(StateNames.GodMode));
         beast.HealthManager.SetLifeTo(1);
-        Press(PadElement.North, PadElement.West);               // all the life it can have
+        Press(PadElement.North, PadElement.West);               // gives the beast all its life back
         Assert.Equal(1, beast.HealthManager.CurrentLifeRatio);
         pads[0].Set(PadElement.LeftStickY, 1);
         Wait(1);

@@ -1,4 +1,4 @@
-/// The yard in which a level's logic looks on.
+/// The yard in which a level's logic notices take-overs.
 public class WatchedTakeOvers : PlayTest
 {
     [Fact]
@@ -16,7 +16,7 @@ public class WatchedTakeOvers : PlayTest
         burrow.Activate();
         Until(() => Scenes.FindAll<AI2DController>().Any(foe => foe.isControllable && foe.IsIn(StateNames.NormalMoveState)));
         var hound = Scenes.FindAll<AI2DController>().First(foe => foe.isControllable);
-        hound.SetPosition(burrow.target.Position);              // the bell wants the same button
+        hound.SetPosition(burrow.target.Position);              // away from the bell, which uses the same button
         hound.HealthManager.SetLifeTo(0);
         GameLoop.RunFor(0.5);
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(hound.GetPosition() + new Vector3(-3, 0.2f, 0));

@@ -1,6 +1,6 @@
 public class StateMachineTests : GameTest
 {
-    /// Writes down what it goes through.
+    /// Writes down everything that happens to it.
     class Noted(List<string> notes) : State
     {
         public bool mayExit = true, mayEnter = true;
@@ -19,7 +19,7 @@ public class StateMachineTests : GameTest
         public override void ReceiveMessage(Enum enumValue, ref bool value) { notes.Add(Name + " heard " + enumValue); value = true; }
     }
 
-    /// root/Base/(Move, Attack/Charge), root/Dead
+    /// The tree of states: root/Base/(Move, Attack/Charge), root/Dead.
     class Machine : StateMachine
     {
         public readonly List<string> notes = new();

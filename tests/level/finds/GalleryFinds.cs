@@ -13,7 +13,7 @@ public class GalleryFinds : PlayTest
     void Open(int hero = Rasko)
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        GlobalParam.GlobalGameParam = null;         // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;         // the scene loads the real tuning, and the effects
         Scenes.Load("GalleryOfThings");
         Audio.Fired += (name, _, _) => heard.Add(name);
         GameLoop.RunFor(0.5);
@@ -94,7 +94,7 @@ public class GalleryFinds : PlayTest
         GameLoop.RunFor(2);
         var saved = SaveManager.GetSavedData().savedGameValues;
         if (saved.coinsCount == 0) StandAt(spilled.First(each => each.IsOnAndActive), 0);
-        Assert.Equal((1, 6), (Pips, saved.coinsCount));                     // whoever leaves the others behind misses nothing for ever
+        Assert.Equal((1, 6), (Pips, saved.coinsCount));                     // players who leave the others behind lose nothing for good
         foreach (var pip in spilled.Where(each => each.IsOnAndActive)) StandAt(pip, 0);
         Assert.DoesNotContain(spilled, each => each.IsOnAndActive);
         Assert.Equal((1, 6, "6"), (Pips, saved.coinsCount, Purse.total.text));

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// What is found in the real game stays found.
+/// Finds in the real game stay found.
 public class KeepingFinds : FlowTest
 {
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;

@@ -35,7 +35,7 @@ public class WaysOut : RosterTest
         Assert.Equal(1, sounds);
     }
 
-    /// Something may still lie about that he has just won.
+    /// Something that he has just won may still lie about.
     [Theory, InlineData(false, 4), InlineData(true, 1)]
     public void WhoeverStandsWhereAnExitOpensIsTakenWhenHeComesBackOrStays(bool goesAway, float seconds)
     {

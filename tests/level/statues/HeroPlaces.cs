@@ -1,4 +1,4 @@
-/// The places that only one hero can use, as they stand in the gallery. Whatever befalls him there, he is his player's again.
+/// The gallery's places that only one of the heroes can use. Whatever happens to the hero there, the player gets control back.
 public class HeroPlaces : GameTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2;
@@ -8,7 +8,7 @@ public class HeroPlaces : GameTest
     static void Open(int hero)
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        GlobalParam.GlobalGameParam = null;         // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings and effects itself
         Scenes.Load("GalleryOfThings");
         GameLoop.RunFor(0.5);
     }

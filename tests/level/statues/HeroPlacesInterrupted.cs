@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// One of several players is torn away from what only his hero can do.
+/// One of several players is interrupted while using a place that only one of the heroes can use.
 public class HeroPlacesInterrupted : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2;
@@ -13,7 +13,7 @@ public class HeroPlacesInterrupted : PlayTest
     void Open(int hero, int players)
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        GlobalParam.GlobalGameParam = null;         // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings and effects itself
         foreach (var pad in pads) Input.Plug(pad);
         Scenes.Load("GalleryOfThings");
         GameLoop.RunFor(1);
@@ -24,7 +24,7 @@ public class HeroPlacesInterrupted : PlayTest
 
     void Tap(int player, PadElement button, double held = 0.05) => Tap(pads[player], button, held, then: 0.05);
 
-    /// His friends wait behind him. The camera has a long way to go, and would fetch them.
+    /// Puts the first player's hero before the place and the friends behind. Tries three times, as the camera has a long way to go and may pull the friends along.
     static void Gather(Component place, int players)
     {
         for (int times = 0; times < 3; times++)
@@ -64,8 +64,8 @@ public class HeroPlacesInterrupted : PlayTest
         GameLoop.RunFor(3);
         Tap(0, PadElement.South);
         GameLoop.RunFor(2);
-        if (HeroOf(0).stateMachine.IsStateActive(StateNames.Puppet)) Tap(0, PadElement.East);      // she still aims
-        if (HeroOf(0).isTransformation) Tap(0, PadElement.West);                                    // he still flies
+        if (HeroOf(0).stateMachine.IsStateActive(StateNames.Puppet)) Tap(0, PadElement.East);      // the swallow is still being aimed
+        if (HeroOf(0).isTransformation) Tap(0, PadElement.West);                                    // the hero is still flying
         GameLoop.RunFor(3);
 
         for (int player = 0; player < players; player++)

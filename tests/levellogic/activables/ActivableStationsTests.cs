@@ -1,4 +1,4 @@
-/// The activables' stations of the logic yard, each worked as its sign says.
+/// The logic yard's stations for activables, each used as its sign says.
 public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
 {
     void Ring(string name = null)
@@ -88,7 +88,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     [InlineData("Temper")]
     public void ABeetleAttacksOnlyAfterTheBell(string name)
     {
-        GameLoop.RunFor(2);                     // far enemies are cleared away meanwhile
+        GameLoop.RunFor(2);                     // gives the scene time to clear away distant enemies
         GoTo(name);
         StepOn();
         GameLoop.RunFor(3);
@@ -202,7 +202,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         var camera = PlayerCamera.singleton;
         (float, bool, bool) Rules() => (camera.MaxTimeOffCam, camera.CameraTeleportEvenFirstPlayerOff, camera.PlayerOffCamAreKilled);
         var usual = Rules();
-        Scenes.FindFirst<ChangeCameraParametersActivable>().Deactivate();       // it has nothing to put back yet
+        Scenes.FindFirst<ChangeCameraParametersActivable>().Deactivate();       // must change nothing, as it hasn't been activated yet
         Ring("Camera rules");
         Assert.Equal((1, false, true), Rules());
         Ring();

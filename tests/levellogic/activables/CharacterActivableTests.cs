@@ -5,7 +5,7 @@ using static LifeActivable;
 /// Activables that act on heroes and enemies.
 public class CharacterActivableTests : GroundFoeTest
 {
-    const float Skid = 2.5f;                    // units that a runner slides past his goal
+    const float Skid = 2.5f;                    // units that a runner slides past the goal
 
     public CharacterActivableTests() => Wait(0.3f);
 
@@ -57,7 +57,7 @@ public class CharacterActivableTests : GroundFoeTest
     public void FlyingTimeIsGivenOnlyUnderTheRuleAndTakenBack(bool rule, float seconds)
     {
         if (rule) SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.AlwaysFlyMode);
-        hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // the rule lets them take off by itself
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // under the rule, the hero could take off without the activable
         var flight = Wired.To<FlyModeActivable>(hero.Object, a => a.setStateMachineToFlyMode = !rule);
         flight.Activate();
         Assert.Equal((rule, seconds, seconds), (hero.CanEnterFlyMode, hero.MaxFlyModeTime, hero.FlyModeRemainingTime));
@@ -92,7 +92,7 @@ public class CharacterActivableTests : GroundFoeTest
         var arrivals = new SceneObject().Add<SimpleReference>();
         var alarm = Wired.To<EnemyActivable>(arrivals, a => a.skipTransition = atOnce);
         var foe = Spawn(Kind(Peaceful), 20);
-        foe.Animator.SetTrigger("Alive");       // left over from its last life
+        foe.Animator.SetTrigger("Alive");       // a trigger left over from the foe's last life
         arrivals.AddReference(foe.Object);
         Wait(1);
         alarm.Deactivate();
@@ -172,7 +172,7 @@ public class CharacterActivableTests : GroundFoeTest
         var foe = Engaged(Kind(Peaceful));
         var (order, usual) = (Wired.To<ActionActivable>(foe, a => (a.actionType, a.attackSetIndex, a.attackIndex) = (ActionType.Attack, index, index)), foe.enemyFight.attackSets);
         foe.enemyFight.attackSets = [];
-        order.Activate();                       // passed over
+        order.Activate();                       // ignored: the foe has no attacks yet
         foe.enemyFight.attackSets = usual;
         usual[0].attacks = [new() { Name = "First" }, new() { Name = "Last" }];
         order.Activate();

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using Brondelix.Content;
 
-/// Activables that move, turn, fade, switch and bring things.
+/// Activables that move, turn, fade, switch and fetch things.
 public class ObjectActivableTests : PlayTest
 {
     static Transform Thing(float x = 0, float y = 0) => Making.Place("Thing", x, y).Transform;
@@ -74,7 +74,7 @@ public class ObjectActivableTests : PlayTest
 
     [Theory]
     [InlineData(true, true, 3)]
-    [InlineData(false, true, 18)]               // it sets out from the far end
+    [InlineData(false, true, 18)]               // starts from the far end
     [InlineData(true, false, 5)]
     public void AMovedObjectGoesAtItsSpeedAndComesBackAsTold(bool fromWhereItIs, bool returns, float expected)
     {
@@ -119,7 +119,7 @@ public class ObjectActivableTests : PlayTest
     {
         var (follower, many) = (Thing(), new SceneObject().Add<SimpleReference>());
         var follows = Wired.To<FollowTargetActivable>(follower, a => (a.targets, a.speed, a.offset, a.followLastReferenced) = (many, 5, new(1, 0, 0), last));
-        follows.Activate();                     // nobody to chase yet
+        follows.Activate();                     // there is nobody to chase yet
         many.AddReference(Thing(-30));
         many.AddReference(Thing(3).Object);
         follows.Activate();
@@ -165,7 +165,7 @@ public class ObjectActivableTests : PlayTest
     public void OnlyTheLastDrawOfTiltAndSizeIsTakenBack()
     {
         var lot = new SceneObject().Add<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (20, Curve.Constant(2)));
-        lot.Deactivate();                       // as a switch may in its first pass
+        lot.Deactivate();                       // changes nothing: a switch may deactivate before it ever activates
         lot.Activate();
         float tilt = lot.Transform.LocalAngle;
         lot.Activate();
@@ -189,7 +189,7 @@ public class ObjectActivableTests : PlayTest
         Wait(0.5);
         Assert.Equal(0.6f, sprite.color.A, 0.02f);
         fade.Deactivate();
-        fade.Activate();                        // no time between them
+        fade.Activate();                        // at the same moment, so the fade has no time to run
         Assert.Equal(0, sprite.color.A);
     }
 

@@ -1,8 +1,8 @@
-/// How far a player has come along the safe places of a level: pips and arrows lead him there.
+/// How far a player has come along the safe places of a level, where pips and arrows lead.
 public sealed class Advance(Bot bot)
 {
-    const float Counts = 3, Arrived = 8, LongestStep = 20;          // units
-    const float LongestJump = 1.5f;                                 // seconds in the air until he flies
+    const float Counts = 3, Arrived = 8, LongestStep = 20;          // units: of progress that count, to a place that is reached, and of the longest move in a frame
+    const float LongestJump = 1.5f;                                 // seconds in the air, after which the hero counts as flying
 
     readonly Vector2[] path = RespawnPath.CurrentRespawnPath.pathPoints;
 
@@ -16,7 +16,7 @@ public sealed class Advance(Bot bot)
 
     public Vector2 WayOn => bot.Hero == null ? Vector2.UnitX : Next() - Place;
 
-    /// The next safe place before him, or one that lies so many farther; null when there is none.
+    /// The next safe place ahead, or one that lies the given number of places further; null if there is none.
     public Vector2? Beyond(int places) => Array.IndexOf(path, Next()) + places is var index && index <= Legs ? path[index] : null;
 
     Vector2 Next()
@@ -26,7 +26,7 @@ public sealed class Advance(Bot bot)
         return path[next];
     }
 
-    /// Whether he is farther than ever. Who was beaten or set down begins anew.
+    /// Whether the player is farther than ever. Starts again once the hero was beaten or moved elsewhere.
     public bool Look()
     {
         if (bot.Hero is not { } hero)

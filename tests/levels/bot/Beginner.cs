@@ -1,10 +1,10 @@
 using static Thumbs;
 
-/// Somebody on his first evening who goes a way that a bot knows: he stops to look about, strikes late and then hammers, and jumps away from nothing.
+/// Plays a bot's way like somebody on a first evening: stops to look around, strikes late and then hammers, and never dodges.
 public sealed class Beginner(Bot bot, int seed)
 {
-    const float Near = 16;                      // units: somebody is upon him
-    const int Between = 260;                    // frames between two looks about, about
+    const float Near = 16;                      // units within which a foe is close
+    const int Between = 260;                    // average number of frames between two looks around
 
     readonly Random chance = new(seed);
 

@@ -2,27 +2,27 @@ global using Steps = System.Collections.Generic.IEnumerable<Thumbs.Buttons>;
 using Brondelix.Content;
 using static Thumbs;
 
-/// A player who looks at the level and presses buttons. A step tells frame by frame what he holds, and a way is a row of steps:
-/// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are those of `LevelPart`.
+/// A player who looks at the level and presses buttons. A step says frame by frame which buttons are held, and a way is a row of steps:
+/// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are in the coordinates of `LevelPart`.
 public sealed class Bot(int player, Thumbs thumbs)
 {
-    public const double Frame = 1 / 60.0;           // to the last digit that of `--steady`
+    public const double Frame = 1 / 60.0;           // seconds; exactly the same as with `--steady`
 
-    const float Close = 1.5f, Reach = 6;        // units
-    const int Patience = 8;                     // frames before a wall until he jumps
-    const int Rise = 22;                        // frames of a full jump's way up
+    const float Close = 1.5f, Reach = 6;        // units: from a goal that counts as reached, and of a blow
+    const int Patience = 8;                     // frames against a wall before the bot jumps
+    const int Rise = 22;                        // frames that a full jump rises
 
     public int Player => player;
     public Thumbs Thumbs => thumbs;
 
-    /// Null while he is beaten.
+    /// Null while the player is beaten.
     public Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && hero.playerIdInputs == player && !hero.IsDead);
 
     public Vector2 Place => Hero.Is(out var hero) ? Of(hero) : default;
 
     bool Stands => Hero.Is(out var hero) && hero.IsGrounded;
 
-    /// All at once, each along his own way. Who is beaten jumps until he is back, and goes on with his step; who has gone in at the exit is done.
+    /// Plays all bots at once, each on its own way. A beaten bot jumps until it is back, and goes on with its step; one that went through the exit is done.
     public static void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null, Action frame = null)
     {
         var steps = team.Select(bot => way(bot).SelectMany((step, index) => step.Select(held => (held, index))).GetEnumerator()).ToArray();
@@ -42,7 +42,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// He climbs what is in his way, and deals with whoever is.
+    /// Runs to that x, climbs what is in the way, and strikes foes.
     public Steps Run(float x)
     {
         for (int blocked = 0; MathF.Abs(x - Place.X) > Close;)
@@ -57,17 +57,17 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Opens a level alone, as the game would. Its first hero begins on the land at x, or on the highest ground under a height.
+    /// Opens a level without the rest of the game. The first hero begins on the land at x, or on the highest ground below a height.
     public static Bot Open(string level, float? x = null, float? under = null, int? hero = null)
     {
-        (StandaloneStart.beginAt, StandaloneStart.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null); // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, StandaloneStart.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null); // null, so that the scene loads everything that the game would have loaded
         if (hero is { } number) PlayerNetSpawner.hardwareController[0].playerprefabIndex = number;
         Scenes.Load(level);
         GameLoop.RunFor(1, Frame);
         return new(0, new());
     }
 
-    /// The same, with that hero set down at a place in the air.
+    /// Opens a level as well, then switches to the given hero and can set it down in mid-air.
     public static void Begin(string level, Vector2? at = null, float settles = 1.5f, int hero = 0)
     {
         GlobalParam.LoadAll();
@@ -83,7 +83,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         if (at is { } place) SetDown(place, settles);
     }
 
-    /// The picture comes along.
+    /// Moves the first hero, and the camera with it.
     public static void SetDown(Vector2 place, float settles = 1.5f)
     {
         var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
@@ -92,7 +92,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         GameLoop.RunFor(settles, Frame);
     }
 
-    /// To the right, and over what is in his way, until that holds.
+    /// Runs right, and climbs over what is in the way, until the bot is in.
     public Steps Enter(Func<bool> isIn)
     {
         bool climbs = false;
@@ -103,7 +103,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// To land there, with a second jump where one isn't enough.
+    /// Jumps there and lands, with a second jump where one isn't enough.
     public Steps Leap(float x, float y)
     {
         bool needsTwo = y - Place.Y > 9 || MathF.Abs(x - Place.X) > 18;
@@ -113,7 +113,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         while (!Stands) yield return Toward(x);
     }
 
-    /// Two jumps, and the second is held until he lands or is over that place.
+    /// Jumps twice, and holds the second jump to glide until the hero lands or is over that place.
     public Steps Glide(float x)
     {
         foreach (var held in Hop(x)) yield return held;
@@ -135,14 +135,14 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Until that holds he goes for the nearest foe.
+    /// Goes for the nearest foe until the fight is over.
     public Steps Fight(Func<bool> isOver)
     {
         while (!isOver())
             foreach (var held in Foe(within: 60, above: 30).Is(out var foe) ? Attack(foe) : [Buttons.None]) yield return held;
     }
 
-    /// Onto the nearest beast that waits. One that still fights is beaten first.
+    /// Mounts the nearest beast that waits for a rider. One that still fights is beaten first.
     public Steps Mount()
     {
         while (Hero == null || !Hero.isControlled)
@@ -158,7 +158,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// A friend may have fetched him to a place beyond: then he is done.
+    /// Stops the step early once the hero is past the end: a friend may have pulled it along.
     public Steps UpTo(float end, Steps step)
     {
         foreach (var held in step)
@@ -174,7 +174,7 @@ public sealed class Bot(int player, Thumbs thumbs)
             foreach (var held in Tap(Buttons.Grab, 40)) yield return held;
     }
 
-    /// Rides on, and leaps what stands in the way.
+    /// Rides to that x, and leaps over obstacles.
     public Steps Ride(float x)
     {
         while (MathF.Abs(x - Place.X) > 3)
@@ -188,7 +188,7 @@ public sealed class Bot(int player, Thumbs thumbs)
     Custom2DController Waiting() => PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Where(beast => Waits(beast) != null && MathF.Abs(Of(beast).X - Place.X) < 40)
         .MinBy(beast => MathF.Abs(Of(beast).X - Place.X));
 
-    /// He turns first.
+    /// Turns to that side, then strikes.
     public static Steps Strike(Buttons toward) => [toward, toward, .. Hold(Buttons.Strike | toward & Buttons.Up, 3), .. Hold(Buttons.None, 9)];
 
     public static Steps Hold(Buttons held, int frames) => Enumerable.Repeat(held, frames);
@@ -221,7 +221,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
         .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(Of(foe), Place)));
 
-    // Such as one who was left outside the gates of a fight.
+    // For example a foe that was left outside the gates of a fight.
     bool IsBehindAWall(Custom2DController foe)
     {
         float way = Of(foe).X - Place.X;

@@ -1,14 +1,14 @@
 using static Bot;
 using static Thumbs;
 
-// Those who burst, bomb, dive and fence.
+// Foes that burst, bomb, dive or fence.
 public sealed partial class Duelist
 {
     const float Blast = 13, Dropped = 10.5f, Ram = 16, Sight = 28, Foil = 11;      // units
 
     static bool Shows(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
 
-    // Let it come, let it swell, and be elsewhere when it bursts: who runs at once has it after him.
+    // Lets a poppy come and swell, and is elsewhere when it bursts. Running at once would only make it follow.
     Steps Flee(CustomBehavior foe)
     {
         var swollen = Scenes.FindAll<ExplosiveStateMachine>().Select(machine => machine.controller)
@@ -18,7 +18,7 @@ public sealed partial class Duelist
         return [MathF.Abs(way) < Blast ? Away(way) : Buttons.None];
     }
 
-    // Beside the place where it will fall, and a blow upward in time.
+    // Goes to where the burr comes down, and strikes it back up in time.
     Steps StrikeBack(CustomBehavior foe)
     {
         var burr = Scenes.FindAll<ReturnableShot>().Where(shot => shot.Object.ActiveInHierarchy && !shot.Get<Projectile>().Destroyed).MinBy(shot => (Of(shot) - bot.Place).Length());
@@ -27,7 +27,7 @@ public sealed partial class Duelist
         return MathF.Abs(way) > 2 ? [Toward(way)] : [Buttons.None];
     }
 
-    // Away when it can't aim any more. A head that sticks in the ground can be had.
+    // Steps aside once a diver can no longer aim, and strikes it while its head is stuck in the ground.
     Steps StepAside(CustomBehavior foe)
     {
         if (Foes.FirstOrDefault(each => Dives(each) && MathF.Abs(To(each)) < 25) is { } threat)
@@ -48,7 +48,7 @@ public sealed partial class Duelist
         return MathF.Abs(To(foe)) > 3 ? [Toward(To(foe))] : [.. Hold(Buttons.Up, 2), .. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
     }
 
-    // Over him as he comes, and behind him while he fences.
+    // Jumps over the sergeant as he charges, and gets behind him while he fences.
     Steps GetBehind(CustomBehavior foe)
     {
         float way = To(foe), looks = foe.GetSpriteDirection();

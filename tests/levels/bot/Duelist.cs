@@ -1,12 +1,12 @@
 using static Bot;
 using static Thumbs;
 
-/// A player who has met each of these before: he knows the one moment in which it can be had, and keeps out of its way until then.
+/// A player who has met each of these foes before: knows the one moment when it can be hit, and keeps out of its way until then.
 public sealed partial class Duelist(Bot bot)
 {
-    const float Near = 5.5f, Off = 15;          // units: in reach of a blow, and out of reach of theirs
-    const float Beside = 1;                     // unit: a lurker snaps over the head of whoever stands at its stem
-    const float JumpAhead = 0.45f;              // seconds before who comes at him is there
+    const float Near = 5.5f, Off = 15;          // units: within reach of the bot's blows, and out of reach of the foe's
+    const float Beside = 1;                     // unit: right beside a lurker's stem, where it snaps over the hero's head
+    const float JumpAhead = 0.45f;              // seconds before a charging foe arrives
 
     public Steps Answer(Func<bool> isOver)
     {
@@ -41,13 +41,13 @@ public sealed partial class Duelist(Bot bot)
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
 
-    // With a wall at his back he waits until it comes, and jumps over it.
+    // With its back to a wall, the bot waits until the foe comes, and jumps over it.
     Steps Dodge(CustomBehavior foe)
     {
         float way = To(foe), speed = foe.RigidB2D.Velocity.X;
         bool comes = speed * way < 0 && MathF.Abs(speed) > 15, isOff = Is(foe, StateNames.charge) && foe.Animator.State() is var shown && shown.IsName("EnterChargeAttack") && shown.NormalizedTime > 0.3f;
         if (comes && MathF.Abs(way) < 4 + JumpAhead * MathF.Abs(speed) || isOff && MathF.Abs(way) < 13) return Hold(Buttons.Jump | Toward(way), 20).Concat(Hold(Toward(way), 3)).Concat(Hold(Buttons.Jump | Toward(way), 10)).Concat(Landing(way));
-        return Is(foe, StateNames.charge) && MathF.Abs(speed) > 3 ? [Buttons.None] : WaitAt(foe, 20);         // who runs away is caught up with
+        return Is(foe, StateNames.charge) && MathF.Abs(speed) > 3 ? [Buttons.None] : WaitAt(foe, 20);         // no use running from a charging foe: it is faster
     }
 
     Steps Landing(float way) => Until(() => bot.Hero == null || bot.Hero.IsGrounded, Toward(way));
@@ -76,7 +76,7 @@ public sealed partial class Duelist(Bot bot)
         return MathF.Abs(way) < 30 ? Until(() => bot.Hero == null || To(foe) * way < -8, Toward(way)) : [Buttons.None];
     }
 
-    /// The other way: he runs at whoever is nearest, and hammers.
+    /// The opposite way to fight: runs at the nearest foe and hammers.
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())

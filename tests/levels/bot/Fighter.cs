@@ -1,16 +1,16 @@
 using static Bot;
 using static Thumbs;
 
-/// Two ways in which people fight. One runs at the nearest foe and hammers (`Bot.Fight`); the other keeps off, waits for the sign, and answers it.
+/// People fight in two ways. Some run at the nearest foe and hammer (`Bot.Fight`); this bot keeps off, waits for a foe's warning sign, and answers it.
 public sealed class Fighter(Bot bot, float reaction = 0.28f)
 {
-    const float Near = 7, Off = 11;             // units: in reach of a blow, and out of reach of theirs
-    const float Under = 5;                      // units to the side from which a blow upward reaches
+    const float Near = 7, Off = 11;             // units: within reach of the bot's blows, and out of reach of the foe's
+    const float Under = 5;                      // units to either side that a blow upward reaches
     const float Sprint = 22;                    // units a second
 
-    static readonly string[] unarmed = ["Fry", "Hound", "Thistle", "Caller"];      // nothing turns a blow away from them
+    static readonly string[] unarmed = ["Fry", "Hound", "Thistle", "Caller"];      // foes that can't block a blow
 
-    readonly Dictionary<AI2DController, float> signSince = new();       // seconds
+    readonly Dictionary<AI2DController, float> signSince = new();       // clock time in seconds when each foe's sign began
 
     public Steps Answer(Func<bool> isOver)
     {
@@ -50,7 +50,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
         || foe.Get<Helmet>().Is(out var helmet) && !helmet.IsCovered && !foe.enemyFight.IsWindingUp
         || foe.Name.StartsWith("Snail") && !foe.enemyFight.blockEveryThing;
 
-    // A beetle is struck while it scrapes, if there is time; a wasp from below; else he gets out of the way.
+    // Strikes a beetle while it scrapes, or jumps over it if there is no time for that. Strikes a wasp from below.
     Steps AnswerSign(AI2DController foe)
     {
         var way = To(foe);

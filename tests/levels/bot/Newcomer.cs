@@ -1,10 +1,10 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// Knows the keys, reads hints and signs, and nothing else. He runs where the pips lead, strikes whatever is in his way, and when he doesn't get on he looks about.
+/// A player who knows the keys, reads hints and signs, and nothing else: runs where the pips lead, strikes whatever is in the way, and looks around when stuck.
 public sealed class Newcomer(Bot bot, int seed)
 {
-    const int Hesitates = 40;                   // frames before he does what a hint says
+    const int Hesitates = 40;                   // frames before the newcomer does what a hint says
     const float Sees = 45, Storey = 10;         // units
 
     readonly Random chance = new(seed);
@@ -19,14 +19,14 @@ public sealed class Newcomer(Bot bot, int seed)
     Buttons Ahead => progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
     Buttons Back => Ahead ^ (Buttons.Left | Buttons.Right);
 
-    /// Until he is there.
+    /// Plays on until the hero has passed that x.
     public Steps Explore(float goal)
     {
         while (bot.Place.X < goal)
             foreach (var held in Next()) yield return held;
     }
 
-    /// What he does in the next second or so.
+    /// What the newcomer does in the next second or so.
     public Steps Next()
     {
         foreach (var held in Idea())
@@ -54,7 +54,7 @@ public sealed class Newcomer(Bot bot, int seed)
         if (!rides && Foe() is { } foe) return Attack(foe);
         if (sinceFurther > 2 && Shown is { displayInput: true } hint && chance.Next(2) == 0) return Try(hint);
         if (DarkLantern() is { } lamp) return Toward(lamp);
-        if (sinceFurther > 12)                                                                               // perhaps he missed something
+        if (sinceFurther > 12)                                                                               // perhaps something was missed further back
         {
             sinceFurther = 4;
             return Enumerable.Repeat(0, chance.Next(1, 4)).SelectMany(_ => Bot.Hold(Back, 20).Concat(Bot.Hold(Back | Buttons.Jump, 24)));
@@ -68,7 +68,7 @@ public sealed class Newcomer(Bot bot, int seed)
         return MathF.Abs(foe - bot.Place.X) < 8 ? Bot.Strike(side) : chance.Next(3) == 0 ? Bot.Hold(side | Buttons.Jump, 24) : Bot.Hold(side, 10);
     }
 
-    // A sign shows the button.
+    // Gets off the mount: a sign shows the button for it.
     Steps OnFoot()
     {
         sinceFurther = 0;
@@ -91,10 +91,10 @@ public sealed class Newcomer(Bot bot, int seed)
         return chance.Next(5) == 0 || bot.Hero.WallFront ? Bot.Hold(Ahead | Buttons.Jump, 24).Concat(Bot.Hold(Ahead, 6)) : Bot.Hold(Ahead, 14);
     }
 
-    // Two jumps, and off whatever wall is there.
+    // Jumps again and again, also off walls.
     static Steps Up(Buttons side) => Enumerable.Repeat(0, 3).SelectMany(_ => Bot.Hold(side | Buttons.Jump, 20).Concat(Bot.Hold(side, 2)));
 
-    // What it shows, with a short press or a long one.
+    // Presses what the hint shows, briefly or for longer.
     public Steps Try(Hint hint)
     {
         var pressed = Pressed(hint.actionToShow, hint.glyphType) | (hint.applyIcon2 ? Pressed(hint.actionToShow2, hint.glyphType2) : Buttons.None);
@@ -115,10 +115,10 @@ public sealed class Newcomer(Bot bot, int seed)
         _ => Buttons.None,
     };
 
-    // The button hangs over him until he has used it once.
+    // The tool's button hangs over the hero until it has been used once.
     bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
 
-    // By a button that hangs over what he stands at.
+    // The button that is shown over the thing that the hero stands at.
     public static Buttons? Asked() => Scenes.FindAll<InputNeeded>().Where(each => each.showIcon && each.GetPlayerInZoneCount() > 0).Select(each => Pressed(each.actionNeeded, each.glyphType)).Where(each => each != Buttons.None).Select(each => (Buttons?)each).FirstOrDefault();
 
     Steps Toward(float lamp)
@@ -129,7 +129,7 @@ public sealed class Newcomer(Bot bot, int seed)
         return MathF.Abs(way) > 5 ? Bot.Hold(side, 8) : chance.Next(2) == 0 ? Bot.Strike(side) : Bot.Hold(Buttons.Jump, 10).Concat(Bot.Strike(side));
     }
 
-    // In the middle of a jump, wherever he is in the room.
+    // Goes to the bell, and strikes it in the middle of a jump.
     Steps Ring(float bell) => MathF.Abs(bell - bot.Place.X) > 4 ? Toward(bell) : Bot.Hold(Buttons.None, Hesitates / 2).Concat(Bot.Hold(Buttons.Jump, 17)).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 60));
 
     float? Bell() => Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "MushroomBell").Select(each => (float?)Bot.Of(each).X).MinBy(x => MathF.Abs(x.Value - bot.Place.X));
@@ -147,7 +147,7 @@ public sealed class Newcomer(Bot bot, int seed)
     float? Foe() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && Vector2.Distance(Bot.Of(foe), bot.Place) < (sinceFurther > 4 ? Sees : 8)).Select(foe => (float?)Bot.Of(foe).X).FirstOrDefault();
 
-    // He has learnt in the first level what those are for.
+    // The first level has taught what dark lanterns are for.
     float? DarkLantern() => Lanterns().Where(each => !each.IsActivated && Sign(progress.WayOn.X) * (Bot.Of(each).X - bot.Place.X) is > -6 and < 16 && MathF.Abs(Bot.Of(each).Y - bot.Place.Y) < 2 * Storey).Select(each => (float?)Bot.Of(each).X).FirstOrDefault();
 
     static IEnumerable<ClipActivable> Lanterns() => Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern");

@@ -9,7 +9,7 @@ public static partial class Playthrough
 
     public static bool IsAt(string scene) => Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
 
-    /// What the program does before its first frame.
+    /// Does what the program does before its first frame.
     public static void Open()
     {
         GlobalParam.GlobalGameParam = null;
@@ -18,28 +18,28 @@ public static partial class Playthrough
         Scenes.Load("SceneLoader");
     }
 
-    /// Bots play it, one with the keyboard or several with pads. Answers what they pressed, as `--press` reads it.
+    /// Lets bots play the level, one with the keyboard or several with pads. Returns their presses in the form that `--press` reads.
     public static string Record(int players)
     {
         var team = Begin(players);
         Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
-        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
+        GameLoop.RunFor(4, Bot.Frame);              // while the harvest is counted
         Confirm(team[0]);
         ReadLessons(team[0]);
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
     }
 
-    /// From the program's first frame into the first level.
+    /// Goes from the program's first frame into the first level.
     public static Bot[] Begin(int players)
     {
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         Open();
         Await(() => IsAt(Title));
-        Confirm(team[0]);                           // any button
+        Confirm(team[0]);                           // the title waits for any button
         Confirm(team[0]);
         Await(() => IsAt(NewGame.OpeningScene));
-        Press(team[0], frames: 50);                 // held, it skips
+        Press(team[0], frames: 50);                 // held down, to skip the opening
         Await(() => IsAt(NewGame.TableScene));
         Confirm(team[0]);
         Await(() => IsAt(Level) && team[0].Hero != null);
@@ -47,7 +47,7 @@ public static partial class Playthrough
         return team;
     }
 
-    /// With the first hero that is offered.
+    /// Joins with the first hero that is offered.
     public static void Join(Bot friend)
     {
         Confirm(friend);
@@ -55,7 +55,7 @@ public static partial class Playthrough
         Await(() => friend.Hero != null);
     }
 
-    /// Whoever has found enough keys or pips is told what they are for. Behind that lies the map.
+    /// Reads and closes the lessons on what keys and pips are for, which open once a player has enough of them. Then comes the map.
     public static void ReadLessons(Bot bot)
     {
         while (true)

@@ -1,7 +1,7 @@
-/// The way through each level of the garden map, from its first lantern out of its door.
+/// The way through each level of the garden map, from its first lantern through its exit.
 public static class Routes
 {
-    /// Who leads matters only where one rings or rides for all.
+    /// The leader matters only where one player rings or rides for everybody.
     public static Steps[] Through(string level, Bot bot, Bot leader) => level switch
     {
         "Orchard" => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)],

@@ -2,12 +2,12 @@ using static Bot;
 using static Thumbs;
 using Digger = Brondelix.Content.Puppets.Digger;
 
-/// A player against the Old Digger, who looks at his paws, his nose and his cap.
+/// A player who fights the Old Digger by watching his paws, his nose and his cap.
 public sealed class Sleepwalker(Bot player, float middle = 150, float reaction = 0.25f) : Watcher(player)
 {
-    public const float Reach = 8;               // units from him at which a blow lands
+    public const float Reach = 8;               // units from the Digger within which a blow hits him
 
-    const float Ready = 17;                     // units from which he strikes at who waits for it
+    const float Ready = 17;                     // units from the Digger at which he strikes at a waiting player
 
     public override Steps Choose()
     {
@@ -33,12 +33,12 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
     AI2DController Fry() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .FirstOrDefault(foe => foe != He && !foe.IsDead && Vector2.Distance(Of(foe), bot.Place) < 8);
 
-    // He runs where there is room and time; else he slips through between the legs.
+    // Runs away where there is room and time, or else slips through between his legs.
     Steps Through(float way, float time, float strikes, float far)
     {
-        const float pace = 22, half = 46;           // units a second, and of the room
+        const float pace = 22, half = 46;           // units a second, and half the width of the room in units
         if (MathF.Abs(way) > far) return [Buttons.None];
-        if (way * He.GetSpriteDirection() > 2) return [Toward(-way)];           // behind him
+        if (way * He.GetSpriteDirection() > 2) return [Toward(-way)];           // the player is behind him
         float room = half + Sign(way) * (bot.Place.X - middle);
         return MathF.Abs(way) + MathF.Min(room, pace * (strikes - time)) > far ? [Toward(-way)] : Slip(way);
     }

@@ -1,5 +1,5 @@
-/// A player's thumbs on the keyboard, or on a pad. What they press is written down as `--press` reads it, so that anybody can watch it again.
-/// As there, a pad that isn't plugged in yet is when it is first used.
+/// A player's thumbs on the keyboard, or on a pad. Their presses are recorded in the form that `--press` reads, so that anybody can watch them again.
+/// As with `--press`, a pad is plugged in when it is first used.
 public class Thumbs(Pad pad = null)
 {
     [Flags]
@@ -14,7 +14,7 @@ public class Thumbs(Pad pad = null)
         (Buttons.Back, KeyCode.Backspace, PadElement.East), (Buttons.Power, KeyCode.I, PadElement.RightTrigger), (Buttons.Tool, KeyCode.O, PadElement.LeftTrigger),
     ];
 
-    const float Early = 0.008f;                 // seconds: between two frames
+    const float Early = 0.008f;                 // seconds that presses are recorded too early, so that they fall between two frames
 
     readonly List<string> presses = new();
     readonly Dictionary<Buttons, float> heldSince = new();
@@ -24,7 +24,7 @@ public class Thumbs(Pad pad = null)
 
     protected virtual void Push(Buttons button, KeyCode key, bool isDown) => Input.Keyboard.Set((int)key, isDown ? 1 : 0);
 
-    /// All others are let go.
+    /// Releases all other buttons.
     public virtual void Hold(Buttons held)
     {
         float now = MathF.Max(0, Clock.UnscaledNow - Early);

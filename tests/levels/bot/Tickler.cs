@@ -1,17 +1,17 @@
 using static Bot;
 using static Thumbs;
 
-/// Somebody who fights the barefoot Centipede: he watches his feet, what rolls at him and what comes down.
+/// Plays against the barefoot Centipede: watches his feet, the things that roll up and the things that fall.
 public static class Tickler
 {
     public static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
-    const float Third = 20;                             // units to either side of where it comes down
+    const float Third = 20;                             // units to either side of a foot that it would hit
 
-    // Toward the middle from a third at the side, and from the middle to the nearer one.
+    // From a foot over one side, runs to the middle; from one over the middle, to the nearer side.
     static Buttons Away(float foot, float me, float middle) => (MathF.Abs(foot - middle) > 10 ? foot > middle : foot > me) ? Buttons.Left : Buttons.Right;
 
-    // He leaves the third over which a foot hangs, strikes it while it is stuck, and goes for the blister.
+    // Leaves the third of the room that a foot hovers over, and strikes the foot's blister while it is down.
     public static Steps Answer(Bot bot, float middle, float ground, Func<bool> isOver)
     {
         while (!isOver())
@@ -31,7 +31,7 @@ public static class Tickler
         }
     }
 
-    // He steps off a mark, and strikes peas and slugs.
+    // Steps off the mark of a falling tile, and strikes peas and slugs.
     static Steps Coming(Bot bot)
     {
         bool IsNear(Component thing, float x, float y) => Of(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;

@@ -1,14 +1,14 @@
 using static Bot;
 using static Thumbs;
 
-/// A player who decides by what he sees of a boss.
+/// A player who fights a boss by watching his poses.
 public abstract class Watcher(Bot player)
 {
     protected readonly Bot bot = player;
 
     protected static AI2DController He => Scenes.FindFirst<BossFight>().Boss as AI2DController;
 
-    /// His pose, and for how many seconds he has had it.
+    /// The boss's pose, and the seconds since he took it.
     protected static (string pose, float time) Seen => He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
 
     protected float To(Component who) => Of(who).X - bot.Place.X;
@@ -16,7 +16,7 @@ public abstract class Watcher(Bot player)
 
     public abstract Steps Choose();
 
-    /// Until he is beaten, or the player is.
+    /// Plays until the fight is over.
     public Steps Answer(Func<bool> isOver)
     {
         while (!isOver())

@@ -6,7 +6,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 {
     static Bot Begin(float? at = null)
     {
-        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // null, so that the scene loads everything that the game would have loaded
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("Clay");
         GameLoop.RunFor(0.5, Frame);
@@ -24,7 +24,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.Equal((true, true, true), (IsFound(CollectibleData.CollectibleType.Key, 0), IsFound(CollectibleData.CollectibleType.Scroll, 0), IsFound(CollectibleData.CollectibleType.Scroll, 1)));
     }
 
-    /// Who begins later has the mint leaf at once.
+    /// Heroes who begin further on have the mint leaf at once.
     [Theory, InlineData(470), InlineData(612), InlineData(716), InlineData(781)]
     public void Each_stretch_can_be_played_from_where_it_begins(float from)
     {
@@ -43,7 +43,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     static bool IsFound(CollectibleData.CollectibleType type, int number) =>
         SaveManager.GetSavedData().CollectibleSaveData.IsCollected(GlobalParam.CollectibleList.GetCollectible("Clay", number, type));
 
-    /// He stands so that the web hangs between him and the spark.
+    /// The hero stands so that the web hangs between the hero and the spark.
     [Theory, InlineData(297, 323, 338), InlineData(712, 706, 722)]
     public void Sparks_tear_webs(float from, float stand, float web)
     {
@@ -77,7 +77,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.InRange(highest, 81, brim);
     }
 
-    /// Nobody has to look for them on their towers.
+    /// Guards on the towers come to the players, who needn't search for them.
     [Fact]
     public void On_the_roofs_guards_come_over_the_clay()
     {
@@ -106,7 +106,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
     }
 
-    /// What to do with it only tells who has it.
+    /// The hint on how to use the leaf comes only once somebody has it.
     [Fact]
     public void Who_walks_past_the_mint_leaf_is_told_to_take_it()
     {

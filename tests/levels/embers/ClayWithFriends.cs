@@ -1,4 +1,4 @@
-/// Hot Clay in the real game, for four: one fans, and the others climb.
+/// Hot Clay in the real game, for four players: one fans, and the others climb.
 public class ClayWithFriends() : LevelVisit("Clay")
 {
     [Fact]

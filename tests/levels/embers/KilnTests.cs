@@ -19,7 +19,7 @@ public class KilnTests : GameTest
     {
         Begin();
         Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)]);
-        Assert.True(Keys >= 2, $"{Keys} keys");             // he was never bitten, and has won
+        Assert.True(Keys >= 2, $"{Keys} keys");             // one for never being bitten, and one for winning
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
@@ -35,7 +35,7 @@ public class KilnTests : GameTest
     [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(3, 246), InlineData(5, 170)]
     public void EachKeyOfTheRoadCanBeHadAlone(int key, float from)
     {
-        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only she throws a swallow
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only Yestin throws a swallow
         Begin(from);
         Play(60, KilnWay.ToKey(bot, key));
         Assert.Equal(1, Keys);
@@ -52,7 +52,7 @@ public class KilnTests : GameTest
         Assert.Equal(3, Scenes.FindAll<CoinCollectible>().Count(pip => MathF.Abs(pip.Transform.Position.X - shelf.Transform.Position.X) < 12));
     }
 
-    /// It folds behind them.
+    /// The bridge folds up behind the players.
     [Fact]
     public void WhoRunsOnFromThePlatesGetsOverTheBridge()
     {
@@ -61,12 +61,12 @@ public class KilnTests : GameTest
         held.Activate();
         GameLoop.RunFor(1, Frame);
         held.Deactivate();
-        GameLoop.RunFor(0.7, Frame);                        // from the plates to the bridge
+        GameLoop.RunFor(0.7, Frame);                        // seconds of running from the plates to the bridge
         Play(5, [Until(() => bot.Place.X < 258 || bot.Place.Y < -4, Buttons.Left)]);
         Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
     }
 
-    /// And a friend who is still at the plates isn't left there without him.
+    /// Nor does he leave a friend behind who is still at the plates.
     [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
     public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(float from, string hint, float post, float? friendAt = null)
     {
@@ -82,7 +82,7 @@ public class KilnTests : GameTest
         Assert.Equal(post, Of(company.Body).X, 3f);
     }
 
-    /// A foe who waits there would make the banner blink.
+    /// Otherwise, a foe that pushes the hero away from there would make the hint blink.
     [Fact]
     public void WhoIsPushedBackFromTheLastKilnReadsOn()
     {
@@ -92,7 +92,7 @@ public class KilnTests : GameTest
         Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.IsShowingHint("Fetch")));
     }
 
-    /// He has come past a window that opens again: he isn't sent back while somebody fetches a key.
+    /// The Potman is already past a window that opens again, so he mustn't be sent back while somebody fetches a key.
     [Fact]
     public void WhoRunsBackForAMomentFindsThePotmanWhereHeGotOff()
     {
@@ -105,7 +105,7 @@ public class KilnTests : GameTest
         Assert.Equal(114, Of(company.Body).X, 3f);
     }
 
-    /// Nobody has shut it yet. In a wide window the panels would hide his words.
+    /// Nobody has shut that window yet. On a wide screen, the HUD would hide his words if they stood any higher.
     [Fact]
     public void ThePotmanStopsAtTheFirstWindowAndSaysWhyBelowThePanels()
     {
@@ -141,7 +141,7 @@ public class KilnTests : GameTest
         Play(60, [KilnWay.Flee(bot, 700)]);
     }
 
-    /// The picture waits for him, and they come to his light.
+    /// The camera waits for the beaten hero, and the computer's friends come to the light.
     [Fact]
     public void WhomFriendsOfTheComputersReviveRunsOn()
     {
@@ -156,7 +156,7 @@ public class KilnTests : GameTest
         Assert.False(isLostAgain);
     }
 
-    /// Other players run on, and with them the picture: nobody could stay by the light.
+    /// The other players run on, and the camera with them, so nobody could stay by the light.
     [Theory, InlineData(2), InlineData(4)]
     public void WhoeverRunsOnTakesTheLightOfWhoIsLostAlong(int players)
     {
@@ -174,7 +174,7 @@ public class KilnTests : GameTest
         Assert.InRange(backAfter, 2, 9);
     }
 
-    /// Two of them are slow; whoever is lost drops in again, and all begin the last fight together.
+    /// The others start later and later. Heroes who are caught drop in again, and all begin the last fight together.
     [Fact]
     public void FourRunOverTheRoofsTogether()
     {
@@ -188,7 +188,7 @@ public class KilnTests : GameTest
         Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
 
-    /// Also those who stand behind a shield.
+    /// Even when the guard holds it up as a shield.
     [Fact]
     public void HisFistKnocksTheCapOutOfAGuardsHands()
     {
@@ -202,7 +202,7 @@ public class KilnTests : GameTest
         Assert.False(guard.Get<EnemyGroundStateMachine>().defend.HasShield);
     }
 
-    /// Who doesn't know yet that he has to run is pushed, and seen. Who runs back all the same isn't carried along for ever.
+    /// Players who don't know yet that they have to run are pushed along and stay on screen. Those who run back aren't carried along for ever.
     [Theory, InlineData(Buttons.None, 15, 30), InlineData(Buttons.Left, -40, 0)]
     public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHimForAMoment(Buttons held, float from, float to)
     {
@@ -211,7 +211,7 @@ public class KilnTests : GameTest
         Assert.InRange(bot.Place.X, from, to);
     }
 
-    /// He falls back out of the picture, with his mark and his noise.
+    /// He falls back off screen, and his marker and his noise stop.
     [Fact]
     public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()
     {
@@ -227,7 +227,7 @@ public class KilnTests : GameTest
         Assert.Null(Scenes.FindFirst<ChasesFromLeftEdge>());
     }
 
-    /// The picture still shows him as the race begins, and then leaves him behind.
+    /// The slow player is still on screen when the race begins, and is then left behind.
     [Fact]
     public void WhoIsSlowToTakeTheChimneyComesUpToTheOthers()
     {
@@ -237,7 +237,7 @@ public class KilnTests : GameTest
         Begin(52);
         Bot slow = new(1, new(pad));
         bool wasBeaten = false;
-        int told = 0;                                       // frames in which they read that they have to run
+        int told = 0;                                       // frames in which an arrow told the players to run on
         Bot.Play([bot, slow], each => each == slow
             ? [Until(() => each.Place.Y > 45 || wasBeaten), KilnWay.Flee(each, 100)]
             : [each.Run(8), Until(() => each.Place.Y > 52), Hold(Buttons.None, 330), KilnWay.Flee(each, 100)], 30, () =>
@@ -249,7 +249,7 @@ public class KilnTests : GameTest
         Assert.True(told > 180, $"{told} frames");
     }
 
-    /// He is still below when the race begins.
+    /// The friend is still below when the race begins.
     [Fact]
     public void AFriendWhomTheComputerPlaysGetsOverThemToo()
     {

@@ -18,7 +18,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
-    /// Who runs through the light without a stop, what hangs over the cellar, and what the prompter keeps for three knocks.
+    /// One for running through the light without a stop, one over the cellar, and one that the prompter gives for three knocks.
     [Fact]
     public void PellwinAloneBringsHomeTheKeysUnderTheStage()
     {
@@ -31,7 +31,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         Assert.Equal(3, Keys);
     }
 
-    /// Both winches before they have wound back, and the painted moon's other side.
+    /// One for turning both winches before they wind back, and one on the back of the painted moon.
     [Fact]
     public void WhoIsQuickOverTheStageFindsTwoKeysThere()
     {
@@ -65,7 +65,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
     }
 
-    /// One bows and slides to the stage, where a scene begins; the other has stayed far behind.
+    /// One player bows and slides down to the stage, where a scene begins. The other is still far behind.
     [Fact]
     public void WhoIsBehindIsThereWhenThePlayBegins()
     {

@@ -1,4 +1,4 @@
-/// Behind the last door the credits roll, and only then anybody counts.
+/// Behind the last door the credits roll, and only then come the results.
 public class TheLastExit : LevelEndTest
 {
     [Fact]
@@ -30,7 +30,7 @@ public class TheLastExit : LevelEndTest
         Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 30));
         var veil = ((CameraFade)PlayerCamera.singleton.fadeOutThenInActivable).veil;
         float lightest = 0;
-        int shown = 0;                                          // frames with the HUD or the prompt of films
+        int shown = 0;                                          // frames in which the HUD or the films' skip prompt was shown
         Assert.True(GameLoop.RunUntil(() =>
         {
             if (PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI) return true;

@@ -9,7 +9,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
 
     Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
 
-    /// Each fight has somebody who falls only to an idea.
+    /// Each fight has a foe that hammering alone can't beat.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void Who_only_hammers_wins_no_fight(float x, float floor, float middle)
     {
@@ -18,7 +18,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Play(bot, 70, bot.Run(middle), bot.Fight(() => Clock.Now > until));
         var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
         Assert.False(end.LastStatus);
-        Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // beaten, one comes back to the same storey
+        Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // a beaten hero comes back on the same storey
     }
 
     /// Small children play like this.
@@ -31,7 +31,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Play(bot, 90, bot.Run(middle), bot.Fight(() => end.LastStatus));
     }
 
-    /// Whatever he did before, such as strike at thin air.
+    /// Whatever the porter did before, even if he struck at thin air.
     [Theory, InlineData(-5), InlineData(5)]
     public void The_porter_strikes_who_stands_on_either_side_of_him(float aside)
     {
@@ -102,7 +102,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     public void Each_key_can_be_had_alone(int key)
     {
         const int Yestin = 1;
-        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only she throws a swallow
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only Yestin throws a swallow
         var (x, under, _) = BenchWay.ToKey(new(0, new()), key);
         var bot = Begin(x, under);
         Play(bot, 90, BenchWay.ToKey(bot, key).way);

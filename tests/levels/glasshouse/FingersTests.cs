@@ -43,7 +43,7 @@ public class FingersTests : GameTest
         foreach (var friend in team[1..]) Playthrough.Join(friend);
         GameLoop.RunFor(2, Frame);
         Assert.All(team, bot => Assert.NotNull(bot.Hero));
-        team[0].Hero.Death(null);                       // a party of four is one also then
+        team[0].Hero.Death(null);                       // the party still counts as four
         GameLoop.RunFor(1, Frame);
         Assert.All(team[1..], bot => Assert.NotNull(bot.Hero));
     }

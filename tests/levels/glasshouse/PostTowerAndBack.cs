@@ -1,7 +1,7 @@
-/// The eighth level in the real game, and what is left of it on the next day.
+/// The eighth level in the real game, and what the save still holds the next day.
 public class PostTowerAndBack() : LevelVisit("PotBoss")
 {
-    /// The key on the way, the one behind the flap before it shuts, and the Potman's.
+    /// One on the way, one behind the flap before it shuts, and the Potman's.
     [Fact]
     public void Who_goes_by_post_and_watches_the_potman_brings_home_three_keys()
     {

@@ -3,7 +3,8 @@ using static Thumbs;
 /// What is hidden in the post tower.
 public class PostTowerTests : GameTest
 {
-    /// The one among dead letters, the one over the barrel, and the one on the way. Whoever looks about comes too late for the flap, and rings the bell.
+    /// Keys lie among the dead letters, over the barrel and on the way.
+    /// After this tour, the flap has shut before the fourth one, and only the bell opens it.
     [Fact]
     public void BorrakBringsHomeWhatIsOffTheWay()
     {

@@ -17,7 +17,7 @@ public class BoughTests : GameTest
         Play(60, BoughWay.FromEndToEnd(bot));
     }
 
-    /// Right held, and two jumps every 1.6 seconds: boughs that are only run over open nothing.
+    /// Holds right, and jumps twice every 1.6 seconds: boughs that a hero only runs over open nothing.
     [Theory, InlineData(null, 410), InlineData(476f, 648)]
     public void Nobody_gets_past_a_bud_who_never_looks(float? from, float bud)
     {
@@ -86,7 +86,7 @@ public class BoughTests : GameTest
         Assert.True(lantern.Activated);
     }
 
-    /// Lights drift to things that only their own hero can use, here high above the can, where friends can't reach.
+    /// The light of a beaten hero drifts to a thing that only this hero can use: here high above the can, where friends can't reach.
     [Fact]
     public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
     {

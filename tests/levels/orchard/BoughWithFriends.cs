@@ -1,4 +1,4 @@
-/// The third level in the real game, for four: all weigh, and all get out.
+/// The third level in the real game, for four players: everybody's weight counts, and all get out.
 public class BoughWithFriends() : LevelVisit("Bough")
 {
     [Fact]

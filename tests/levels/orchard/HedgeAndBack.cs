@@ -1,4 +1,4 @@
-/// The fourth level in the real game, and what is left of it on the next day.
+/// The fourth level in the real game, and what the save still holds the next day.
 public class HedgeAndBack() : LevelVisit("HedgeBoss")
 {
     [Fact]

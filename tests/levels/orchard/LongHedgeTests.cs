@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// The fourth level, played from its first lantern to the door behind his garden.
+/// The fourth level, played from its first lantern to the door behind the Centipede's garden.
 public class LongHedgeTests : BossTest
 {
     protected override string Arena => "Hedge";
@@ -17,7 +17,7 @@ public class LongHedgeTests : BossTest
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() > 0);
     }
 
-    /// The twelve boots of the fourth, the shoebox that only he opens, the smallest boot, and what lies on the step.
+    /// One for twelve boots struck in a row, one in a shoebox that only Pellwin opens, one in the smallest boots, and one on a step.
     [Fact]
     public void PellwinAloneBringsHomeAllKeysOfTheWay()
     {

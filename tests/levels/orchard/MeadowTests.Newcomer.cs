@@ -1,4 +1,4 @@
-// Somebody who is here for the first time, and knows only the keys.
+// A first-time player who knows only the keys.
 public partial class MeadowTests
 {
     [Theory, InlineData(1), InlineData(3)]

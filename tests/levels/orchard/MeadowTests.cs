@@ -10,7 +10,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 
     static Bot Begin(float? x = null) => Bot.Open("Meadow", x);
 
-    /// All with pads.
+    /// Begins with several players, each with a pad.
     static Bot[] BeginTogether(float? at, int players)
     {
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -50,7 +50,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
     public void Each_key_is_taken_from_the_lantern_before_it(int key, float lantern)
     {
-        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Borrak;        // only he drinks what lifts him there
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Borrak;        // only Borrak can drink what lifts him there
         var bot = Begin(lantern);
         int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
         Play(bot, 90, [.. MeadowWay.ToKey(bot, key), Hold(Buttons.None, 90)]);
@@ -58,7 +58,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys);
     }
 
-    // Somebody who stands before the wall and does nothing at all.
+    // The player stands before the wall and does nothing at all.
     [Fact]
     public void A_wall_falls_though_nobody_jumps_and_no_charger_comes_after_it()
     {
@@ -83,7 +83,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, 15, Frame));
     }
 
-    // One stands before the wall, the others where a charger would rather run at them: behind the rope, and around him.
+    // One player stands before the wall, the others where a charger would rather run at them.
     [Theory, InlineData(678, 641, 642, 643), InlineData(672, 659, 648, 663), InlineData(670)]
     public void A_wall_falls_wherever_people_stand(params int[] places)
     {
@@ -104,7 +104,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(1017);
         Play(bot, 9, bot.Run(1060));
-        Assert.True(GameLoop.RunUntil(() => Awake().Count() == 2, 5, Frame));       // he and a hound
+        Assert.True(GameLoop.RunUntil(() => Awake().Count() == 2, 5, Frame));       // the caller and a hound
         Assert.False(GameLoop.RunUntil(IsBlowing, 6, Frame));
         for (int call = 0; call < 3; call++)
         {
@@ -136,7 +136,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     [Theory, InlineData(0, false), InlineData(2, true)]
     public void The_race_forgives_who_has_missed_it_twice(int misses, bool isPatient)
     {
-        const float leisurely = 5.3f;                   // seconds after the lantern: too late for the first
+        const float leisurely = 5.3f;                   // seconds after the lantern was lit: too slow for the first tries
         var bot = Begin(340);
         for (int i = 0; i < misses; i++) Play(bot, 30, bot.Light(350), bot.Run(367), Hold(Buttons.None, 300), bot.Run(345));
         Play(bot, 20, bot.Light(350));
@@ -165,7 +165,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(350);
         Play(bot, 60, bot.Mount(), bot.Ride(325));
-        GameLoop.RunFor(5, Frame);                      // what was lit in the fight is out again
+        GameLoop.RunFor(5, Frame);                      // the lantern that was lit in the fight is out again
         var lantern = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Of(each).X - 350) < 3);
         Assert.False(lantern.IsActivated);
         Play(bot, 10, bot.Ride(358));
@@ -213,7 +213,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.False(PlayerNetSpawner.hardwareController[1].spawnedPlayer is { isControlled: true });
     }
 
-    // Two play. The one who fell behind comes to the other, who rides in the middle of the first brambles.
+    // Two play. The one who fell behind is brought to the other, who rides in the middle of the first brambles.
     [Theory, InlineData(false), InlineData(true)]
     public void Who_is_brought_to_a_rider_over_brambles_stands_there_unhurt(bool rides)
     {

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// With friends whom the computer plays.
+// With friends that the computer plays.
 public partial class OrchardTests
 {
     static void Call(params int[] slots)
@@ -16,7 +16,7 @@ public partial class OrchardTests
         var team = Begin(at: 500);
         Call(1, 2);
         Play(team, bot => [bot.Run(509), Bot.Hold(Buttons.None, 200)], seconds: 9);
-        Assert.False(OrchardWay.IsOn("DarkLantern", 560, 2));   // nobody has asked them yet
+        Assert.False(OrchardWay.IsOn("DarkLantern", 560, 2));   // friends don't help before the player has begun
         Play(team, bot => [bot.Light(513), Bot.Until(() => IsOpen(610))], seconds: 14);
     }
 

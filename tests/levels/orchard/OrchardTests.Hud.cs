@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// What the HUD leaves of the play.
+// How much of the play the HUD leaves free.
 public partial class OrchardTests
 {
     static Rect OnScreen(CanvasRect box) => Rect.Between(box.WorldBounds.Min.Flat(), box.WorldBounds.Max.Flat());
@@ -57,7 +57,7 @@ public partial class OrchardTests
         var lanterns = Scenes.FindAll<HeroLantern>().OrderBy(each => each.hero).ToArray();
         Rect[] taken = [.. lanterns.Select(each => OnScreen(each.label.IsUnfolded ? each.label.paper.Box : each.glass.Box))];
         Assert.InRange(taken[^1].Right / Screen.Size.X, least, most);
-        const float Blank = 20;                     // pixels around the drawings
+        const float Blank = 20;                     // pixels of empty margin around the drawings
         for (int i = 1; i < taken.Length; i++) Assert.InRange(OnScreen(lanterns[i].glass.Box).Left - taken[i - 1].Right, -Blank, Blank);
     }
 

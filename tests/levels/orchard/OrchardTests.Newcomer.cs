@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Bot;
 using static Thumbs;
 
-// What somebody does who is here for the first time.
+// What first-time players do.
 public partial class OrchardTests
 {
     static string HintShown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint.Name : null;

@@ -13,7 +13,7 @@ public partial class OrchardTests
         var view = PlayerCamera.singleton.LiveView;
         foreach (var bot in team)
         {
-            if (bot.Hero == null) continue;         // he has jumped in at the door
+            if (bot.Hero == null) continue;         // the hero has jumped in at the door
             var feet = bot.Hero.GetTransformPosition().Flat();
             Assert.True(view.Contains(feet) && view.Contains(feet + new Vector2(0, HeroHeight)), $"At {Clock.Now} s player {bot.Player + 1} at {feet} is outside {view}");
         }
@@ -30,7 +30,7 @@ public partial class OrchardTests
         Assert.True(PlayerCamera.singleton.KeepsAllInView);
     }
 
-    /// Each waits on his bough, or on the ground at 36, while the tree wakes; then all go down.
+    /// Each player waits on a bough, or on the ground at 36, while the tree wakes. Then all go down.
     [Theory]
     [InlineData(36), InlineData(46), InlineData(66), InlineData(36, 76), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]
     public void NobodyLeavesThePictureWhenTheTreeWakes(params int[] heights)
@@ -68,11 +68,11 @@ public partial class OrchardTests
         Assert.InRange(view.Right, 854, 872);
     }
 
-    /// On open ground, and on a bough that ends.
+    /// On open ground, and near the end of a bough.
     [Theory, InlineData(-8, 1), InlineData(15, 18)]
     public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
     {
-        const float apart = 3;                      // units, of heroes and of their signs
+        const float apart = 3;                      // units between heroes, and between their signs
         var team = Begin(at: x, players: 4);
         foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).WithZ(0));
         GameLoop.RunFor(0.6, Frame);

@@ -31,7 +31,7 @@ public partial class OrchardTests
 
     static void NothingIsLeft(float left, float right) => Assert.Empty(FindsBetween(left, right, hiddenToo: true).Select(find => $"{find.Name} {Of(find)}"));
 
-    /// He goes under each find that is out there, and jumps as high as it hangs.
+    /// Goes under each find in that stretch, and jumps as high as it hangs.
     static Steps Gather(Bot bot, float left, float right, float below = 999)
     {
         while (FindsBetween(left, right).Where(each => Of(each).Y < below).MinBy(each => Vector2.Distance(Of(each), bot.Place)).Is(out var find))
@@ -102,7 +102,7 @@ public partial class OrchardTests
         Assert.InRange(gaps.Average(), 1.5f, 3);
     }
 
-    /// One waits over them already.
+    /// One wasp already waits above the swings.
     [Fact]
     public void TheWaspsOfTheBramblesDoNotComeAlongToTheSwings()
     {
@@ -153,7 +153,7 @@ public partial class OrchardTests
         NothingIsLeft(620, 728);
     }
 
-    /// Rasko is thrown least high. Under the far swing he only lets it happen, and is thrown back to the near one.
+    /// Rasko is thrown the least high. Under the far swing he doesn't steer, and is thrown back to the near one.
     [Theory, InlineData(640, 13, 1), InlineData(666, 17, 1), InlineData(763, 17, 3)]
     public void ThornsStingAndThrowUpToTheNextBough(float x, float bough, int stings)
     {
@@ -207,7 +207,7 @@ public partial class OrchardTests
             ToTheTop(bot), bot.Run(872), bot.Skip(872));
         NothingIsLeft(790, 950);
 
-        // Again, if a wasp throws him off.
+        // Tries again if a wasp knocks the hero off.
         Steps Twig(float y, float tip) => Repeat(() => !FindsBetween(tip - 4, tip + 4).Any(pip => Of(pip).Y > y && Of(pip).Y < y + 11), () => [Climb(bot, y), bot.Run(tip), bot.Skip(tip)]);
     }
 

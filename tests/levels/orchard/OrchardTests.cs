@@ -12,10 +12,10 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate).IsActivated;
 
-    /// The last one has the keyboard, but for the second of two: beside a single pad it is no player of its own.
+    /// The last player has the keyboard, except in a party of two: with a single pad, the keyboard wouldn't count as another player.
     static Bot[] Begin(float? at = null, int players = 1)
     {
-        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // null, so that the scene loads everything that the game would have loaded
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("Orchard");
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
@@ -31,7 +31,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         output.WriteLine($"{Clock.UnscaledNow:0.0} s: {string.Join(' ', team.Select(bot => bot.Thumbs.Recorded))}");
     }
 
-    /// Rasko goes from title to title.
+    /// Rasko isn't among them: another test plays the whole level with him.
     [Theory, InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
     public void EachHeroGetsThroughTheDarkGroveWithThreeKeys(int hero)
     {
@@ -44,7 +44,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     [Fact]
     public void FourGoTogetherAndThePictureStaysCalm()
     {
-        const float jerk = 8, longestAway = 4;      // units a second by which the camera's speed may change within a frame; seconds
+        const float jerk = 8, longestAway = 4;      // units a second by which the camera's speed may change within a frame; seconds that a hero may be off screen
         var team = Begin(players: 4);
         var camera = PlayerCamera.singleton;
         var away = new float[4];
@@ -168,7 +168,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.Equal((dashes, holdsABlow), (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack)));
     }
 
-    /// Out of the hollow, the gap and the valley, to both sides.
+    /// Out of the hollow, the gap and the valley, on both sides.
     [Theory]
     [InlineData(67, -5, 76, KeyCode.D)]
     [InlineData(146, -4, 168, KeyCode.D)]

@@ -8,7 +8,7 @@ public class QuietPleaseTests : GameTest
     static BossFight Fight => Scenes.FindFirst<BossFight>();
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
-    /// On the way lie the mouse's key and the one on his belly, one waits for who woke nobody, and all cheer over the last.
+    /// Brings home four keys: the mouse's, the one on the Digger's belly, one for waking nobody, and one for winning.
     [Fact]
     public void WhoRunsWhileHeSnoresAndWatchesHisCapReachesTheCupboard()
     {
@@ -32,7 +32,7 @@ public class QuietPleaseTests : GameTest
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
     }
 
-    /// Before the shelf one would fall behind his head.
+    /// A hero who doesn't reach the shelf would fall behind the Digger's head.
     [Theory, InlineData(0), InlineData(3), InlineData(24)]
     public void WhoRunsOnFromHisGlassesOrJumpsGetsOverHisCapToTheClock(int jump)
     {
@@ -44,7 +44,7 @@ public class QuietPleaseTests : GameTest
         ], 9);
     }
 
-    /// He flies away from where the picture looked ahead, and has to run again as he lands.
+    /// The hero flies back, away from where the camera looked ahead, and has to run again after landing.
     [Fact]
     public void WhoTicklesHimStaysInThePictureWhileHeFliesBack()
     {
@@ -99,7 +99,7 @@ public class QuietPleaseTests : GameTest
         });
     }
 
-    /// That is told on the way over him, while he sleeps.
+    /// That hint is for the way over the Digger while he sleeps.
     [Fact]
     public void WhoFightsHimIsNotToldToStandStill()
     {
@@ -115,7 +115,7 @@ public class QuietPleaseTests : GameTest
         Assert.False(isTold);
     }
 
-    /// Behind its walls the land stops.
+    /// Behind the room's walls the land ends.
     [Fact]
     public void ThePictureStaysInHisRoomWhenHeSleepsAgain()
     {

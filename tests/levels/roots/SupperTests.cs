@@ -1,6 +1,6 @@
 using static Bot;
 
-/// The level in which a bell turns up and down round, played from the doormat to the supper on the ceiling.
+/// The level in which a bell makes up and down change places, played from the doormat to the supper on the ceiling.
 public class SupperTests : GameTest
 {
     const int Borrak = 2, Pellwin = 3;
@@ -22,7 +22,7 @@ public class SupperTests : GameTest
         Assert.InRange(bot.Place.Y, 30, 40);
     }
 
-    /// The old hero still stands there when the taller one comes, in the very frame in which all fall.
+    /// The old hero is still in place when the taller one comes, in the very frame in which everybody falls.
     [Theory, InlineData(false, 36), InlineData(true, 0)]
     public void ATallerHeroWhoComesJustThenIsntStuckEither(bool beginsOnTheCeiling, float landsAt)
     {
@@ -98,7 +98,7 @@ public class SupperTests : GameTest
         Assert.Equal([("Dialogs/Upstairs1", true), ("Dialogs/Upstairs2", false)], seen);
     }
 
-    /// Or they would fight behind what lies over the picture.
+    /// Or the heroes would fight behind the HUD.
     [Theory, InlineData(false), InlineData(true)]
     public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)
     {
@@ -112,7 +112,7 @@ public class SupperTests : GameTest
         Assert.InRange(top - high, 40, 48);
     }
 
-    /// No blow reaches them, and only the bell helps.
+    /// No blow reaches foes under caps, and only the bell helps.
     [Theory, InlineData(292, 0), InlineData(72, 48)]
     public void Who_has_only_cap_bearers_left_is_told_of_the_bell(float x, float floor)
     {
@@ -127,11 +127,11 @@ public class SupperTests : GameTest
         Assert.InRange(Clock.Now - rung, 5, 10);
     }
 
-    /// Who obeyed would stand them up again.
+    /// If players followed that hint, they would set the foes back on their feet.
     [Fact]
     public void Nobody_is_told_to_tip_over_those_who_lie_tipped_over()
     {
-        const float remembered = 25;                // seconds for which a ring isn't forgotten
+        const float remembered = 25;                // seconds after which the level forgets a ring
         bool wasTold = false;
         Begin(new(72, 48));
         Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => Of(each.Transform).Y > 40) > 3), SupperWay.Ring(bot, 72)], 30);
@@ -144,7 +144,7 @@ public class SupperTests : GameTest
         Assert.True(SupperWay.IsUp && !wasTold);
     }
 
-    /// Behind it nobody could beat them, and the fight would never end.
+    /// Behind the ceiling nobody could beat the divers, and the fight would never end.
     [Fact]
     public void Who_dives_at_a_hero_on_the_ceiling_stays_in_the_room()
     {
@@ -215,7 +215,7 @@ public class SupperTests : GameTest
         Bring(5);
         Assert.Equal(11, garden.Count);
         GameLoop.RunFor(2, Frame);
-        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the bush itself isn't
+        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the bush itself is off screen
         Ring();
         Assert.False(garden.isBare.activated);
     }
@@ -316,7 +316,7 @@ public class SupperTests : GameTest
         Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && Of(guard).Y < 1));
     }
 
-    /// In the last fight every other blow would hit the bell, and foes strike all the time.
+    /// Foes strike all the time, and otherwise every other blow of the last fight would ring it.
     [Fact]
     public void The_bell_of_the_last_fight_hears_heroes_only_and_once_in_four_seconds()
     {

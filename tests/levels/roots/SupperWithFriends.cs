@@ -1,4 +1,4 @@
-/// The level in which up is down in the real game: alone until the next day, and for four who all fall at once.
+/// The upside-down level in the real game: by one player, whose finds are still there the next day, and by four who all fall at once.
 public class SupperWithFriends() : LevelVisit("Supper")
 {
     [Fact]

@@ -1,4 +1,4 @@
-/// Heroes wait between two levels, and their forms with them.
+/// Heroes and their forms are kept from one level to the next.
 public class AcrossLevels : FlowTest
 {
     const int Borrak = 2;

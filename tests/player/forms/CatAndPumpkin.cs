@@ -10,7 +10,7 @@ public class CatAndPumpkin : GameTest
 
     static void Become(int hero, int level = 0, string station = "Seekers")
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("FightYard");
         GameLoop.RunFor(1);
         PlayerNetSpawner.ChangePlayerTo(Live, hero, false, true);
@@ -69,7 +69,7 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
-    // Ledges and boughs on the main way are up to 10 high.
+    // Ledges and boughs on the main way are up to 10 units high.
     [Theory]
     [InlineData(Borrak), InlineData(Pellwin)]
     public void OneJumpTakesAFormOntoALedge(int hero)
@@ -131,7 +131,7 @@ public class CatAndPumpkin : GameTest
         Input.Keyboard.Press(KeyCode.LeftShift);
         Assert.True(GameLoop.RunUntil(() => Live.stateMachine.IsStateActive(StateNames.Dash), 0.2f));
         Assert.True(GameLoop.RunUntil(() => Live.stateMachine.IsStateActive(StateNames.NormalMovement), 0.7f));
-        GameLoop.RunFor(0.7);                                   // held, it asks no more
+        GameLoop.RunFor(0.7);                                   // the held button starts no other dash
         Assert.True(Live.stateMachine.IsStateActive(StateNames.NormalMovement) && Live.RigidB2D.Velocity.X > 30, $"{Live.stateMachine.GetLowestActiveStateTag()} {Live.RigidB2D.Velocity}");
         Assert.Equal("Run", Live.Animator.State().Name);
     }
@@ -189,7 +189,7 @@ public class CatAndPumpkin : GameTest
         float left = forms.OilLeft;
         Live.GoOutOfTransformation();
         GameLoop.RunFor(0.6);
-        Assert.Equal(100 * left, Live.FightP.CurrentPowerUpRessource, 1.5f);          // what is left comes back
+        Assert.Equal(100 * left, Live.FightP.CurrentPowerUpRessource, 1.5f);          // the oil that is left becomes power again
         Live.FightP.CurrentPowerUpRessource = 100;
         GameLoop.RunFor(0.5);
         Assert.False(forms.IsBusy);

@@ -8,10 +8,10 @@ public class Changes : PlayTest
     static PlayerControllerCustom Live => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
     static TransformationManager Forms => Live.TransformationManager;
 
-    /// With a full gauge.
+    /// Enters the fight yard as that hero, with a full gauge.
     static void Enter(int hero)
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("FightYard");
         GameLoop.RunFor(1);
         for (int i = 0; i < hero; i++)

@@ -3,7 +3,7 @@ public class Floating : YardTest
 {
     static TransformationManager Forms => Live.TransformationManager;
 
-    /// He steps up to his place and uses it.
+    /// Steps up to the place that changes the hero, and uses it.
     static void Begin()
     {
         Live.SetPosition(Live.GetPosition() + new Vector3(7, 0, 0));

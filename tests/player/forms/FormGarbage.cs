@@ -1,4 +1,4 @@
-/// Nobody who floats, flies or is small leaves anything to the collector.
+/// Heroes who float, fly or are small allocate no memory while they are steered.
 public class FormGarbage : YardTest
 {
     [Theory]

@@ -2,7 +2,7 @@ using Brondelix.Content;
 
 static class Hum
 {
-    /// Instead of his own power.
+    /// Gives the hero a hum in place of his own power.
     public static void Learn(PlayerControllerCustom hero)
     {
         hero.TransformationManager.inputTransformationControl = false;

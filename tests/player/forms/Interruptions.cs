@@ -1,9 +1,9 @@
 using static Brondelix.Engine.PadElement;
 
-/// A change can end at any moment. Whatever ends it leaves a whole hero.
+/// A change of form can end at any moment, and must always leave a whole hero.
 public class Interruptions : RosterTest
 {
-    /// Seconds after he has asked for it: he swells, the form arrives, it plays, it cracks.
+    /// Seconds after the press, for each phase of a change: the hero swells, the form arrives, it plays. It cracks at the end.
     const float Place = 14;
     const float Swelling = 0.2f, Arriving = 0.7f, Playing = 2, Cracking = -1;
 
@@ -21,7 +21,7 @@ public class Interruptions : RosterTest
         return HeroOf(player);
     }
 
-    // The cat would run on and on.
+    // Blocks the way, or the cat would run on and on.
     static void Block(float x)
     {
         var block = new SceneObject("Block") { Layer = Layers.Ground };
@@ -55,7 +55,7 @@ public class Interruptions : RosterTest
                 Wait(1.5f);
                 hero.GoOutOfTransformation();
                 Wait(0.1f);
-                Assert.True(forms.IsInTransitionTransform_Out || !forms.IsTransformed);        // out of the picture it is over at once
+                Assert.True(forms.IsInTransitionTransform_Out || !forms.IsTransformed);        // off screen, the change is over at once
             }
             pads[which].Release(RightTrigger);
             Come(end, which);
@@ -94,7 +94,7 @@ public class Interruptions : RosterTest
                 Assert.True(GameLoop.RunUntil(() => Lives(which), 5), Tell(live));
                 PlayerNetSpawner.EntryOf(fallen).spawningInfo.Reset(false, 1);
                 PlayerNetSpawner.ChangePlayerTo(HeroOf(which), fallen, false, true);
-                Wait(3);                                        // nothing can hurt who has just come back
+                Wait(3);                                        // a hero who has just come back can't be hurt
                 break;
             case End.AnotherHero:
                 int own = live.UniquePlayerPrefabID;

@@ -1,6 +1,6 @@
 using static Brondelix.Engine.PadElement;
 
-/// The ground may be on its way somewhere.
+/// Heroes change their form on ground that moves.
 public class OnAFerry : RosterTest
 {
     [Fact]

@@ -1,7 +1,7 @@
-/// Somebody presses anything where heroes fly, float and are small, and is hit, beaten and interrupted by scenes.
+/// Presses random keys while heroes fly, float or are small, and are hit, beaten and interrupted by scenes.
 public class RandomFlights : YardTest
 {
-    const float LongestWait = 30;                   // seconds: the beaten are asked whether to skip the level, and random keys answer late
+    const float LongestWait = 30;                   // seconds: beaten players are asked whether to skip the level, and random keys take long to answer
 
     static readonly KeyCode[] keys = [KeyCode.A, KeyCode.D, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.I, KeyCode.O, KeyCode.L, KeyCode.LeftShift, KeyCode.E, KeyCode.Q];
 

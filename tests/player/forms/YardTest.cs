@@ -7,10 +7,10 @@ public abstract class YardTest : PlayTest
 
     protected static PlayerControllerCustom Live => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && !hero.Invisible);
 
-    /// So far into the station.
+    /// Enters the yard as that hero, the given number of units into a station.
     protected static void Enter(int hero, string station, float ahead = 0)
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("FightYard");
         GameLoop.RunFor(1);
         for (int i = 0; i < hero; i++)
@@ -31,7 +31,7 @@ public abstract class YardTest : PlayTest
 
     protected static bool Is(string state) => Live.stateMachine.IsStateActive(state);
 
-    /// All that a change may have taken from him.
+    /// Everything that a change of form may have taken from the hero.
     protected static object Condition(PlayerControllerCustom hero) => (hero.EnableInputs, hero.GetDamageReceiverActivated(), hero.CanFlipCharacter, hero.CanPerformUturn, hero.DisabledGravity,
         hero.RigidB2D.Drag, hero.RigidB2D.Frozen, hero.customGravity, hero.Invisible, hero.graphics.Active, hero.PhysicColComp.All(each => each.Enabled && !each.IsTrigger), hero.maxSpeedY, hero.ScaleRatio.value);
 }

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Who is caught by ledges and handles, and what makes him let go.
+/// Which heroes ledges and handles catch, and what makes them let go.
 public class Corners : GrabTest
 {
     const float High = 30;

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A hero on wide ground, and whatever he is to take hold of.
+/// A hero on wide ground, with things to take hold of.
 public abstract class GrabTest : HeroTest
 {
     protected const KeyCode Grab = KeyCode.L;
@@ -62,7 +62,7 @@ public abstract class GrabTest : HeroTest
 
     protected static void HitOn(Custom2DController victim) => EventManager.SendMessage(new FightComponent.HitInfo(null, victim.Object), CustomMessage.PlayerHit);
 
-    /// Into the pool and out again: no state is left on the way.
+    /// Puts the hero into the pool and takes him out again, which must leave no old state.
     protected static void Recycle(Custom2DController who)
     {
         var template = who.Get<PrefabPool.PooledObject>().model;

@@ -20,7 +20,7 @@ public class Tools : GrabTest
         Assert.True(fan.targetContr == hero && IsIn(hero, StateNames.NormalMovement) && !IsBlocked(hero, InputType.grab));
         Tap(Use);
         Assert.False(fan.isUsing);
-        Wait(1);                                                // the early press has counted
+        Wait(1);                                                // the press that came too early still counts
         Assert.True(fan.isUsing && fan.toEnableOnUse[0].Active);
         Wait(0.75f);
         Assert.False(fan.isUsing || fan.toEnableOnUse[0].Active);
@@ -85,7 +85,7 @@ public class Tools : GrabTest
 
     [Theory]
     [InlineData(4)]
-    [InlineData(-0.3f)]         // he has run a little past it
+    [InlineData(-0.3f)]         // the hero has run a little past the apple
     public void ABlowSendsAnAppleTwentyFar(float ahead)
     {
         var apple = Put(Props.Apple(), ahead).Get<RigidBody>();

@@ -1,6 +1,6 @@
 using Tavik.Helpers;
 
-/// What a HUD may have, and scripts may ask of it, beyond what the game's own shows.
+/// What HUDs may contain and scripts may ask of them, beyond what the game's own HUD shows.
 public class PanelPartTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

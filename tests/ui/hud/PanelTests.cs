@@ -1,6 +1,6 @@
 using static Brondelix.Engine.PadElement;
 
-/// What the heroes' panels tell while they are played.
+/// What the heroes' panels show during play.
 public class PanelTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

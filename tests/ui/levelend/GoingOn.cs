@@ -28,7 +28,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [Theory]
     [InlineData("Orchard", false, "Orchard")]
     [InlineData("Orchard", true, Title)]
-    [InlineData(null, false, Title)]            // the map's turn, where there is none
+    [InlineData(null, false, Title)]            // the map would come next, but there is none
     public void ALevelMayNameTheNextButNotInADemo(string forced, bool isDemo, string next)
     {
         if (forced is null) PlayerUI.Current.additionalMenu = Array.FindAll(PlayerUI.Current.additionalMenu, static menu => menu.menuType != AdditionalMenuType.MapSelector);
@@ -48,9 +48,9 @@ public class GoingOn : LevelEndTest, ILeaderboard
         Level.overrideNextLevel = false;
         Save.savedGameValues.needToDisplaySkillTutorial = Save.savedGameValues.needToDisplaySkinTutorial = true;
         Assert.Equal(SkillTreeUI.MenuSource.FirstUnlock, ContinueTo<SkillTreeUI>().OpenMenuFrom);
-        Assert.False(Save.savedGameValues.needToDisplaySkillTutorial);          // once is enough
+        Assert.False(Save.savedGameValues.needToDisplaySkillTutorial);          // each lesson comes only once
         Assert.Equal(SkinSelectorUI.MenuSource.FirstUnlock, ContinueTo<SkinSelectorUI>().OpenMenuFrom);
-        Assert.Equal(2, posted.Count);                                  // no lesson costs anybody his place on the board
+        Assert.Equal(2, posted.Count);                                  // the time is posted even when a lesson comes first
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
         var map = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, AdventureMapSelection.TemplateName).Get<AdventureMapSelection>();
         int seconds = (int)Adventure.GetElapsedTime();
         var screen = End();
-        Assert.Single(posted);                  // one can look at the board from here
+        Assert.Single(posted);                  // so that players can look at the board from here
         Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>(screen).OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
         Assert.Equal([$"Clearing {seconds}"], posted);

@@ -12,7 +12,7 @@ public abstract class LevelEndTest : FlowTest
         GameLoop.RunFor(1.5);
     }
 
-    /// What the player of a slot has done.
+    /// Sets what the player of a slot has done.
     protected static void Did(int slot, int deaths = 0, int kills = 0, int coins = 0, bool plays = true)
     {
         var player = PlayerNetSpawner.hardwareController[slot];

@@ -14,7 +14,7 @@ public abstract class MapTest : FlowTest
     {
         PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuType.MapSelector, true, true, false, () => Map.OpenMenuFrom = from);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection, 10));
-        GameLoop.RunFor(1.2);                       // until players have the word
+        GameLoop.RunFor(1.2);                       // until the map reacts to players
     }
 
     protected static void Finish(string level) => Save.infoPerScene.Add(new() { scene = level, levelIsDone = true });

@@ -12,7 +12,7 @@ public class MovingAbout : MapTest
         Open();
         if (open == 13) Map.DebugUnlockAllMobileLevels(true);
         Assert.Equal((13, open), (Places.Length, Places.Count(place => place.Unlocked)));
-        if (open == 2) Press(KeyCode.A);            // it began at the one that is new
+        if (open == 2) Press(KeyCode.A);            // the map opened at the new level
         for (int i = 1; i < Places.Length; i++)
         {
             Press(KeyCode.D);
@@ -57,7 +57,7 @@ public class MovingAbout : MapTest
     {
         Finish("Orchard");
         Open();
-        Assert.Equal(1, At);                        // the farthest that is open
+        Assert.Equal(1, At);                        // the farthest level that is open
         Click(Places[0].holder);
         Assert.Equal((0, false), (At, Map.MapDescriptionOpen));
         Click(Places[0].holder);
@@ -111,7 +111,7 @@ public class MovingAbout : MapTest
     {
         Open();
         GameLoop.RunFor(10);
-        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // now and then the title still reads ahead
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // now and then the title still loads ahead
     }
 
     static void Click(SceneObject place)

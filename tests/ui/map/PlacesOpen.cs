@@ -102,7 +102,7 @@ public class PlacesOpen : MapTest
         Assert.True(Places[1].Finished && Places[2].button.interactable);
     }
 
-    // As the results do it: they count the level as done, and the game stays paused.
+    // Does what the results do: the level counts as done, and the game stays paused.
     void WinOrchard()
     {
         EnterOrchard();

@@ -47,7 +47,7 @@ public class KeysInLocks : FlowTest
         GameLoop.RunFor(1.5);
         Assert.Equal((true, Found - 3, 3), (picture.IsUnlocked, Left, KeysOf(InFile, picture.artworkName)));
 
-        Page("Picture Theatre").BuyArtwork();           // two are too few
+        Page("Picture Theatre").BuyArtwork();           // two keys are too few
         Assert.True(Modal.Top == null);
         Assert.Equal(Found - 3, Left);
     }
@@ -55,7 +55,7 @@ public class KeysInLocks : FlowTest
     [Fact]
     public void The_wall_begins_at_the_level_and_a_finished_one_gives_its_key_back()
     {
-        Press(KeyCode.Enter);                           // the lock of the level that one is in
+        Press(KeyCode.Enter);                           // the lock of the level that the player is in
         Assert.Equal((false, Found), (Page("Orchard").IsUnlocked, Left));
         Yes();
         Assert.Equal((true, Found - 1), (Page("Orchard").IsUnlocked, Left));

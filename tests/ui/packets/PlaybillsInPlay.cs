@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static ScrollViewerUI;
 
-/// A level can stop to show a playbill that was just found, and goes on as if nothing had been.
+/// A level can stop to show a playbill that was just found, and then goes on as if nothing had happened.
 public class PlaybillsInPlay : FlowTest
 {
     const int Keys = 2;
@@ -53,10 +53,10 @@ public class PlaybillsInPlay : FlowTest
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Assert.Equal((false, Keys), (wall.firstUnlockMessageRef.Active, Save.savedGameValues.GetAvalaibleKeysCount()));
-        Press(KeyCode.Enter);                           // now it is the lock's turn
+        Press(KeyCode.Enter);                           // now the press reaches the lock
         GameLoop.RunFor(0.5);
         Assert.Equal(Keys, Save.savedGameValues.GetAvalaibleKeysCount());
-        Press(KeyCode.Enter);                           // yes
+        Press(KeyCode.Enter);                           // answers yes
         GameLoop.RunFor(1);
         Assert.Equal(Keys - 1, Save.savedGameValues.GetAvalaibleKeysCount());
         Press(KeyCode.Backspace);

@@ -1,10 +1,10 @@
 using Brondelix.Content;
 using static AdditionalMenuData;
 
-/// What the menus of heroes and playbills say fits its place in every language, and stays readable.
+/// Texts in the menus of heroes and playbills fit their places in every language, and stay readable.
 public class SevenLanguages : FlowTest
 {
-    const float Readable = 18;              // units of a canvas
+    const float Readable = 18;              // canvas units: the smallest letters
     const float OnSmallKeys = 13;
 
     public SevenLanguages()

@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-/// Five keys and 120 pips are spent from the pause of a real level. Whenever the game is killed, what was paid for is owned.
+/// Five keys and 120 pips are spent from the pause of a real level. Whenever the game is killed, players own what they have paid for.
 public class Shopping : FlowTest
 {
     static PlayerUI Hud => PlayerUI.Current;
@@ -33,7 +33,7 @@ public class Shopping : FlowTest
         GameLoop.RunFor(seconds);
     }
 
-    // Each save that is written meanwhile could be the last one.
+    // Checks each save that is written in the meantime, as it could be the last one.
     static void AssertSavedWhole(Func<SaveCopy, (bool paid, bool owned)> look)
     {
         bool isOwned = false;

@@ -1,4 +1,4 @@
-/// Title and map lead to what one learns, wears and looks at, and each of these leads back.
+/// The title and the map lead to skills, clothes and playbills, and each of these leads back.
 public class WaysBetween : FlowTest
 {
     static AdditionalMenuUI Shown => PlayerUI.GetCurrentAdditionalMenu;

@@ -1,10 +1,10 @@
 using Brondelix.Content;
 using Tavik.UI;
 
-/// What people say, and what news and notes tell, fits its board in every language, and no word is left alone on the last line.
+/// Speech, news and notes fit their boards in every language, and no word is left alone on the last line.
 public class BoardsWithWords : StoryTest
 {
-    const float Lone = 0.4f;                // of the longest line
+    const float Lone = 0.4f;                // share of the longest line, below which a last word looks lost
 
     [Fact]
     public void NothingIsTooLongAndNoLastWordStandsAlone()
@@ -44,7 +44,7 @@ public class BoardsWithWords : StoryTest
     static bool EndsWithLoneWord(TextLayout layout)
     {
         var last = layout.Lines[^1];
-        if (layout.Lines.Length < 2 || layout.Letters[last.First - 1].Code == '\n') return false;       // written so
+        if (layout.Lines.Length < 2 || layout.Letters[last.First - 1].Code == '\n') return false;       // broken on purpose
         foreach (var letter in layout.Letters.Slice(last.First, last.Count))
             if (letter.Code == ' ') return false;
         return last.Width < Lone * layout.Extent.X;

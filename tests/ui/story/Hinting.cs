@@ -53,10 +53,10 @@ public class Hinting : StoryTest
         Assert.Null(Shown);
     }
 
-    // The first player takes a pad, and leaves him the keys.
+    // The first player takes a pad, and leaves the keyboard to the second.
     static Custom2DController JoinByKeys()
     {
-        Wait(3);                                        // until the first one has been read
+        Wait(3);                                        // until the first hint has been read
         Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
         Hands.PlugPad("two");
         Hands.Tap(KeyCode.Space, KeyCode.Space);
@@ -159,7 +159,7 @@ public class Hinting : StoryTest
     public void WhoWasToldBeforeIsOnlyToldAgainWhenHeHesitates()
     {
         HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Show(Hints.Horns).Tuned(wall => wall.hesitationTime = 3))];
-        foreach (float stays in new[] { 1, 3 })         // seconds; nobody reads the first
+        foreach (float stays in new[] { 1, 3 })         // seconds; the first is too short to read a hint
         {
             walls[0].Activate();
             Wait(0.5f);
@@ -170,7 +170,7 @@ public class Hinting : StoryTest
         }
         walls[1].Activate();
         Wait(1.5f);
-        walls[1].Deactivate();                          // he runs to and fro
+        walls[1].Deactivate();                          // the player runs to and fro
         Wait(2);
         walls[1].Activate();
         Wait(1);
@@ -205,7 +205,7 @@ public class Hinting : StoryTest
         Assert.False(Hud.HintActive);
     }
 
-    /// Neither a zone that is left nor one that is entered takes it from who has to read it now.
+    /// Neither leaving one zone nor entering another takes the warning away from players who must read it now.
     [Fact]
     public void AWarningIsReadToItsEnd()
     {
@@ -316,7 +316,7 @@ public class Hinting : StoryTest
         Assert.Equal(isHigh, IsHigh());
     }
 
-    // Where a hint has just been read.
+    // Puts something at the lower edge of the screen, where a hint has just been read.
     SceneObject SomethingAtTheLowerEdge()
     {
         Wait(6);

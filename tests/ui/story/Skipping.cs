@@ -15,7 +15,7 @@ public class Skipping() : StoryTest("Orchard")
         Assert.True(IsOffered);
     }
 
-    /// Windows and the dialog are deaf at first.
+    /// Presses the keys with pauses, because windows and the dialog don't react at once.
     static void Answer(params KeyCode[] keys)
     {
         foreach (var key in keys)
@@ -44,7 +44,7 @@ public class Skipping() : StoryTest("Orchard")
     public void TheOfferAsksFirstAndIsDeafBelowThePause()
     {
         LoseAThirdTime();
-        PauseFor(0.3f, () => Answer(KeyCode.K, KeyCode.Backspace, KeyCode.Tab));          // into the photo mode, and back
+        PauseFor(0.3f, () => Answer(KeyCode.K, KeyCode.Backspace, KeyCode.Tab));          // into the photo mode and back
         Answer(KeyCode.K);
         Assert.True(PauseManager.IsPaused && ShowSkipLevelWindow.confirmationShow && !Dialog.Object.Active);
         Answer(KeyCode.Backspace);

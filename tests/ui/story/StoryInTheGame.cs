@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// With the loader, the save and a HUD that outlives its levels.
+/// Hints and stories with the loader, the save and a HUD that outlives its levels.
 public class StoryInTheGame : LevelEndTest
 {
     static PlayerUI Hud => PlayerUI.Current;

@@ -1,4 +1,4 @@
-/// From the results on: the map shows what has opened, and whoever goes away before finds it all the same.
+/// After the results, the map shows what has opened. Players who leave earlier find it open all the same.
 public class AfterALevel : LevelEndTest
 {
     public AfterALevel()

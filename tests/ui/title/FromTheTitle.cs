@@ -1,12 +1,12 @@
 using static Hands;
 
-/// How fast a player is where he wants to be.
+/// How quickly players get from the title to where they want to be.
 public class FromTheTitle : FlowTest
 {
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static GameModeMenu Menu => PlayerUI.Current.MainMenuReference;
 
-    /// Somebody has reached the first lantern of the Orchard, and knows all notices.
+    /// Starts the game for a player who has reached the Orchard's first lantern and seen all notices.
     void BootAfterPlay()
     {
         BootToFirstPress();
@@ -67,7 +67,7 @@ public class FromTheTitle : FlowTest
         Arrive("Orchard");
     }
 
-    // Its canvas hangs before a camera of its own.
+    // The map's canvas has its own camera.
     static Vector2 OnMap(Component part) => part.GetAbove<Canvas>().camera.WorldToView(On(part).WithZ(part.Transform.Position.Z)).Flat() * new Vector2(Screen.Width, Screen.Height);
 
     [Fact]

@@ -1,4 +1,4 @@
-/// What a player has reached and found is there again, whichever way he leaves and comes back.
+/// What players have reached and found is there again, however they leave and come back.
 public class KeepingTheWay : LevelEndTest
 {
     static StatisticsManager.PerMapStatistics Counts => PlayerNetSpawner.hardwareController[0].perMapStatistics;
@@ -27,7 +27,7 @@ public class KeepingTheWay : LevelEndTest
         GameLoop.RunFor(0.5);
     }
 
-    // As the file is, whatever the game would still do at its end.
+    // Reads the file as it is now, whatever the game would still save on quitting.
     static GameSaveValues InTheFile()
     {
         var file = SaveDataContainer.FromJson(File.ReadAllBytes(SaveManager.GetPath().In(Folders.Data).pathSave));
@@ -135,10 +135,10 @@ public class KeepingTheWay : LevelEndTest
         GameLoop.RunFor(0.5);
         hud.LoadMenuButtonDone();
         GameLoop.RunFor(0.5);
-        Press(KeyCode.Enter);                       // the Orchard
+        Press(KeyCode.Enter);                       // chooses the Orchard
         GameLoop.RunFor(0.3);
         Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.loadPauseMenu.Get<LoadMenu>().title.Get<Text>().text);
-        Press(KeyCode.Enter);                       // its start
+        Press(KeyCode.Enter);                       // chooses its start
         GameLoop.RunFor(0.45);
         Assert.NotNull(Modal.Top);
         Press(KeyCode.Enter);

@@ -6,7 +6,7 @@ public class WhereverTheGameEnds : LevelEndTest
     static GameSaveValues Purse => Save.savedGameValues;
     static (int pips, int keys, int unspent) Owned => (Purse.coinsCount, Purse.keyCount, Purse.GetAvalaibleKeysCount());
 
-    // As a machine that loses its power: nothing is written after it.
+    // Like a power cut: nothing is written after it.
     static void Kill()
     {
         string data = Folders.Data, kept = data + ".kept";

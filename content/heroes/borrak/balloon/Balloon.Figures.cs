@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class Balloon
 {
-    public const float RiseSpeed = 6, KickSpeed = 22; // units a second: rising by himself, and more for each kick
+    public const float RiseSpeed = 6, KickSpeed = 22; // units a second: how fast he rises by himself; the extra speed of each kick
 
     public override Feel Feel => new(Height: 7.6f, Speed: 17, Drag: 3.4f, Jump: 500, Gravity: 0, Glide: 1, Bounce: 500);
     public override float Width => 6;

@@ -20,7 +20,7 @@ public sealed partial class Balloon
             };
         }),
 
-        // he treads air, and it helps
+        // he treads air, which lifts him faster
         new Motion("Kick", 0.5f).Quick(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump").Call(0, "Sound", "PC_Jump_Double")
             .At(0, adrift with { Y = -20, Stretch = -0.1f, NearFoot = (0, 0, 40), FarFoot = (0, 0, 10), Eyes = "eye-closed" })
             .At(0.05f, kicking with { Y = 14, Stretch = 0.1f })
@@ -28,7 +28,7 @@ public sealed partial class Balloon
             .At(0.34f, adrift with { Lean = -20, Stretch = -0.04f, Cloth = null })
             .At(0.5f, adrift),
 
-        // the player sees it coming, he doesn't
+        // he hiccups: the player sees it coming, he doesn't
         new Motion("Hiccup", 0.8f).Quick(2.6f).Moving(0, 0, 200).Moving(0.18f, 0, -600).Call(0.16f, "Sound", "Borrak_Hiccup")
             .At(0, adrift with { Stretch = -0.03f, Mouth = "mouth-hic", Eyes = "eye-open" })
             .At(0.16f, adrift with { Lean = -16, Stretch = -0.06f, Nod = 6, Mouth = "mouth-hic", Eyes = "eye-closed" })
@@ -47,7 +47,7 @@ public sealed partial class Balloon
     public override void Animate(FormAnimator show)
     {
         var adrift = show.State("Falling");
-        show.State("TransformIn", "Transformation", adrift.name);          // he is already inflated, so the game skips this state
+        show.State("TransformIn", "Transformation", adrift.name);          // he is already inflated, so the game goes straight on to "Falling"
         foreach (string brief in new[] { "Kick", "Hiccup" }) show.State(brief).To(adrift.name).AtEnd();
     }
 }

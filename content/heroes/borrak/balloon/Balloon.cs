@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Borrak, full of fizz: he rises with his lantern for ballast, and each hiccup lets some of it out.
+/// Borrak, full of fizz: he rises with his lantern for ballast, and each hiccup lets out some of the fizz.
 public sealed partial class Balloon : HeroForm
 {
     const string Hic = "hic", Kicks = "kick";

@@ -13,7 +13,7 @@ public sealed partial class GiantPumpkin
     [
         new Motion("Idle", 1.6f, loops: true).Blink(1.1f).At(0, Stand).At(0.8f, Stand with { Squash = 0.03f, Near = (-18, 0), Far = (46, 0) }),
 
-        // each turn takes him as far as he is round, so he never slips
+        // each turn moves him on by his own circumference, so he never seems to slip
         new Motion("Roll", RollTime, loops: true).Quick(0).Striding(MathF.Tau * 255 / RollTime)
             .Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
         new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),

@@ -15,7 +15,7 @@ public sealed partial class MoonCat
         (Flying(LongCrescent, size: 1.2f, far: 30, seconds: 0.42f), 3),
     ];
 
-    // A crescent that grows as it leaves the claws, and cuts everyone it meets.
+    // A crescent that grows as it leaves the claws, and cuts everyone in its way.
     static SceneObject Flying(string name, float size, float far, float seconds) => FightEffects.Effect(name)
         .With<CharacterFX>(fx => (fx.offset, fx.applyControllerRotation, fx.Options.horizontalFlipper.enabled) = (new(0, 3.4f, 0), false, true))
         .Burst("Glints", "effects/bit-pellwin", 4, p => (p.lifetime, p.startSize, p.startSpeed, p.radius) = (seconds, new(0.6f, 1), new(4, 10), 2))

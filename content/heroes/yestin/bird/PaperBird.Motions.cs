@@ -17,13 +17,13 @@ public sealed partial class PaperBird
             return gliding with { Y = 8 * wave, Lean = 2 + 4 * wave, Nod = 2 * late, Tail = 6 * late, Near = (40 + 8 * late, 0), Far = (-44 - 8 * late, 0), NearFoot = (0, 0, -40 + 10 * late), FarFoot = (0, 0, -24 + 10 * late) };
         }),
 
-        // down in three pictures, up in six
+        // the wings beat down in three frames, and up in six
         new Motion("Flap", 0.42f).Quick(3).Moving(0, 600, 1200).Moving(0.3f, 700, -100).Call(0, "Sound", "PaperBird_Flap").Call(0, "SpawnFX", "DoubleJump")
             .At(0, gliding with { Y = -16, Lean = -8, Near = (10, 0), Far = (-10, 0), Eyes = "eye-closed" })
             .At(0.045f, beating with { Near = (30, 0), Far = (0, 0) }).At(0.09f, beating).At(0.2f, beating with { Y = 40, Near = (-26, 0), Far = (54, 0) })
             .At(0.21f, gliding with { Y = 34, Lean = -16, Near = (80, 0), Far = (-84, 0), Eyes = "eye-hurt", Mouth = "mouth-4" }).At(0.42f, gliding),
 
-        // the fan shuts with a snap
+        // she pecks, and her wings snap shut like a fan
         new Motion("Peck", 0.44f).Quick(3.4f).Moving(0, 1400, 1).Call(0, "Sound", "PaperBird_Peck").Call(0.06f, "AttackColOn")
             .Call(0.24f, "AttackColOff").Call(0.08f, "SpawnFX", HeroEffects.Blow)
             .At(0, gliding with { X = -30, Lean = -14, Neck = -40, Nod = -20, Near = (20, 0), Far = (-20, 0), Cloth = Fold, Eyes = "eye-angry" })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Yestin, folded: she glides beautifully, and hates to flap.
+/// Yestin, folded into a paper bird: she glides beautifully, and hates to flap.
 public sealed partial class PaperBird : HeroForm
 {
     const string Down = "down", Fold = "fold";

@@ -63,10 +63,10 @@ public sealed partial class HotClay
         When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
-    // The clay rises. At the brim it sees the stars for the first time, and forgets everybody.
+    // The clay rises after the heroes. At the brim it stops hurting them: it sees the stars for the first time, and forgets everybody.
     static void ClayRises(float half)
     {
-        const float asleep = 61, deep = 150, drowns = 16;       // units: nobody sinks as deep as `drowns` unless a block over his head holds him down
+        const float asleep = 61, deep = 150, drowns = 16;       // units: height of the sleeping clay; its depth; depth that kills, which nobody reaches unless a block over his head holds him down
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))

@@ -99,7 +99,7 @@ public sealed partial class HotClay
         Put(Refills.Heart(), 291, 71);
     }
 
-    // Slugs swim in the soup, and in the earth of its banks. Mr Worm is the noodle.
+    // A lake of clay like soup. Slugs swim in it, and in the earth of its banks; Mr Worm is the noodle.
     void Soup()
     {
         const float surface = 64;

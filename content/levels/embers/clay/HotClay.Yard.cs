@@ -16,8 +16,8 @@ public sealed partial class HotClay
         fight.SkippedFrom(Heroes.Lantern(2, 464, 67));
     }
 
-    // One hit beats any hero in the eggshell room, as it broke the egg at the door. No new hero comes in; when all are beaten,
-    // one who has life left begins again at the lantern below.
+    // One hit beats any hero in the eggshell room, like the egg that breaks at its door. Nobody can join or come back in there.
+    // Once all heroes are beaten, one who has life left starts again at the lantern below.
     void EggshellRoom()
     {
         const float left = 476, right = 612, floor = 97, ceiling = 121;
@@ -33,7 +33,7 @@ public sealed partial class HotClay
         var rules = When(isInside.IsOn());
         Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).SwitchedOn();
         rules.Then(Rule(SpecialRules.RuleType.OneShotSpecialRule)).Then(Rule(SpecialRules.RuleType.AutoResetSpecialRule));
-        // only while a hero is in the room: otherwise the rule would keep the next one away, too
+        // only while a hero is in the room, or nobody could come back once all are beaten
         When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21)))
             .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
         rules.Then(Place("Back to the lantern").Add<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));

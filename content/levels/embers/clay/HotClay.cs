@@ -52,7 +52,7 @@ public sealed partial class HotClay() : Level("Clay")
 
     static readonly (float x, float y)[][] roofLand =
     [
-        // a bridge fills the way between two towers: slugs would get stuck in a crack beside it
+        // each gap between two towers is just as wide as its bridge, or slugs would get stuck in a crack beside it
         [(Wall, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
         [(851.2f, Roof), (886, Roof)],
         [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
@@ -63,7 +63,7 @@ public sealed partial class HotClay() : Level("Clay")
         (-50, 0), (94, 0), (125, 27), (222, 27), (250, 32), (266, 67), (480, 67), (615, 67), (690, 67), (759, 67), (759, Roof), (End, Roof),
     ];
 
-    // On firm ground, and never in the kiln: heroes who are beaten there begin it again.
+    // On firm ground, and never in the kiln: heroes who are beaten in there start the climb again.
     static readonly (float x, float y)[] safePlaces =
     [
         (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),

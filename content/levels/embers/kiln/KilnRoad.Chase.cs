@@ -4,7 +4,7 @@ using static SpecialRules;
 
 namespace Brondelix.Content;
 
-// Out of the chimney, and away from a hundred bare feet, over the roofs of the kilns that the heroes have opened.
+// The chase: out of the chimney and over the roofs of the kilns, away from the Centipede and his hundred bare feet.
 public sealed partial class KilnRoad
 {
     const float FlueX = 8;
@@ -39,7 +39,7 @@ public sealed partial class KilnRoad
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
-    // As soon as his rider gets off before the chimney, the Potman takes a seat on the bellows.
+    // The Potman takes a seat on the bellows as soon as his rider gets off in front of the chimney.
     void PotmanSitsDown()
     {
         const float seat = 21;
@@ -138,7 +138,7 @@ public sealed partial class KilnRoad
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
-    // The draught has cooled the Potman: as big as before, he runs along below, and holds the bellows up in each gap.
+    // The Potman runs along below, and holds up the bellows in each gap. The draught has cooled him, but he is as big as before.
     SceneObject PotmanHelper()
     {
         const float held = 37;                  // units
@@ -158,12 +158,12 @@ public sealed partial class KilnRoad
     // The Centipede's head fills the left edge of the screen.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units; `drawn` is the length of the mark's drawing
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half his bite; how far he pushes behind him; length of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Add<ToggleActivable>();
         outrun = Place("They got away").Add<ToggleActivable>();
-        // behind the heroes, so that players see those he runs over under his feet
+        // drawn behind the heroes, so that players still see those who are under his feet
         var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300))

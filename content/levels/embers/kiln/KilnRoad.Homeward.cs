@@ -12,7 +12,7 @@ public sealed partial class KilnRoad
         ToggleActivable held = Place("Held").Add<ToggleActivable>(), over = Place("He is over").Add<ToggleActivable>(), fights = Place("They fight")
             .Add<ToggleActivable>();
         When(plates).Then(held);
-        var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // a text there says that the Potman is needed
+        var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // heroes who got there without the Potman: a text tells them to fetch him, so the bridge must be open
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.SwitchedOn(), stays: true);
         WhenAny(Prolonged(held.IsOn(), folds), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: RoadHeight, gates: Fight.Gates.Buds) { ExtraFoes = ["Beetle"] }.Wave("Guard", "Charger")
@@ -23,7 +23,7 @@ public sealed partial class KilnRoad
         followingEmbers.Tuned(c => (c.waitToggle, c.waitingPlace) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(followingEmbers.waitToggle);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
-        // a player alone needs both pots
+        // a player alone needs a pot for each plate
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
         Put(Refills.Heart(), 340, 6);
     }

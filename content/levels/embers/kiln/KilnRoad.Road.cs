@@ -15,7 +15,7 @@ public sealed partial class KilnRoad
     SceneObject roadRules;
     SceneObject overBridge;                     // the Potman waits there once he has come over
 
-    // The Potman stands where players begin, and comes back to the last post.
+    // The Potman stands where players begin. If he is lost, he comes back at the last post that a hero has passed.
     void PotmanCompanion()
     {
         roadRules = Place("On the road");
@@ -119,7 +119,7 @@ public sealed partial class KilnRoad
                 stays: true);
     }
 
-    // Chargers aren't impressed by the Potman: meet them, or let them run into the kiln.
+    // Chargers aren't impressed by the Potman: players can fight them, or let them run into the kiln.
     void ChargerLane()
     {
         foreach (var (x, watch) in new[] { (510f, 572f), (445, 506) })
@@ -155,7 +155,7 @@ public sealed partial class KilnRoad
 
     readonly List<Collider> pots = new();
 
-    // Six slugs shiver behind the door. The Potman breathes on them, and they are yours.
+    // Six slugs shiver behind the door. The Potman warms them with his breath, and they come along.
     void EmberFriends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);

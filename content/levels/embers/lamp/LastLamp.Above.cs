@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Back above the stage, to an end that isn't one, and down into the wing.
+// Back above the stage, to a false ending, and down into the wing.
 public sealed partial class LastLamp
 {
     const float TrapWidth = 12, TrapOffset = 24;        // units: the trap's width, and its distance from the end of the cardboard

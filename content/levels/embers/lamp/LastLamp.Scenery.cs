@@ -2,10 +2,10 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Scenery: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
+// Scenery: outside, a night with kilns; inside, the back of everything that is meant to be seen from the front.
 public sealed partial class LastLamp
 {
-    const float StageDoorX = 50, Roof = 180;        // units: x of the wall with the stage door; height above the gridiron that nobody sees
+    const float StageDoorX = 50, Roof = 180;        // x of the wall with the stage door; height up to which walls are drawn, beyond what players see
 
     static readonly Material paint = new("Painted") { Name = "Painted day" };
 

@@ -23,7 +23,7 @@ public sealed partial class LastLamp
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageY + 3.8f).SwitchedOn(), after: 0.3f);
         arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageY + 4).SwitchedOn(), stays: true);
 
-        // Heroes who go to the door see the epilogue, and then the credits. If they stand there already, they may still take what falls.
+        // Heroes who go to the door see the epilogue, and then the credits. If they already stand there, they first have time to take what falls.
         const float falls = 4;                      // seconds
         var exit = Heroes.Exit(End, StageY).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)))
             .Tuned<TransitionPoint>(t => t.endsTheGame = true);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Under the stage, and up behind the scenery.
 public sealed partial class LastLamp
 {
-    // The Moth walks about overhead. Guards block from a loft of violet paint, until light takes it away.
+    // The Moth walks about overhead. A guard stands on a loft of violet paint, until light takes the loft away.
     void UnderTheBoards()
     {
         const float torch = 310;

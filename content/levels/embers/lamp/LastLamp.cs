@@ -39,7 +39,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
         Scenery();
     }
 
-    // The parts of the house that never move. Heroes can climb none of its walls: they go the way that the play has for them.
+    // The parts of the house that never move. Heroes can't climb its walls, so that they keep to the planned way.
     void House()
     {
         Boards("Stage", 262, 398, StageY);

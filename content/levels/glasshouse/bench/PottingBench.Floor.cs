@@ -90,7 +90,7 @@ public sealed partial class PottingBench
         Outward().Then(lever.Arm);
         new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
-        var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper, which comes for a moment
+        var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper comes for a moment: foes leave heroes alone who wear its label
         var fight = new Fight(left, right, _ => 0, RoomHeight).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().SwitchedOn(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
         fight.DuringFight.Then(Place("The thistle leaves").Add<UnspawnActivable>(u => u.references = [thistle]));   // or the thistle would stand in front of the blinds
@@ -100,7 +100,7 @@ public sealed partial class PottingBench
     {
         Put(Refills.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
-        Put(Hoards.FryPot(), 406, 0);                                       // of the two pots, the first isn't the good one
+        Put(Hoards.FryPot(), 406, 0);                                       // the first of the two pots holds only fries
         Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);
         Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);

@@ -74,7 +74,7 @@ public sealed partial class PottingBench
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // they wake late: on a hero's hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
-        // as far from the chute as heroes can throw; its front thins out when one stands in it
+        // as far from the chute as heroes can throw; the crate's front fades when a hero stands inside
         var crate = Put(Template("Crate").Child("Back", o => o.At(0, 0, 0.35f).Drawn("bench/things/crate"))
             .Child("Front", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);
         List<SpriteRenderer> front = [.. crate.Transform.Find("Front").Object.GetAllBelow<SpriteRenderer>(true)];
@@ -82,7 +82,7 @@ public sealed partial class PottingBench
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 1.75f, wide - 2, 2.5f);      // a pot that only touches the rim on its way out doesn't light a mark
         var isFull = Place("The crate is full").Add<ToggleActivable>();
-        // players who have missed for so long have done enough
+        // players who have missed for this long get through anyway
         var givesIn = new DoorApproach(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).IsStuck(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)

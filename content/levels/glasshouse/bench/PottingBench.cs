@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Its land and paths are here; the other parts have
+/// The fifth level: three storeys of a bench, crossed in a Z, with belts that carry everything. Its land and paths are here; the other parts have
 /// its stations, storey by storey.
 public sealed partial class PottingBench() : Level("Bench-1")
 {
@@ -57,7 +57,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
 
     static readonly (float x, float y)[] path = [(-80, Top), (414, Top), (414, MiddleStorey), (46, MiddleStorey), (46, 0), (End, 0)];
 
-    // On ground that doesn't ride.
+    // Only on ground that doesn't move, so never on a belt.
     static readonly (float x, float y)[] safePlaces =
     [
         (-20, Top + 1), (36, Top + 1), (110, Top + 1), (204, Top + 1), (326, Top + 1), (350, Top + 1),

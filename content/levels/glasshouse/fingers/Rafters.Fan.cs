@@ -9,7 +9,7 @@ public sealed partial class Rafters
 
     ToggleActivable stolen, returned;
     SwitchCondition isYestinPlayed;
-    SwitchCondition isPartyFull;                    // on with four players: no other hero is free for hers, so Yestin comes along, even if one joins late
+    SwitchCondition isPartyFull;                    // on with four players: Yestin's player has no other hero to switch to then, so she comes along, even if one joins late
 
     void HerFan()
     {

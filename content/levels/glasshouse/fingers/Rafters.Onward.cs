@@ -71,8 +71,8 @@ public sealed partial class Rafters
 
     ClipActivable blind;
 
-    // Struck, a pot waits for a direction. The gong opens the blind below it; players who never hit the gong get by in the end.
-    // It is easier to hit than it looks, because keys turn the pots' arrow fast.
+    // A pot that is struck waits until the player has aimed it. The gong opens the blind below it; players who never hit the gong get by in the end.
+    // The gong is easier to hit than it looks, because the pots' arrow turns fast when players aim with keys.
     void PotRow()
     {
         float[] places = [624, 648, 672];

@@ -101,7 +101,7 @@ public sealed partial class Rafters
         .With<BoxCollider>(c => (c.size, c.offset) = (new(26, 4.5f), new(0, -2.25f))).With<GroundFXInfo>(g => g.type = "Wood")
         .Child("Art", o => o.At(0, 0, 0.1f).Drawn(Art + "flower-box")).Child("Line", o => o.At(-11, 0).Rope(50)).Child("Line", o => o.At(11, 0).Rope(50));
 
-    /// Somebody's cap on somebody's spring.
+    /// A springy cap that throws heroes up: somebody's cap on somebody's spring.
     static SceneObject CapOnASpring()
     {
         var cap = Boughs.SpringyCap();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The second level of the glasshouse: look up. Its land and paths are here; the other parts have its stations, one after the other.
+/// The second level of the glasshouse: look up, as tongs come down on heroes. Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class Rafters() : Level("Bench-2")
 {
     public override LevelCard Card => new(6, PottingBench.Names,
@@ -8,7 +8,7 @@ public sealed partial class Rafters() : Level("Bench-2")
             AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;
-    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights to which the way returns
+    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights that several stretches of the way have
 
     Ground ground;
     PipTrail pips;                                  // numbers the pips in the order in which the stations lay them

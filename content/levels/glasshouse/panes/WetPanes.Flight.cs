@@ -122,7 +122,7 @@ public sealed partial class WetPanes
     // The clocks blow away. A beetle that dives and misses gets stuck in the gutter.
     void Gutter()
     {
-        Heroes.Lantern(3, 1046, 172, reach: 100);      // most heroes come flying
+        Heroes.Lantern(3, 1046, 172, reach: 100);      // tall, because most heroes come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(FloorAt(x) - 1)}V{Y(FloorAt(x) + 28)}", 0.3f, step: 100);
         var fight = new Fight(1056, 1116, FloorAt, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")

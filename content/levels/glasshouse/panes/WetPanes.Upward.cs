@@ -8,7 +8,7 @@ public sealed partial class WetPanes
     // Heroes who hold the second jump over the grate are lifted to the first step.
     void TheFan()
     {
-        Draughts.Up(73, 0, 24, 60);             // as far as the glass: beginners lean on it
+        Draughts.Up(73, 0, 24, 60);             // wide enough to reach the glass, because beginners lean on it
         Hints.Remind(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, FloorAt(-54) + 4);
@@ -138,7 +138,7 @@ public sealed partial class WetPanes
         var races = TimerAfter(hub, 3);
         When(races.IsOn()).Then(Place("Races").Add<SpeedUpActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
 
-        // the bean stands on the next step, and drinks
+        // a bean on the next step, which grows when the cans water it
         var bean =
             Put(Template("Bean").Child("Asleep", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean"))
                 .Child("Up", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean-up").Off())
@@ -154,7 +154,7 @@ public sealed partial class WetPanes
     {
         Heroes.Lantern(1, 324, 128);
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
-        // The clouds are behind the heroes, and thin where the floor ends. The thick ones there are behind the floor.
+        // The front clouds are close behind the heroes, and thin over the holes. The thick clouds are behind the floor.
         void Cloud(float x, float size, float thick, float z) => At("Steam", x, 129.5f, z).Scaled(size, size)
             .Drawn(size < 1 ? "panes/steam-2" : "panes/steam-1").Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(thick)).With<Steam>();
         foreach (var (x, size) in new[] { (339f, 0.6f), (367, 1), (397, 0.8f), (426, 1) }) Cloud(x, size, 1, 0.28f);
@@ -189,7 +189,7 @@ public sealed partial class WetPanes
         const float floor = 128, top = 172;
         const float turns = 5;                          // seconds
         var down = Draughts.Blow(460, 158, new(18, 44), new(0, -1), 0.9f);
-        var up = Draughts.Blow(462, 160, new(22, 48), new(0, 1), 1.25f);     // as far as the glass: beginners lean on it
+        var up = Draughts.Blow(462, 160, new(22, 48), new(0, 1), 1.25f);     // wide enough to reach the glass, because beginners lean on it
         var crank = Put(Crank(), 444, floor);
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
@@ -211,7 +211,7 @@ public sealed partial class WetPanes
         Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
-        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // a hero who gets on this beetle stands clear of the crest
+        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from the crest that any hero can get on this beetle
         Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The third level of the glasshouse: air carries. Steps of glass lead up to the roof, clocks over it, and a gutter to the door.
+/// The third level of the glasshouse: air carries heroes up. Steps of glass lead to the roof, dandelion clocks over it, and a gutter to the door.
 /// Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class WetPanes() : Level("Panes")
 {

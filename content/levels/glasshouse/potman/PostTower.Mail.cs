@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Three shelves, and the tubes between them. Everything that comes out of a tube is stamped.
 public sealed partial class PostTower
 {
-    const float ShelvesLeft = 17;               // units: where the shelves begin
+    const float ShelvesLeft = 17;               // x where the shelves begin
     const float FlapDelay = 11;                 // seconds from the first tube until the flap shuts
 
     static readonly Vector2 first = new(115, 4), firstWay = new(-16, 48);
@@ -42,7 +42,7 @@ public sealed partial class PostTower
 
     void Shelves()
     {
-        // Heroes who still run as the tubes spit them out don't fall off again.
+        // A pane where the shelves begin stops heroes who still run after a tube has spat them out.
         foreach (float y in new[] { FirstShelf, SecondShelf }) Boards.Lay(ShelvesLeft, Wall - 1, y, "post/mail-shelf");
         Boards.Glass(ShelvesLeft, FirstShelf - 4, Top + 60, width: 3);
         Put(PostTubes.Tube(new(18, 48)), 21.5f, FirstShelf + 4);

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// The eighth level: a tower that sorts mail, and anybody who comes by; a dark cupboard; and six old pots on a bench.
-/// This part lays the land and the paths, the other parts build it station by station.
+/// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class PostTower() : Level("PotBoss")
 {
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
@@ -11,7 +11,7 @@ public sealed partial class PostTower() : Level("PotBoss")
     const float FirstShelf = 42, SecondShelf = 84, Top = 126; // units: heights of the two shelves and of the bench
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

@@ -20,7 +20,7 @@ public sealed partial class CrookedBough
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).SwitchedOn(), stays: true);
         Hints.At(Hints.Fuse, 659, 22, width: 10);
 
-        // The bomber takes off while it is off screen. When heroes reach the boughs, it is already over them, mostly over their inner ends.
+        // The bomber appears off screen, early enough to be over the boughs when heroes reach them.
         When(Reached(Zone("Watch", 632, 20, 8, 200))).Then(Fight.Spawner((694, 27), (694, 27), _ => ["Bomber"]));
         pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39);
     }
@@ -50,7 +50,7 @@ public sealed partial class CrookedBough
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
-        // a fight puts its burrows eleven units inside the gates: here that is up in the leaves
+        // a fight's foes come out of burrows eleven units inside its gates: there, the ground is up in the leaves
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
@@ -65,7 +65,7 @@ public sealed partial class CrookedBough
             (l.bough, l.level, l.left, l.right) =
                 (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
 
-    // The fallen giant breaks behind the heroes who slide down it.
+    // The fallen giant tree breaks behind the heroes who slide down it.
     void GiantBreaks()
     {
         Slope(848, 880, High, 35);
@@ -79,7 +79,7 @@ public sealed partial class CrookedBough
         Heroes.Exit(End, 22);
     }
 
-    // A piece of the giant, covered with golden resin to slide on. Once all heroes are past it, it breaks off.
+    // A piece of the fallen giant tree, covered with golden resin to slide on. Once all heroes are past it, it breaks off.
     static void Slope(float from, float to, float high, float low)
     {
         const float thick = 10, level = 6;

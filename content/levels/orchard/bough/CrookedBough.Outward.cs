@@ -27,7 +27,7 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
-        // beats foes that follow heroes down there
+        // beats foes that follow heroes down into the moss
         Zone("Out", 252, MossY + 10, 150, 10)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
@@ -48,7 +48,7 @@ public sealed partial class CrookedBough
         Flyer("Wasp", 424, 33, watch: 414);
     }
 
-    // Shows that a tipping bough can open a bud. Nobody can fly over that bud, and heroes who just run on stand at the wrong end of the bough.
+    // Teaches that tipping a bough can open a bud. The bud is too tall to fly over, and only weight on the left end of the bough opens it.
     void FirstBud()
     {
         const float left = 386, half = 10;

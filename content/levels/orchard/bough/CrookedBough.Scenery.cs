@@ -63,7 +63,7 @@ public sealed partial class CrookedBough
         foreach (var (x, y) in new[] { (852f, 26f), (880, 24), (906, 20), (934, 14) })
         {
             far.Put("sky/bank", X(x + 14), Y(y + 3), 0.9f, true);
-            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // far enough right to leave heroes in sight who fall off the seesaw
+            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // far enough right not to hide heroes who fall off the seesaw
         }
     }
 

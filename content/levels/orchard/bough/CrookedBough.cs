@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The third level: every bough gives way to weight. This part lays the land and the paths, the other parts build it station by station.
+/// The third level: every bough gives way to weight. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class CrookedBough() : Level("Bough")
 {
     public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
@@ -10,7 +10,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     const float MossY = -16;                    // units: height of the moss, where heroes who fall land unhurt
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
@@ -59,7 +59,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         (694, 26), (720, 22), (764, 40), (850, 40), (950, 24), (End, 22),
     ];
 
-    // Only on ground that doesn't give way.
+    // Places where beaten heroes come back, only on ground that doesn't give way.
     static readonly (float x, float y)[] safePlaces =
         [(20, 1), (60, -1), (193, 19), (305, 19), (400, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
             (858, 40.5f), (968, 23), (984, 23)];

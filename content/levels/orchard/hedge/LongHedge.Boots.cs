@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class LongHedge
 {
     const float PairGap = 4.6f;                     // units from one boot to its twin
-    const float EndlessHealth = 1e9f;               // life of a boot: so much that no blow breaks it, while an unbreakable one would throw heroes back
+    const float EndlessHealth = 1e9f;               // life of a boot: too much for any blow to break it (an unbreakable boot would throw heroes back)
 
     static readonly (float x, string kind)[] pairs =
     [
@@ -29,7 +29,7 @@ public sealed partial class LongHedge
 
         FryInABoot(-84);
         Biter(-57);
-        Biter(111);                                 // for heroes who slide into it
+        Biter(111);                                 // at the end of the polished ground: heroes slide right into this boot
         OnParade(67, "welly", begins: 1);
         OnParade(86, "knight", begins: -1);
         Put(Boot("welly"), -122, FloorAt(-122));
@@ -45,7 +45,7 @@ public sealed partial class LongHedge
 
     readonly List<SwitchCondition> struckBoots = new();
 
-    // Twelve small boots around the dewdrop, like the hours of a clock: each big boot that hops lights one up, for as long as it counts.
+    // Twelve small boots around the dewdrop, like the hours of a clock. Each struck boot lights one up, for as long as that blow counts.
     static SceneObject[] Dial(float x, float y)
     {
         const int hours = 12;
@@ -125,7 +125,7 @@ public sealed partial class LongHedge
     static void OnParade(float from, string kind, int begins)
     {
         const int hops = 6;                         // of each boot, there and back
-        const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // units and seconds
+        const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // stride, apart and high in units; beat and length in seconds
         var march = new ObjectClip("March", length, loops: true);
         var pair = Template("On parade");
         foreach (int foot in new[] { 0, 1 })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The fourth level: 99 boots, and the centipede who wears them. This part lays the land and the paths, the other parts build it station by station.
+/// The fourth level: 99 boots, and the centipede who wears them. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class LongHedge() : Level("HedgeBoss")
 {
     public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬",
@@ -10,7 +10,7 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
     const float ZoomShare = 0.1f;               // share by which the camera moves closer along the way, to show the boots
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // From Howl Hill to the mill.
 public sealed partial class Meadow
 {
-    // The first howl wakes the bellflowers, and they open the bud. The second one makes four beetles eat their way through a hedge that nobody can pass.
+    // The first howl wakes the bellflowers, which open the bud. The second one wakes four beetles, which eat the hedge that blocks the way.
     void HowlHill()
     {
         const float flowers = 494, bud = 504, hedge = 534;
@@ -23,11 +23,11 @@ public sealed partial class Meadow
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
     }
 
-    // Shows heroes on foot how to ride, as only a hound can howl, and riders how to howl.
+    // Only a hound can howl, so heroes on foot see how to ride, and riders how to howl.
     static void ShowHowlHints(DoorApproach way, float patience = Hints.Patience, Transform besides = null) =>
         way.ShowsHint(Hints.Ride, CustomControllerType.Player, about: besides).ShowsHint(Hints.Howl, CustomControllerType.Controlled, patience, besides);
 
-    /// Is on for good once somebody has howled there.
+    /// Is on for good once somebody has howled near `x`.
     static SwitchCondition Howled(float x, float width)
     {
         var hearers = Zone("Howling", x, 20, width, 60).Add<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
@@ -73,7 +73,8 @@ public sealed partial class Meadow
         return hedge;
     }
 
-    // Walls that fall only to a charge: stand before one, and jump. Until it is down, chargers come from behind, one at a time.
+    // Walls that only a charging foe can break: stand in front of one, and jump when the charger comes.
+    // Until the wall is down, chargers come from behind, one at a time.
     void ChargerField()
     {
         const float breath = 5;                     // seconds until another charger replaces a beaten one
@@ -89,7 +90,7 @@ public sealed partial class Meadow
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
             new DoorApproach(from: x - 36, x, FloorAt(x), isGone).ShowsHint(Hints.Horns, patience: 20); // a long wait, because even players who know the trick must wait for a charger
-            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));       // keeps chargers near that run the wrong way
+            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));       // holds back chargers that run the wrong way
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, FloorAt(x) + 5).SwitchedOn(), stays: true);
             back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: Evening.Shine(0.25f));
         }
@@ -100,7 +101,7 @@ public sealed partial class Meadow
         Put(Props.Apple(), 616, FloorAt(616) + Props.Radius);
     }
 
-    // 32 units wide. The fizzy barrel at the bottom makes Borrak rise to the cloud.
+    // A ditch 32 units wide. The fizzy barrel at its bottom makes Borrak rise to the cloud.
     void Ditch()
     {
         const float middle = 776;
@@ -138,7 +139,7 @@ public sealed partial class Meadow
         new DoorApproach(from: 842, door: 898, FloorAt(898), lamp.IsLit).ShowsHint(Hints.Race);
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, FloorAt(x) + 0.5f, wakesWithin: 22);
         Ribbon(970);
-        // The key appears when both islands' plates are held at once; a hound left on one counts. It appears above the farther island.
+        // The key appears above the farther island when both islands' plates are held down at once. A hound left on a plate counts.
         var key = Put(Pickups.Key(5), 909, FloorAt(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: FloorAt(x) + 2))];
         When(plates).Then(key.SwitchedOn(), stays: true);
@@ -159,7 +160,7 @@ public sealed partial class Meadow
             Put(Template("Leaf")
                 .Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f)))
                     .With<PlatformEffector>(p => p.arc = 150))
-            // or the caller would walk off the leaf
+            // the leaf's ends are marked, or the caller would walk off
             .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))
             .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
         When(HeldFor(fight.DuringFight, bears)).Then(perch.WithOnOffClips(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);

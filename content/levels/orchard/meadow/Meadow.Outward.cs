@@ -21,7 +21,7 @@ public sealed partial class Meadow
             .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
     }
 
-    // A tired hound for each player. Beaten, it wags.
+    // A tired hound for each player. Once beaten, it wags its tail.
     void TheYard()
     {
         Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, FloorAt(70));
@@ -30,7 +30,7 @@ public sealed partial class Meadow
         pips.Arc(5, (94, 0), (108, 0));
     }
 
-    // 70 units long. Heroes who lose their hound turn back for another.
+    // Brambles, 70 units long. Heroes who lose their hound in them turn back for another.
     void FirstBrambles()
     {
         const float from = 114, to = 186;
@@ -69,22 +69,22 @@ public sealed partial class Meadow
 
     Transform votes;                            // of the jury behind the gate
 
-    // A lantern opens the gate for four seconds, too short for two legs. After two misses it is six seconds, and after the third the jury gives up.
+    // A lantern opens the gate for four seconds: only riders are fast enough. After two misses it opens for six seconds, and after the third for good.
     void Race()
     {
         const float lamp = 350, gate = 462;
         foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, FloorAt(x), wakesWithin: 12);
-        Put(Riding.Border(letsRidersPass: true), 311, FloorAt(311));            // keeps hounds that hunt a hero away from the start, or all would crowd around its lantern
+        Put(Riding.Border(letsRidersPass: true), 311, FloorAt(311));            // keeps hunting hounds away from the start, or they would all crowd around its lantern
         Put(Riding.Stable(), 336, FloorAt(336)).Get<Kennel>().firstOffset = -6;
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, FloorAt(x));
         var start = DarkLantern.OnPost(lamp, FloorAt(lamp), 4.5f).LitByRiders();
         var jury = Put(Folk.Peas(), 448, FloorAt(448) + 4.6f).Get<ClipActivable>();
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, FloorAt(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, FloorAt(gate));
-        // this snail started last year
+        // a racing snail that started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
             FloorAt(405));
-        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a lantern that is struck in a fight starts no race
+        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // misses count only with somebody on the track: a fight may strike the lantern too
         var gaveUp = Place("Gave up").Add<ToggleActivable>();
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Add<ToggleActivable>();
@@ -97,11 +97,11 @@ public sealed partial class Meadow
         others.Child("Votes", o => o.At(3, 4));
         votes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
-        Put(Riding.Stable(), gate - 12, FloorAt(gate));       // for heroes who come on foot
+        Put(Riding.Stable(), gate - 12, FloorAt(gate));       // hounds for heroes who come on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
         _ = new DoorApproach(from: lamp - 10, gate, FloorAt(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
-            .Unless(isOpen.IsOn());                 // or players would think of the other lantern, right behind the gate
+            .Unless(isOpen.IsOn());                 // or players would think that the hint means the lantern right behind the gate
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(TimerAfter(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).SwitchedOn());

@@ -2,8 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level: borrowed legs. Beaten hounds carry heroes over ground that hurts their feet. This part lays the land and the paths,
-/// the other parts build it station by station.
+/// The second level: borrowed legs. Beaten hounds carry heroes over ground that hurts their feet. This part lays out the land and the paths;
+/// the other parts build the stations.
 public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
@@ -12,7 +12,7 @@ public sealed partial class Meadow() : Level("Meadow")
     const float Start = -18, End = 1110;                // the mill: far enough behind the last gate that heroes who gather their winnings don't finish too soon
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 

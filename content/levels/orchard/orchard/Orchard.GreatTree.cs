@@ -68,7 +68,7 @@ public sealed partial class Orchard
             When(lit).Then(berry);
     }
 
-    // While the team is in the tree, the screen shows all of it. The wider lens leaves room to zoom out for friends on the ground and at the door.
+    // While the team is in the tree, the screen shows the whole tree. The wider lens leaves room to zoom out for friends on the ground and at the door.
     static Activable WideView()
     {
         var view = Place("Wide view");

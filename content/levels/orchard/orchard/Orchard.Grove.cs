@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The dark grove turns the idea round: each lantern shows its pips, but wakes the foes that sleep there. In the dark, heroes can jump past them.
+// In the dark grove, light has a price: each lantern shows its pips, but wakes the foes asleep around it. In the dark, heroes can jump past them.
 public sealed partial class Orchard
 {
     void DarkGrove()

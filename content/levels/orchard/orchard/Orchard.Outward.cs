@@ -12,7 +12,7 @@ public sealed partial class Orchard
         LongGlide();
         var fight = Porch();
         fight.SkippedFrom(Heroes.Lantern(2, 411, 3));
-        When(HeroPassed(300)).Then(LightAround(318, 30), stays: true);  // Aunt Quince has light to spare
+        When(HeroPassed(300)).Then(LightAround(318, 30), stays: true);  // the tree lanterns around Aunt Quince's house light up by themselves
         fight.Won.Then(LightAround(386, 30), stays: true);
         DarkGrove();
     }
@@ -89,13 +89,13 @@ public sealed partial class Orchard
         KeepBare(204, 250);
     }
 
-    // Heroes who don't make it across have the valley to themselves, and the finds in it.
+    // Heroes who fall short land in the valley, where they find something too.
     void LongGlide()
     {
-        // two jumps, the glide, and down to the porch
+        // the pips lead over two jumps and the glide, and down to the porch
         pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);
         foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // scenery, too far back to land on
-        Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // gone when Aunt Quince speaks
+        Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // short, so that the hint is gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, FloorAt(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(FloorAt(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, FloorAt(x) + Props.Radius);
@@ -106,7 +106,7 @@ public sealed partial class Orchard
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, FloorAt(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
         Put(Pickups.Playbill(1), 235, 5).BehindLeaves();
-        Put(Barriers.Brushwood(), 242, FloorAt(242));                   // whoever lives in the den doesn't care for visitors
+        Put(Barriers.Brushwood(), 242, FloorAt(242));                   // hides the den: whoever lives there doesn't care for visitors
     }
 
     /// A ledge driven into a wall: `side` is 1 with the wall on its left, and -1 with the wall on its right.

@@ -36,7 +36,7 @@ public sealed partial class Orchard
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
         var isOpen = Place("Leaves are open").Add<ToggleActivable>();
         var givesIn = new DoorApproach(from: 502, gate, 13, isOpen.IsOn()).ShowsHint(Hints.InOneBreath).IsStuck(after: 40);
-        var patient = Place("Gooseberries are out of breath").Add<ToggleActivable>();           // or friends who only look on would leave a single hero too little time
+        var patient = Place("Gooseberries are out of breath").Add<ToggleActivable>();           // then lanterns stay lit, so that one hero can manage alone while friends only look on
         When(givesIn).Then(patient, stays: true);
         foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.BurnForGood, stays: true);
         When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
@@ -77,7 +77,7 @@ public sealed partial class Orchard
         });
         var areAllPlayed = atTheShell.With<PlayersReference>()
             .Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        // late, because the shell lies on the way: heroes who run on read about the swings first
+        // This hint comes late, because the shell lies on the way: heroes who run on read about the swings first.
         Hints.Remind(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Show(Hints.Knock), stays: true);
     }
@@ -127,7 +127,7 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);
-        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // or the wasps would sting heroes who read the hint, and wait outside the gates
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // or the wasps would follow heroes here, and sting them while they read the hint
         var fight = new Fight(790, 850, FloorAt).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
             .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
@@ -160,14 +160,14 @@ public sealed partial class Orchard
         return [.. places.Select(place => Put(Signals.Berry(), place.X, place.Y).Scaled(size, size).Get<ClipActivable>())];
     }
 
-    /// The key is free once all toggles are on at the same time. Until then, each cue shows its riddle. Returns the switch that frees the key.
+    /// The key is free once all toggles are on at the same time. Until then, any of the cues shows the riddle. Returns the switch that frees the key.
     Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, params Switch[] cues)
     {
         const float tip = 5.2f;                                 // units from the drop up to its tip
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
         ToggleActivable isFree = Place("Key is free").Add<ToggleActivable>(), isDue = Place("Riddle is due").Add<ToggleActivable>();
         var told = Hints.Show(riddle);
-        foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // late, because the same blow may free the key
+        foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // the riddle comes late, because the same blow may free the key
         When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);
         return When([.. toggles.Select(each => each.IsOn())])
             .Then(isFree, stays: true).ThenOff(told, stays: true).Then(PutActivable(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);

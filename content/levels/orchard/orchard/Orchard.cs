@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The first level: a struck lantern opens the way. This part lays the land and the paths, the other parts build it station by station.
+/// The first level: a struck lantern opens the way. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class Orchard() : Level("Orchard")
 {
     public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
@@ -11,7 +11,7 @@ public sealed partial class Orchard() : Level("Orchard")
     protected override bool IsDark => true;
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

@@ -52,7 +52,7 @@ public sealed partial class QuietPlease
         shownWhileAsleep.AddRange([wall.Root, bed.Root, shelf.Root]);
     }
 
-    // The clock hangs by a hair over a plate that rocks. It rings, of course: everybody jumps, and is big again.
+    // The clock hangs by a hair over a plate that rocks. It falls and rings, of course: the Digger gets up, and heroes are big again.
     void TheClock()
     {
         const float x = 286, rings = 0.9f;          // x; seconds of ringing until the Digger is up

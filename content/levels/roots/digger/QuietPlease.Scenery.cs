@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The backdrop: the last big place, the inside of a wall, and a Digger who fills his room.
+// The backdrop: the doorstep, where heroes are still big, the inside of a wall, and a Digger who fills his room.
 public sealed partial class QuietPlease
 {
     const string ArtWorld = "quiet";
@@ -95,7 +95,7 @@ public sealed partial class QuietPlease
             }
     }
 
-    // They show when the Digger listens: flames stand still, glow-worms shut their eyes, and no dust flies.
+    // Signs that the Digger is listening: flames stand still, glow-worms shut their eyes, and no dust flies.
     void Signs()
     {
         foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 206 })

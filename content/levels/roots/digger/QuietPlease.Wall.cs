@@ -7,7 +7,7 @@ public sealed partial class QuietPlease
 {
     readonly List<Restless> cushions = [];
 
-    // The last big place. One bite from the berries on a saucer, and all sneeze themselves small.
+    // The last place where heroes are big. One bite from the berries on a saucer, and they all sneeze themselves small.
     void Doorstep()
     {
         const float low = 4.4f;                     // units: height of a door for seedlings
@@ -22,7 +22,7 @@ public sealed partial class QuietPlease
         When(HeroPassed(Saucer)).Unless(isUp.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
         Put(Pickups.Playbill(0), Door - 4, FloorAt(Door - 4) + 4);
 
-        // Only Borrak gets up there.
+        // Only Borrak can reach this key: the fizzy barrel lifts him up to it.
         Put(FizzyBarrel.Make(), 8, FloorAt(8));
         Put(Pickups.Key(3), 10, 41);
 
@@ -32,7 +32,7 @@ public sealed partial class QuietPlease
         Dialogs.At(Dialogs.Psst, 12, 0);
     }
 
-    // Nothing wakes in here yet.
+    // There is nobody to wake here yet.
     void InTheWall()
     {
         pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 5).Large(96, 13);

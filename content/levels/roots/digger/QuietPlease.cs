@@ -2,8 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The last level under the roots: as small as seedlings, heroes creep past a sleeper who hears well. This part lays the land and the paths,
-/// and makes heroes small; the other parts build it station by station.
+/// The last level under the roots: as small as seedlings, heroes creep past a sleeper who hears well. This part lays out the land and the paths,
+/// and makes heroes small; the other parts build the stations.
 public sealed partial class QuietPlease() : Level("DigBoss")
 {
     public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
@@ -16,7 +16,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float ZoomShare = 0.34f;              // share by which the camera moves closer, to show seedlings
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
     ToggleActivable isUp;                       // on once the Digger is awake, and all heroes are big again
     Switch isListening;                         // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up

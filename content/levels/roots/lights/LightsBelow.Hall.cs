@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Four bells sleep in the last hall. When all have sung together for a while, the great lantern wakes.
 public sealed partial class LightsBelow
 {
-    const float SongTime = 8;                   // seconds of all bells singing together that wake the great lantern
+    const float SongTime = 8;                   // seconds for which all bells must sing together to wake the great lantern
     const float HintDelay = 6;                  // seconds in the hall until the hint is shown, or less if somebody wakes a bell
     const float GreatLanternX = 1154, LanternTop = 54, ExitX = 1190; // the way out is far enough from the lantern that heroes see the cave turn gold, and gather their finds, before they leave
 
@@ -43,7 +43,7 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(door.SwitchedOn(), after: 1.5f, stays: true).Then(Heroes.Exit(ExitX, FloorAt(ExitX)).SwitchedOn(), after: 1, stays: true);
     }
 
-    /// A bell that sings once it is shot, until a fry has stood under it for a while and pulls a nightcap over it. A hero under the bell keeps fry busy.
+    /// A bell that sings once it is shot. A fry that stands under it for a while silences it with a nightcap, unless a hero is there too.
     static SwitchCondition Bell(float x, float y, ToggleActivable isCapped)
     {
         const float sings = 40, caps = 2.5f;    // seconds that a bell sings; seconds until a fry under it pulls the nightcap over it
@@ -74,7 +74,7 @@ public sealed partial class LightsBelow
         (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
     });
 
-    // The sleeping lantern grows brighter while all bells sing, and paler when one is silent, so that nobody takes it for deaf.
+    // The sleeping lantern grows brighter while all bells sing, and paler when one is silent, so that players see that it listens.
     static SwitchCondition LanternWarmsUp(SwitchCondition hearsAll)
     {
         var warm = Put(Template("GrowsWarm").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-warm", Color.White.WithAlpha(0)))

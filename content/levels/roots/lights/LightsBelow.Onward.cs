@@ -11,7 +11,7 @@ public sealed partial class LightsBelow
     SceneObject hook;
     SwitchCondition isHookOverLake;
 
-    // Webs that travel like boats. Neighbours meet bow to bow.
+    // Webs that travel like boats. Each comes close enough to the next one to change over.
     void PodBoats()
     {
         Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // heroes who run past the first boat, or miss it, can try again
@@ -22,14 +22,14 @@ public sealed partial class LightsBelow
         CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // shows the next boat too
         var rides = Place("Somebody rides, and doesn't just fall past").Add<ToggleActivable>();
         When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
-        // shows even while a hero falls past the boat, or has just got on: he would have only a second to read it otherwise
+        // stays while a hero falls past the boat or has only just got on, or he would have just a second to read it
         Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 438, 70, 84, 70), patience: 2).Unless(rides.IsOn());
         Hints.Until(Reached(Zone("On the last boat", 530, 60, 10, 50)), Hints.NextBoat, rides.IsOn(), patience: 4);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }
 
-    // Once somebody shoots it, a hook draws all heroes through the dark behind the houses. Struck lanterns show the finds in there.
+    // A hook draws all heroes through the dark behind the houses once somebody shoots it. Struck lanterns show the finds in there.
     void BehindTheScenery()
     {
         street.SkippedFrom(Heroes.Lantern(2, 574, FloorAt(574)));
@@ -89,7 +89,7 @@ public sealed partial class LightsBelow
     // A jug that hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
     static void RoofJug(float x, float y)
     {
-        const float size = 1.5f, shut = 5;      // scale; seconds
+        const float size = 1.5f, shut = 5;      // scale; seconds that the jug stays shut
         var jug =
             Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
@@ -138,7 +138,7 @@ public sealed partial class LightsBelow
         When(allLetGo).Then(Put(Pickups.Key(4), 1124, FloorAt(1124) + 8).SwitchedOn(), stays: true);
     }
 
-    // Something on the rail that hurts lights. It costs life, never the ride.
+    // An obstacle on the rail that hurts lights. It costs life, but never ends the ride.
     static void StingingPlant(string art, float x, float width, float size)
     {
         float y = RailAt(x);

@@ -70,7 +70,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // Four fry carry off the seeds by which people sleep. Shot, they let go, the seed flies home, and its window lights up.
+    // Four fry carry off the seeds by which people sleep. A fry that is shot lets go: the seed flies home, and a window lights up there.
     void SeedThieves(Fight fight)
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };

@@ -22,7 +22,7 @@ public sealed partial class LightsBelow
         When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // where the light of a hero who leans on the bud floats, on a long thread or a short one
+        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // as high as the light of a hero who stands against the bud floats, whether its thread is long or short
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.shotCondition = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, FloorAt(42)), stays: true);
         new DoorApproach(from: 14, door: 42, FloorAt(42), lamp.IsLit).ShowsHint(Hints.LightShoots, about: lamp.Object.Transform);
@@ -51,7 +51,7 @@ public sealed partial class LightsBelow
         PutScene(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
     }
 
-    // The spider measures heroes who dangle there, for a scarf. On top, they see the Great Seed for the first time.
+    // The spider measures heroes who dangle here, for a scarf. At the top, they see the Great Seed for the first time.
     void SpidersLadder()
     {
         Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach it; if they only walk on, they find what glows in the mud
@@ -92,7 +92,7 @@ public sealed partial class LightsBelow
     // Warm air lifts the heroes' lights. Three fry have been up here for a while, and can't get down.
     void WarmAir()
     {
-        const float top = 126;                  // units: up here, claws comb the roof for lights that wait too long
+        const float top = 126;                  // units: height at which claws comb the roof for lights that wait too long
         foreach (float x in new[] { 224f, 264 }) WarmBells.At(x, FloorAt(x));
         pips.Arc(5, (224, 56), (226, 90)).Arc(5, (246, 78), (284, 84), rise: 4).Large(244, 96).Large(264, 108);
         for (float x = 242; x < 292; x += 9)

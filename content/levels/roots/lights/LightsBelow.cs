@@ -2,8 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. This part lays the land and the paths,
-/// the other parts build it station by station.
+/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. This part lays out the land and
+/// the paths; the other parts build the stations.
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
@@ -11,12 +11,12 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads
-    const float Stone = 512;                    // x of the stone between clear and black water: too far to reach without a boat, or with one jump from the first boat over the second
+    const float Stone = 512;                    // x of the stone between clear and black water: so far that heroes can't do without the boats, or skip the second one
     const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
     Ground ground;
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {
@@ -40,7 +40,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         Scenery();
     }
 
-    // With a light a glide would never end, so there is no second jump; and shots take the place of blows.
+    // With a light on a thread a glide would never end, so heroes have no second jump. They shoot instead of striking.
     static void Rules()
     {
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);

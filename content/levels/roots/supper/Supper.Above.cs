@@ -101,7 +101,7 @@ public sealed partial class SupperUpsideDown
     void Skittles()
     {
         const float shelf = 66;
-        Ruler(287, HighRoof);                       // or heroes could pass above the guards, on the ceiling
+        Ruler(287, HighRoof);                       // blocks the ceiling, or heroes could pass above the guards
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
         var isThere = Reached(Zone("Over the skittles", 229, High + 16, 8, 34));       // before heroes are past the guards, or nobody would see the roller come
@@ -113,7 +113,7 @@ public sealed partial class SupperUpsideDown
             .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).SwitchedOn(), stays: true);
 
-        // The judge has waited all evening for this.
+        // Mr Worm gives the strike a ten. He has waited all evening for this.
         var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f))
             .Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
         var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true))
@@ -210,7 +210,7 @@ public sealed partial class SupperUpsideDown
     // The soup pours past all noses onto Mr Worm, who only wanted to complain.
     static ClipActivable Soup(float x, float from)
     {
-        const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // units of its drawing; seconds
+        const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // height of the drawing in units; seconds until the soup hits Mr Worm, until it ends, and until he leaves
         const float hat = 6.5f;                 // units from the floor up to Mr Worm's nightcap
         float deep = from - High, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())

@@ -52,7 +52,7 @@ public sealed partial class SupperUpsideDown
         Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.DeafenOverHole(HoleFrom, HoleTo, Low, LowRoof);
         bells.DeafenOverHole(ChimneyFrom, ChimneyTo, Low, LowRoof);
-        // The first hole in a ceiling, and heroes reach it before they know: somebody in there sneezes them back out.
+        // The first hole in a ceiling takes heroes by surprise, so somebody in there sneezes them back out.
         var sneezes = new ObjectClip("Sneeze", 0.7f).Switch("Soot", (0, true), (0.6f, false)).Scale("Soot", (0, 0.4f, 0.4f), (0.15f, 1.8f, 1.8f), (0.6f, 2.4f, 2.4f));
         var nose = At("Nose", ChimneyFrom, LowRoof, -0.7f).Child("Soot", o => o.Drawn("quiet/sneeze").Off());
         nose.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([sneezes], false));
@@ -61,7 +61,7 @@ public sealed partial class SupperUpsideDown
             .With<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) =
                 (World(ChimneyFrom - 6, LowRoof), World(ChimneyTo + 5, LowRoof), nose.Get<ClipPlayer>(), sneezes.Name, "Charger_Sneeze"));
         pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(-46, 5);
-        Thickets.Grow(-46, 0.6f);                   // for heroes who look behind them first
+        Thickets.Grow(-46, 0.6f);                   // hides the pip for heroes who look behind them first
     }
 
     void Pantry()

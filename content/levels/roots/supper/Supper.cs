@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 
 /// The second level under the roots: a bell swaps up and down. Heroes go right on the lower storey and come back on the upper one, to a supper
 /// that is laid on the ceiling.
-/// This part lays the land and the paths, the other parts build it station by station.
+/// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class SupperUpsideDown() : Level("Supper")
 {
     public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
@@ -19,7 +19,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     MushroomBells bells;
     SwitchCondition isUpstairs;                 // on once anybody has been upstairs
     Plane rooms;                                // the furniture of the rooms
-    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {
@@ -30,7 +30,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // because heroes on a ceiling are nearer to the next floor than to their own
+        Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // heroes come back at the last place they passed: seen from a ceiling, the nearest one may be on the next floor
         LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
         foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (DiningRoomX, Shaft, High, 0), (Left - 40, DiningRoomX, High, 7f) })
             Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hangingOffset = hung);

@@ -21,7 +21,7 @@ public partial class Cloth2D : UpdateOnVisible
     public float speedSpacing = 0.001f;         // share of its speed that a point loses in a step
     public int iterationBeforeStart = 60;       // steps for which the cloth has already hung when the level begins
     public Transform[] controlPointsTrans = []; // the objects that hold the cloth
-    public Transform[] controlSelectPoints = [];        // mark the points that these objects hold, in the cloth's own space
+    public Transform[] controlSelectPoints = [];        // markers, in the cloth's own space, of the points that `controlPointsTrans` hold
     public Transform globalTransform;           // the wearer; without one, the cloth hangs still
     public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows the wearer, and how much movement it ignores
     public float alphaGradiant;                 // opacity that each row has more than the one before
@@ -77,7 +77,7 @@ public partial class Cloth2D : UpdateOnVisible
         holders.CopyTo(stepped);
     }
 
-    // The cloth was made at the world's origin.
+    // Moves the new cloth from the world's origin, where it was made, to the objects that hold it.
     void HangUp()
     {
         var way = controlPoints.Count > 0 ? held[0] - Held(0).current : Transform.Position.Flat();
@@ -99,7 +99,7 @@ public partial class Cloth2D : UpdateOnVisible
         if (globalTransform == null) return;
         FindHolders();
         var now = globalTransform.Position.Flat();
-        // Many things move only in physics steps, and then by a whole step at once.
+        // The limit allows for a whole physics step, because many things move only in such steps.
         if (Line(holders, now).HasLeapt(Line(held, seenAt), FarthestStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
         else
             for (sinceStep += Clock.Delta; sinceStep >= StepTime;)

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Turns the mesh of the builder beside it into a cloud: one in every few vertices gets a small picture, turned like the surface there.
+/// Turns its object's mesh into a cloud: one in every few vertices gets a small picture, turned like the surface there.
 public class Cloud3D_V2 : Behaviour, IMeshModifer
 {
     public const string DynamicArt = "DynamicArt";

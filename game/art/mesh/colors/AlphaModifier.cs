@@ -5,8 +5,8 @@ public abstract class FadesFromMiddle : Behaviour, IMeshModifer
 {
     public float minAlpha, maxAlpha = 1;
     public float distanceBlendAlpha = 5;            // units from the lowest alpha to the highest
-    public bool uniDirectionnal;                    // all directions count, in spite of the name
-    public Vector3 blendDirection = new(0, 1, 0);   // otherwise, the axes that count, and the side of the middle where the mesh shows
+    public bool uniDirectionnal;                    // if on, all directions count, in spite of the name
+    public Vector3 blendDirection = new(0, 1, 0);   // used if `uniDirectionnal` is off: 0 ignores an axis; otherwise, the sign is the side of the middle where the mesh shows
 
     public int priority => 20;
 

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Gives the builder beside it another colour, from its next build on.
+/// Gives the builder on the same object another colour, from its next build on.
 public class VertexColorModifierV2 : Behaviour, IMeshModifer
 {
     public bool blendWithOriginalVertexColor;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Draws the mesh that the `MeshBuilderV3` beside it shows.
+/// Draws the mesh that the `MeshBuilderV3` on the same object shows.
 public abstract class MeshCreator : Behaviour
 {
     /// Returns null when there is nothing to draw. `isBuild` is set when a tool builds many at once.

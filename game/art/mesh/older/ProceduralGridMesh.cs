@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows a sprite, or a whole texture, on a grid whose columns can fade. It needs no builder beside it.
+/// Shows a sprite, or a whole texture, on a grid whose columns can fade. It needs no builder.
 public class ProceduralGridMesh : Behaviour
 {
     public bool flipX, flipY;                   // mirror the picture

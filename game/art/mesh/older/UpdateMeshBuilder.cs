@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Builds the mesh beside it again in every frame while it is on screen. Use it for a few moving pieces only.
+/// Builds its object's mesh again in every frame while it is on screen. Use it for a few moving pieces only.
 public class UpdateMeshBuilder : Behaviour
 {
     public MeshBuilder meshbuilder;

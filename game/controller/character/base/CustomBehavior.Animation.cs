@@ -17,7 +17,7 @@ public abstract partial class CustomBehavior
     public bool IsAnimatorStateWithNameActive(string name) => CurrentStateInfo.IsName(name);
     public bool IsAnimatorStateWithTagActive(string tag) => CurrentStateInfo.IsTag(tag);
 
-    /// The time in passes of the clip. With `modulo`, finished passes don't count.
+    /// The time in clip lengths: 1.5 is the middle of the second pass. With `modulo`, only the current pass counts.
     public float GetAnimatorStateTime(bool modulo) => modulo ? CurrentStateInfo.NormalizedTime % 1 : CurrentStateInfo.NormalizedTime;
 
     /// Plays a state. A frozen animator plays it once it runs again; only the last request counts.

@@ -1,10 +1,10 @@
-/// The base of all characters: it knows their parts and where they are, and hears the winds that push them.
+/// The base of all characters: it knows their parts, where they are, and which winds push them.
 public abstract partial class CustomBehavior : Behaviour, IWindPushable
 {
     public delegate void NoParamDelegate();
 
     public SceneObject graphics;                            // the child that players see
-    public SceneObject relatedGameObject;                   // lives and dies with the character, but stays where it was made: sounds played on it aren't heard
+    public SceneObject relatedGameObject;                   // removed with the character, but doesn't move with it: sounds played on it aren't heard
     public StateMachine stateMachine;
     public int groundLayer = Layers.Ground;
     public float windForceRatio = 1;
@@ -63,7 +63,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     public abstract void OnScaleChange(Vector3 change);
     public virtual float GetReceiveDamageMultiplier() => 1;
 
-    /// Gone, switched off or hidden.
+    /// Whether it is gone, switched off or hidden.
     public bool IsNull() => this == null || !Object.ActiveInHierarchy || Hidden;
 
     public Custom2DController Custom2DController => this as Custom2DController;

@@ -1,4 +1,4 @@
-// For a while a child stands in for the hero, with the hero's life, bonuses and marks. When it dies, the hero does.
+// For a while a child stands in for the hero, with the hero's life and bonuses. When it dies, the hero does.
 public partial class Custom2DController
 {
     public PlayerControllerCustom childController { get; set; }
@@ -50,7 +50,7 @@ public partial class Custom2DController
         var child = childController;
         child.ChangeSkin(currentSkinID, true, false);
         child.UnspawnArrowIcon();
-        if (child.playerAI == null) child.playerAI = child.Get<PlayerIA>();        // a new character hasn't looked for its own yet
+        if (child.playerAI == null) child.playerAI = child.Get<PlayerIA>();        // a new character hasn't looked for its `PlayerIA` yet
         if (child.playerAI != null)
         {
             if (playerAI != null) child.playerAI.type = playerAI.type;

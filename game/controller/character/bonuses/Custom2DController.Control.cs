@@ -3,7 +3,7 @@ public partial class Custom2DController
 {
     const float ShortestControl = 0.5f;                         // seconds before the player may leave the enemy
 
-    bool getOutOfControlled;                                    // ends the bonus at its next look
+    bool getOutOfControlled;                                    // ends the bonus in the next frame
 
     public bool isInControlledBonus { get; set; }
     public float timeLeft { get; set; }                         // seconds

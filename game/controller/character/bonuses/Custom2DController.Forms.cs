@@ -12,7 +12,7 @@ public partial class Custom2DController
     public bool IsInPowerUp() =>
         Is(StateNames.PowerUp) || isTransformation && stateMachine != null && stateMachine is not PlayerStateMachine_InflatablePig;
 
-    // None while a change is under way.
+    // Null while a transformation begins or ends.
     TransformationManager IdleTransformations
     {
         get
@@ -75,7 +75,7 @@ public partial class Custom2DController
             if (each.Enabled) hiddenBehaviours.AddUniqueList(each);
             each.Enabled = false;
         }
-        for (int i = 0; i < Transform.ChildCount; i++)          // by index, because a child's hook may add or remove others
+        for (int i = 0; i < Transform.ChildCount; i++)          // by index, because switching a child off may add or remove others
         {
             var child = Transform.Child(i).Object;
             if (child.Active) hiddenChildren.AddUniqueList(child);

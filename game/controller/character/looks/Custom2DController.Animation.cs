@@ -23,7 +23,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.speed = Math.Clamp(speed, 0, FastestAnimator);
     }
 
-    /// With `update`, the speed to return to is still that from before an earlier freeze.
+    /// Stops the animation and remembers its speed for later. With `update`, the speed remembered before stays.
     public void FreezeAnimation(bool update)
     {
         if (Animator == null) return;

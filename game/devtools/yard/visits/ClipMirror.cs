@@ -1,4 +1,4 @@
-/// Gives a hero who passes it other movements, until he passes it again.
+/// Gives a hero who passes it other animations, until he passes it again.
 public class ClipMirror : Behaviour
 {
     public class Change

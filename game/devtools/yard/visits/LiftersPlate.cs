@@ -1,7 +1,7 @@
 /// A hero who lifts somebody here goes straight on to the plate's state, such as running with his load.
 public class LiftersPlate : Behaviour
 {
-    [RaskoToTavikLib.StateName] public string state = StateNames.GrabRun;      // a state below "Grab"
+    [RaskoToTavikLib.StateName] public string state = StateNames.GrabRun;      // a child state of "Grab"
     public float reach = 11;                            // units
 
     public override void OnFrame()

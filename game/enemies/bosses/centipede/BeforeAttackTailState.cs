@@ -58,7 +58,7 @@ public class BeforeAttackTailState : TailState
             GoTo(StateNames.Attack);
             return;
         }
-        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // waits while nothing can hurt him, or it would get stuck in vain
+        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // waits while nothing can hurt the hero, or the tail would strike in vain and get stuck
         Aim(playerTarget.GetRigidPosition());
         base.FixedUpdateState();
     }

@@ -1,7 +1,7 @@
 /// What the Centipede's tail can do to heroes. Stored data contain these numbers.
 public enum CentipedeBossAttackType { none = 0, NormalAttack = 1, GrabPlayer = 2, SpawnLittleEnemies = 3, MegaAttack = 4, SpitPoison = 5 }
 
-/// What the barefoot Centipede can do to heroes.
+/// What the Centipede can do to heroes when he fights barefoot.
 public enum CentipedeBossAttackTypeV2 { none = 0, NormalAttack = 1, SpawnLittleEnemies = 2, WipeAttack = 3, SpitPoison = 4, SpawnLavaMonsters = 5 }
 
 /// One of the attacks that a step of the fight draws from. The shares of a step's attacks add up to 1.

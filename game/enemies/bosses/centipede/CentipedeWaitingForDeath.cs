@@ -1,7 +1,7 @@
 /// The tail has nothing left, and lies down. Now all heroes must pull at it together, or it gets up once more.
 public class CentipedeWaitingForDeath : TailState
 {
-    const float FallHeight = 100, ArrivalDistance = 1;          // units
+    const float FallHeight = 100, ArrivalDistance = 1;          // units over its resting place from which it falls; units within which it has arrived there
     const float RegainedLife = 0.2f;                            // share of its life that it gets back if they fail
 
     public int actionNeededDuringKilling;                       // one of `ActionId`

@@ -26,7 +26,7 @@ public class FightTail : TailState
         PlaceAt(tailStatemachine.invisiblePosition.Position.Flat(), 0);
         Fight.SetFightZoneTarget(null);
         controller.ResetTarget();
-        attackWaitTime = nextAttackWaitTime;                    // the pause after the attack before
+        attackWaitTime = nextAttackWaitTime;                    // the pause that the previous attack asks for
         if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio, each => !mustStrike || each.type == CentipedeBossAttackType.NormalAttack) is { } drawn)
             (nextAttakType, nextAttackWaitTime, mustStrike) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed, drawn.strikeFollows);
         base.Enter();

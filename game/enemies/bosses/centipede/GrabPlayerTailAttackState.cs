@@ -184,5 +184,5 @@ public class GrabPlayerTailAttackState : TailState
     }
 }
 
-/// The grab of the later tail.
+/// The same grab under another name.
 public class GrabPlayerTailAttackStateV2 : GrabPlayerTailAttackState;

@@ -5,7 +5,7 @@ public class OnlookingFace : Behaviour
     [Needed] public Collider face;
     public float damage = 20;
 
-    bool isTouched;                                             // by the present blow
+    bool isTouched;                                             // whether the current blow has touched the face
 
     public override void OnPhysicsStep()
     {

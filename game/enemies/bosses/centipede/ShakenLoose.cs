@@ -1,10 +1,11 @@
-/// After it was shaken loose, it hangs in the air for a moment with a shadow below; then it falls. If it is still whole on the ground, it can be lifted and thrown.
+/// A thing that was shaken loose hangs in the air for a moment, with a shadow below it, and then falls.
+/// If it is still whole on the ground, heroes can lift and throw it.
 public class ShakenLoose : Behaviour
 {
     const float GroundSearchRange = 100;                        // units
 
     public float holdTime = 0.8f;                               // seconds
-    public SceneObject mark;                                    // a template: lies on the ground until it lands
+    public SceneObject mark;                                    // template of the shadow, which lies on the ground until the thing lands
     public SceneObject whileFalling, onceDown;                  // parts of it: one shown only in the air, one only on the ground
 
     RigidBody body;

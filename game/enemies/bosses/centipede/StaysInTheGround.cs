@@ -1,8 +1,8 @@
-/// Keeps his lower end in the ground, even when heroes jump or strike near him: he goes up and down with the land, also into a ditch.
+/// Keeps the lower end of a character in the ground, even when heroes jump or strike near him: he rises and sinks with the land, also into a ditch.
 public class StaysInTheGround : Behaviour
 {
     const float GroundSearchRange = 14;                         // units up and down
-    const float VerticalSpeed = 30;                             // units
+    const float VerticalSpeed = 30;                             // units up or down
 
     public float half = 3;                                      // units to either side of him: the lowest land counts, or his end would stick out at an edge
 

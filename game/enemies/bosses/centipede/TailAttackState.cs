@@ -18,7 +18,7 @@ public class TailAttackState : TailStrikeState
         base.Enter();
     }
 
-    // Also after the fall between two steps, for which the part that feels blows was switched off: that is the best moment to strike the tail.
+    // Blows were switched off for the fall between two steps. They must count again now: this is the best moment to strike the tail.
     protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;

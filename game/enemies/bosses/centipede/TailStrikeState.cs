@@ -1,4 +1,4 @@
-/// The tail strikes and is stuck for a moment: a short one, or none, if it has hit the only hero there is. The rocks that it has shaken loose come down after it.
+/// The tail strikes, and is then stuck for a moment. If it has hit the only hero there is, the moment is shorter, or there is none. The strike shakes rocks loose.
 public abstract class TailStrikeState : EnemyState
 {
     const int Rocks = 2, RocksOfMega = 4;

@@ -1,5 +1,5 @@
-/// A beam with a foe sitting on it while he fights with something else. Blows on him count as blows on that; a thing that is thrown at his feet
-/// makes the beam sink for a while, and then he can be reached. If nobody throws anything, the string of the thing over him tears at last.
+/// A beam on which a foe sits while he fights with something else, the `fighter`. Blows on him hurt the `fighter`. A thing that is thrown at his feet
+/// makes the beam sink for a while, and then heroes can reach him. If nobody throws anything, the string of the thing above him tears at last.
 public class Perch : Behaviour, IFxReferences
 {
     const float HitInterval = 0.28f;                            // seconds between two blows that count

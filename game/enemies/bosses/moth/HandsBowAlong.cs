@@ -1,4 +1,4 @@
-/// When the boss bows, stagehands who could keep blows from him bow too, behind his back: heroes have only this moment.
+/// When the boss bows, stagehands who stand in the heroes' way bow too, behind his back: this is the heroes' only chance to hit him.
 public class HandsBowAlong : Behaviour
 {
     [RaskoToTavikLib.StateName] public string[] bowStates = []; // states in which the boss bows

@@ -1,4 +1,4 @@
-/// Between two acts the curtain falls. The boss rests before it, and his lamps draw in the lights of beaten heroes: for each light swallowed, one more
+/// Between two acts the curtain falls. The boss rests in front of it, and his lamps draw in the lights of beaten heroes: for each light swallowed, one more
 /// stagehand joins the next act.
 /// Then the house lights go on, all heroes are back, and the fight goes on.
 public class Intermission : Activable, IFxReferences

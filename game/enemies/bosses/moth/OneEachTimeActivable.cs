@@ -1,4 +1,4 @@
-/// Each activation switches on the next in the list, and the last one also everything that waits for the end.
+/// Each activation switches on the next entry of the list. The last one also switches on everything in `atEnd`.
 public class OneEachTimeActivable : Activable
 {
     [Needed] public Activable[] activables = [];

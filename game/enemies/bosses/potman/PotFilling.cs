@@ -1,4 +1,4 @@
-/// Finds that rattle in a piece which has fallen off the boss. The third blow shakes them out, or else the piece's way home.
+/// Things to collect that rattle in a piece which has fallen off the boss. They fall out at the third blow, or when the piece returns to him.
 public class PotFilling : Behaviour, IFxReferences
 {
     public class Contents

@@ -6,7 +6,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     public Shuttle[] drawers = [];
     public SceneObject[] fronts = [];                           // solid from now on
     public Activable transition;                                // switched on first, for heroes who have got that far
-    public float halfWidth = 40;                                // units to either side of this between which he has room
+    public float halfWidth = 40;                                // units to either side of this object within which he has room
 
     public IEnumerator<Wait> Preload() => CustomAnimator.Preload(shape);
 

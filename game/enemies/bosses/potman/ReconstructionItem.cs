@@ -8,7 +8,7 @@ public class ReconstructionItem : Behaviour
 
     public ReconstructionObjectType type;                       // only bones that need this type call it
     public float speed;                                         // speed of its last turn: share of the way per second
-    public SceneObject visual;                                  // its own picture, hidden while the body that wears it has it drawn in
+    public SceneObject visual;                                  // the piece's own image, hidden while the boss wears it, because his body shows it too
     public Vector2 burstSpeed;                                  // units a second with which it flies off, at most: to either side, and upward
     public Collider[] solid = [];                               // colliders on which it lies and rolls; on its way home they stop nothing
 
@@ -39,7 +39,7 @@ public class ReconstructionItem : Behaviour
         foreach (var each in solid) each.IsTrigger = !isSolid;
     }
 
-    // While the body wears it, it feels no blows and blocks nobody: that is up to the body.
+    // Switches the piece's colliders off while the boss wears it: his body has its own.
     void SwitchColliders(bool isFelt)
     {
         foreach (var each in colliders) each.Enabled = isFelt;

@@ -1,4 +1,4 @@
-/// Makes a character vanish: nobody sees, meets or hits him, and he neither falls nor drifts until he is back.
+/// Makes a character vanish: nobody sees him, bumps into him or hits him, and he neither falls nor drifts until he is back.
 sealed class Absence
 {
     Custom2DController who;
@@ -41,6 +41,6 @@ sealed class Absence
         who = null;
     }
 
-    /// For a new life, which shows him again anyway.
+    /// Call it when a new life begins: that shows the character again anyway.
     public void Reset() => who = null;
 }

@@ -1,5 +1,5 @@
-/// A round of two blows: the boss strikes, slowly follows the hero in front of it, strikes again, and is dizzy after that. If it blocks everything, only then can
-/// it be hurt.
+/// A round of two blows: the boss strikes, slowly follows the hero in front of it, strikes again, and is dizzy after that.
+/// A boss that otherwise blocks everything can only be hurt while it is dizzy.
 public class BearAttackState : DisguisedStrikeState
 {
     public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, MoveToPlayer = 2, BeforeSecondAttack = 3, SecondAttack = 4, Stun = 5, AfterStun = 6 }

@@ -1,4 +1,4 @@
-/// Gives a boss rounds of two blows. Below "FightGeneral" the boss also walks during them.
+/// Gives a boss rounds of two blows. As a child state of "FightGeneral", it lets the boss walk during them.
 public class BearAttackStateHolder : StateHolder
 {
     public BearAttackState state = new();

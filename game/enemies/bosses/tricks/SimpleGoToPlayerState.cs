@@ -42,7 +42,7 @@ public class SimpleGoToPlayerState : EnemyState
         controller.CanChooseToMove = controller.AlwaysFaceTarget = true;
     }
 
-    // Below "NormalMoveState", the state above already moves it.
+    // If "NormalMoveState" is a parent of this state, it already moves the boss.
     void MoveToTarget()
     {
         if (!controller.GetHasTarget() || !controller.CanChooseToMove) return;

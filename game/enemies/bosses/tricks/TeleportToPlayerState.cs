@@ -96,7 +96,7 @@ public class TeleportToPlayerState : EnemyStrikeState
             else controller.AnimatorPlay("Attack");
         }
         if (!colsReactivated) controller.NoGravityNextFrame = true;
-        else if (!IsIn(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);    // otherwise the state above does this
+        else if (!IsIn(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);    // otherwise the parent state does this
         base.FixedUpdateState();
     }
 

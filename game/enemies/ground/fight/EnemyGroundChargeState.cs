@@ -59,7 +59,7 @@ public class EnemyGroundChargeState : EnemyState
         }
     }
 
-    // By something that its wall checks don't see, such as a rope.
+    // Whether something that the wall checks don't see, such as a rope, stops the enemy.
     bool IsBlocked => timeSinceCharging > BlockedCheckDelay && !controller.Frozen && MathF.Abs(Body.Velocity.X) < BlockedSpeed;
 
     public override void FixedUpdateState()

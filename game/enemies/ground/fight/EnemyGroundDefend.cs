@@ -3,7 +3,7 @@ public class EnemyGroundDefend : EnemyGuardState
 {
     const float FirmTime = 0.5f;                                // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
-    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // shares of the times below: a hero who steers it defends as long as he holds the button
+    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // shares of the times below that apply while a hero steers it, so that it defends only as long as he holds the button
     public const string LosesShield = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds

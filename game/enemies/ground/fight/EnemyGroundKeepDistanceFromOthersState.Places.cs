@@ -1,7 +1,7 @@
 // Where an enemy waits in line. Places are x values; null means that it stays where it is.
 public partial class EnemyGroundKeepDistanceFromOthersState
 {
-    // In times the margin of its size.
+    // As multiples of the margin for enemies of its size.
     const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
     const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // times the distance kept from heroes
     const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // times the distance kept from neighbours

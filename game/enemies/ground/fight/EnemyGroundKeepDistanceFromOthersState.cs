@@ -9,7 +9,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     [AudioEvent] public string soundToPlayOnEnter = "", soundToPlayOnEXit = "";
 
     bool isMovingFromCloseEnemies;
-    float hadWallAt;                                            // the wall that it has met: -1 left, 1 right, 0 none
+    float hadWallAt;                                            // the wall that it has reached: -1 left, 1 right, 0 none
 
     public override void Init()
     {
@@ -43,7 +43,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         else Wait();
     }
 
-    // Going to a hero would make it back off, and so come back here at once: it would never get away.
+    // Whether the enemy keeps away from heroes. If it went to one, it would back off and come straight back to this state.
     bool KeepsAway => StateMachine.GetState(StateNames.FightGoNearPlayer) is EnemyGroundFightGoNearTarget { KeepsAway: true };
 
     void Wait()

@@ -1,4 +1,4 @@
-/// Lets an enemy roll. Add a `RollingStunStateHolder` for what comes after the roll. Both belong below "Base", or walking slows the roll down.
+/// Lets an enemy roll. Add a `RollingStunStateHolder` for what comes after the roll. Both must be child states of "Base", or walking slows the roll down.
 public class RollingAttackStateHolder : StateHolder, IFxReferences
 {
     public RollingAttackState state = new();

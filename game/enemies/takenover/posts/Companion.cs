@@ -2,7 +2,7 @@
 /// it soon stands at the last post that a hero has passed, at full life.
 public class Companion : Behaviour, IFxReferences, IPreloads
 {
-    const float PassingWidth = 14, PassingHeight = 40;      // units to either side of a post, and above it, within which a hero passes it
+    const float PassingWidth = 14, PassingHeight = 40;      // units to either side of a post; units up or down: a hero this close has passed it
     const float FallDepth = 8;                              // units below its post at which it counts as fallen
 
     public BundleReference beast = new();
@@ -38,7 +38,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
     }
 
-    // At first, the post nearest to the heroes counts.
+    // Notes the last post that heroes have passed. At first, it is the nearest one.
     void PassPosts()
     {
         if (post < 0)
@@ -62,7 +62,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         return false;
     }
 
-    // A hero who is fetched to a friend doesn't run past any posts, so the nearest one counts too.
+    // A hero who is brought to a friend doesn't run past the posts in between, so a post also counts once all heroes are nearer to it.
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -76,8 +76,8 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > PassingWidth;
     }
 
-    // The heroes are nearing the post and will need the beast there.
-    // If it has already come farther, it waits a while, as they may only have run back for something.
+    // Whether the heroes are near the post and need the beast there at once.
+    // If the beast was already farther along, it waits a while: the heroes may only have run back for something.
     bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
 
     bool IsBeyond(AI2DController body, int index) =>

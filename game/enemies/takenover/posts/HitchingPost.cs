@@ -32,7 +32,7 @@ public class HitchingPost : Behaviour
     float AwayFrom(Custom2DController hero) =>
         MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
 
-    /// Whether the rider is near a post, which already tells him to get off.
+    /// Whether the rider is near a post, where a sign already shows the button for getting off.
     public static bool IsAnyNear(Custom2DController rider)
     {
         foreach (var post in Scenes.FindAll<HitchingPost>())

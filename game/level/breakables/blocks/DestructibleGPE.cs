@@ -4,7 +4,7 @@ using Tavik.Visual;
 /// It has no health, and off screen it does nothing at all.
 public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DReceiver, IChecked
 {
-    const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; a random share of the same is added
+    const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; up to as many are added at random
     const float RescueReach = 25;                           // units from the block within which a hero revives Pellwin
 
     public List<Transform> fxPositions = [null];            // every effect shows at each of these places; an empty entry means the block itself
@@ -20,7 +20,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
     public float idleAmplitude, idleSpeed;
     public float touchDuration = 1.5f, hitDuration = 1.5f;  // seconds
     public float animationOnTouchMul = 2, animationOnHitMul = 2;
-    public Curve paramAnimation;                            // push on the pieces, from 0 to 1, in the course of a reaction
+    public Curve paramAnimation;                            // strength of the push on the pieces (0 to 1) over the progress of the reaction
     public ShakeCam.ShakeCamPreset shakeCamIntensity = ShakeCam.ShakeCamPreset.normal;
     [FxName] public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
     public Vibration.VibrationType joystickVibrationTypeOnHit, joystickVibrationTypeOnDestroy;

@@ -1,4 +1,4 @@
-/// Leads a `DestructibleGPE` from whole to gone. It runs only while the block is on screen.
+/// Takes a `DestructibleGPE` through its states, from whole to gone. It runs only while the block is on screen.
 public class DestructibleGPEStatemachine : StateMachine
 {
     public DestructibleGPE destructibleGPE;         // if not set, the one on the same object

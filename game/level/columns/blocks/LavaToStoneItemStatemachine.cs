@@ -1,4 +1,4 @@
-/// Leads a column's block from hot to stone to hidden. It runs only while the column is on screen.
+/// Takes a column's block through its states: hot, stone, hidden. It runs only while the column is on screen.
 public class LavaToStoneItemStatemachine : StateMachine
 {
     public LavaToStoneItem lavaItem;                // if not set, the one on the same object

@@ -1,4 +1,4 @@
-/// The block glows. Heat and ground are the whole column's business, not the block's.
+/// The block glows. It has no colliders of its own now: the column as a whole burns heroes.
 public class Lava_LavaToStoneItemState : LavaToStoneItemState
 {
     bool initDone;

@@ -5,7 +5,7 @@ public class ChangeLavaMonsterTargetActivable : ReferenceActivable
 
     public TargetType targetType;
     public EngineObject newTarget;                              // an object, its transform, or a reference to one
-    public string boneName = "";                                // below that object
+    public string boneName = "";                                // a bone of that object
 
     public bool hasTarget => targetType is TargetType.Bone or TargetType.Transform;
 

@@ -1,4 +1,4 @@
-/// Moves characters to the second ground or back to the first, both when activated and when deactivated.
+/// Moves characters to the second ground, which exists only for those who walk on it, or back to the first. It does so both when activated and when deactivated.
 public class GroundChangeActivable : ReferenceActivable
 {
     public bool setToSecondary = true;

@@ -34,7 +34,7 @@ public class ContinueArrowActivable : Activable
         Hide();
     }
 
-    // The leading hero may have fallen to another storey, where the level continues in another direction.
+    // Whether the arrow still points the right way. The leading hero may have fallen to another storey, where the level continues in another direction.
     static bool IsStillRight(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || FindDirection(leader.GetPosition(), LookAhead) == way);
 
     static void Hide()

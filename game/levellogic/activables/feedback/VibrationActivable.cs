@@ -1,4 +1,4 @@
-/// Makes the pads rumble whose players control the targets.
+/// Makes pads rumble: those of the players who control its targets.
 public class VibrationActivable : ReferenceActivable
 {
     public float duration = 1;                      // seconds

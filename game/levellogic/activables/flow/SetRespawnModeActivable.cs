@@ -22,7 +22,7 @@ public class SetRespawnModeActivable : Activable, IChecked
 
     public void SetMode(RespawnMode mode, bool activated)
     {
-        if (respawnPath == null) respawnPath = Scenes.FindFirst<RespawnPath>();     // a switch may come before the first frame
+        if (respawnPath == null) respawnPath = Scenes.FindFirst<RespawnPath>();     // a switch may activate this before the first frame
         if (respawnPath == null) return;
         if (mode == RespawnMode.PreviousOne) respawnPath.ChangeRespawnModeToPreviousOne();
         else if (mode == RespawnMode.Target) respawnPath.ChangeRespawnModeToTarget(activated ? targetIndex : targetIndexDesactivate);

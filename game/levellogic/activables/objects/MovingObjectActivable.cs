@@ -64,7 +64,7 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
         return startingPositions.TryGetValue(toMove, out var home) ? home : null;
     }
 
-    /// Puts the objects at the destination at once. From now on, they always jump.
+    /// Puts the objects at the destination at once. From now on, all their moves are instant.
     public override void Load()
     {
         instantMove = true;

@@ -1,4 +1,4 @@
-/// Moves a camera that follows nobody smoothly to this object's position while it is activated.
+/// While it is activated, a camera that follows nobody glides to this object's position.
 public class CameraViewActivable : Activable
 {
     public Transform camera;

@@ -3,7 +3,7 @@ public class ParticuleEmitterActivable : Activable
 {
     public float delay;                             // seconds
     public List<ParticleSystem> particleSystemToEnable = new(), particleSystemToDisable = new();
-    public EngineObject childsParticleSystemsToEnable, childsParticleSystemsToDisable;      // an object or a reference: all systems below
+    public EngineObject childsParticleSystemsToEnable, childsParticleSystemsToDisable;      // objects or references: all particle systems below them in the hierarchy count too
 
     public override void Activate() => CallLater(nameof(EffectiveActivate), delay);
     public override void Deactivate() => CallLater(nameof(EffectiveDesactivate), delay);

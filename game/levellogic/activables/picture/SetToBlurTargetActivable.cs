@@ -1,4 +1,4 @@
-/// Draws its targets with the background while it is activated.
+/// While it is activated, its targets are drawn as part of the background.
 public class SetToBlurTargetActivable : ReferenceActivable
 {
     public string SetToChildrenCalled = "Graphics";     // child that holds the drawing of targets that aren't characters

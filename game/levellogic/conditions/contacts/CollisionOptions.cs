@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class CollisionOptions
 {
     public LayerMask layers;                        // if empty, nothing counts
-    public bool isTrigger = true;                   // trigger contacts count; if off, solid ones do, if the owner supports both
+    public bool isTrigger = true;                   // on: trigger contacts count; off: solid ones do, if the owner of these options can notice them
     public bool controllersOnly;                    // only characters count; the next four fields and `transformToo` need this
     public CustomControllerType controllerType;
     public bool friendsToo;                         // computer-played heroes count too

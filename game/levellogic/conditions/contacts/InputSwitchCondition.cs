@@ -1,4 +1,4 @@
-/// A zone that shows a button to the heroes in it, takes that button for itself, and reports who pressed it.
+/// A zone that shows a button to the heroes in it and reports who pressed it. There, the button doesn't trigger the heroes' own moves.
 public class InputSwitchCondition : SwitchCondition, IChecked
 {
     public int actionNeeded;

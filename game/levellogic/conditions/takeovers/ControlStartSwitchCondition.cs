@@ -1,4 +1,4 @@
-/// Reports when a hero takes over an enemy of its spawners.
+/// Reports when a hero takes over an enemy from one of its spawners.
 public class ControlStartSwitchCondition : TakeOverSwitchCondition
 {
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.StartOfControlNPC, OnEnemyStartControl);

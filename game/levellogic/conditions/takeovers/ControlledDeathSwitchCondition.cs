@@ -1,4 +1,4 @@
-/// Pulses when an enemy that can be steered disappears, if it came from its spawners. It doesn't matter whether a hero was steering it.
+/// Pulses when a steerable enemy from one of the spawners disappears. It doesn't matter whether a hero was steering it.
 public class ControlledDeathSwitchCondition : SwitchCondition
 {
     [Needed] public SpawnerReference[] references = [];

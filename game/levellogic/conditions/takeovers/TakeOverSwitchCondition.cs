@@ -6,7 +6,8 @@ public abstract class TakeOverSwitchCondition : SwitchCondition
 
     protected readonly HashSet<SceneObject> controlledEnemies = new();
 
-    /// Remembers the body that the hero steers, if the enemy is from our spawners. Their references may already contain that body instead of the enemy.
+    /// Remembers the body that the hero steers, if the enemy is from our spawners.
+    /// The spawners' references may already contain that body instead of the enemy.
     protected bool Record(SceneObject enemy)
     {
         var controlled = enemy.Get<ControllableEnemy>().Is(out var controllable) ? controllable.controlledGameObject : null;

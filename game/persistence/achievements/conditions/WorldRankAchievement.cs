@@ -1,4 +1,4 @@
-/// In some world, the first levels that were finished all have the required rank.
+/// In some world, the players got the required rank in enough levels. Counts only up to the first level on record that has another rank.
 public class WorldRankAchievement : Achievement
 {
     public List<UnlockableRank> worldRank = new();

@@ -2,7 +2,7 @@
 public abstract class TransformationTransitionEagle : TransformationTransition
 {
     public Vector3 forceToApply;
-    public Curve curveForce;                                    // over the transition's length divided by the time so far: 1 at the end
+    public Curve curveForce;                                    // share of the force; the curve's input is `transitionDuration` / `transitionSince`, so 1 at the end
 
     protected float Gust => transitionSince > 0 && curveForce is not null ? curveForce.At(transitionDuration / transitionSince) : 0;
 }

@@ -14,7 +14,7 @@ public class BossLifeBarInfo
 
     [NotStored] public Routine lifeHitCoroutine;
 
-    float[] notched = [];                                       // shares of the boss's life
+    float[] notched = [];                                       // shares of the boss's life at which there are notches
     float lifeMalusRatio;
 
     public float LastLifeRatio { get; set; }                    // share of life that the bar shows
@@ -44,7 +44,7 @@ public class BossLifeBarInfo
         HangNotches();
     }
 
-    // Each notch hangs where the life ends when that share is left.
+    // Puts each notch where the bar ends when that share of the life is left.
     void HangNotches()
     {
         for (int i = 0; i < notches.Length; i++)

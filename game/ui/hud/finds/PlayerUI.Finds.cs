@@ -5,7 +5,7 @@ public partial class PlayerUI
 
     public SceneObject collectibleInfo;                         // with a canvas group
     public Text coinCollectibleText, keyCollectibleText;
-    public string coinTotalStyle = "";                          // text tags before the total, such as "/150"
+    public string coinTotalStyle = "";                          // formatting of the total, such as the "/150" in "12/150"
     public FlightGoal pipCount;
     public PurseTag purse;
     public ClipPlayer keyIcon;                                  // hops for a new key
@@ -54,7 +54,7 @@ public partial class PlayerUI
         if (keyCollectibleText != null) keyCollectibleText.text = Adventure.MapCollectedKey.Digits();
     }
 
-    /// A key is rare: the tags show for their full time.
+    /// Shows the counts for their full time, because keys are rare.
     public void ShowFoundKey()
     {
         SetCollectibleInfoVisibility(true, true);
@@ -72,7 +72,7 @@ public partial class PlayerUI
 
     // ---- the counts in words
 
-    /// The pips found in this play, or in all plays.
+    /// The pips found in this run of the level, or in all runs.
     public static string GetCoinCollectibleText(bool sessionCount)
     {
         int collected = sessionCount ? PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.CollectedCoinsCount) : Adventure.MapCollectedCoin;

@@ -4,7 +4,7 @@ public partial class PlayerUI
     const float CP_INFO_FADEIN_DURATION = 0.5f, CP_INFO_FADEOUT_DURATION = 1, CP_INFO_HIDING_DELAY = 8;         // seconds
 
     public CheckpointInfo checkpointInfo = new();
-    public Transform checkPointGaugeUI, checkPointGaugeWorld;   // the goal of flying oil: on the canvas; behind that in the level
+    public Transform checkPointGaugeUI, checkPointGaugeWorld;   // where collected oil flies to: on the canvas; the point right behind that in the level
 
     CanvasGroup checkpointInfoGroup;
     [NotStored] public float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;

@@ -1,7 +1,7 @@
 /// Keeps dialogs, hints and banners from covering the play or one another. They lie one above the other at the lower edge, where the ground is;
 /// notices that aren't about the play hang below the lanterns. A notice moves to the other edge if it would hide a hero, his soul, the ground
 /// below him, a boss's face or the thing that it is about. Over a level's results, all notices hang at the upper edge.
-/// A hint also keeps clear of awake foes, buttons over things, and pits with eyes.
+/// A hint also keeps clear of awake foes, buttons over things, and the eyes that look out of pits.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -10,9 +10,9 @@ public class NoticeBoard : Behaviour
     public float fall = 40, fallTime = 4;       // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the soul that carries a hero
-    public float bossNameY = 60, bossNameX = -206;             // units from the lower edge; units from the middle of the screen: the place of a boss's name
+    public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen
     public float roomyTopMargin = 104;          // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
-    public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the tags
+    public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the counts of pips and keys
     public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
     public float besideBackButton = 578;        // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
     public float habitTime = 5;                 // seconds for which players still look for the next hint where the last one was

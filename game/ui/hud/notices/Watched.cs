@@ -10,7 +10,7 @@ public static class Watched
 
     // Objects add themselves to these lists while they exist.
 
-    /// Eyes in the deep: no hint covers them.
+    /// Eyes that look out of pits: no hint covers them.
     public static readonly List<Transform> Eyes = [];
 
     /// Things that rise after the heroes: the lower edge stays free for them.
@@ -36,7 +36,7 @@ public static class Watched
         }
     }
 
-    /// Whether any of them is on screen, so that nobody has time to read.
+    /// Whether any of the things in `Sights` is on screen, so that nobody has time to read.
     public static bool AreInView => Sights.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)

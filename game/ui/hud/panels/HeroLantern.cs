@@ -8,7 +8,7 @@ public class HeroLantern : Behaviour
     public ClipPlayer lighting;                 // flashes when the hero is taken or revived
     public Image glass, wisp;
     public Sprite lit, unlit;
-    public Image mood;                          // shows another mood, in place of the portrait while that has its calm face
+    public Image mood;                          // replaces the portrait's calm face while the hero has another mood
     public PortraitImages calm = new(), hurt = new(), happy = new(), asleep = new();
     public Image[] rims = [];
     public Text number;

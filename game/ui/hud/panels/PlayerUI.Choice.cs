@@ -40,7 +40,7 @@ public partial class PlayerUI
         Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
     }
 
-    /// The panel changes a moment later, in the time of play. If two opposite calls come within that moment, the later one counts.
+    /// The panel changes a moment later, but not during a pause. If two opposite calls come within that moment, the later one counts.
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;

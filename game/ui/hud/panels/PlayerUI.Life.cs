@@ -35,7 +35,7 @@ public partial class PlayerUI
 
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
 
-    // Starts at least where the gauge was, because life gained a moment ago can be lost too.
+    // The lost part starts at least at the life before the hit. Its own old value may be lower if the hero was healed since.
     void ShowLostLife(Image lost, float from, float to, ref Routine running)
     {
         running.Stop();
@@ -44,7 +44,7 @@ public partial class PlayerUI
         running = Run(UpdateHitLifeBar(LostShowTime, to, LostSlideTime, lost));
     }
 
-    // Fades it by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.
+    // Fades the lost part by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.
     static void ShowLost(Image lost, float fill, float gone)
     {
         lost.fillAmount = fill;

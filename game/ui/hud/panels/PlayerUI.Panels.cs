@@ -179,7 +179,7 @@ public partial class PlayerUI
 
     // ---- the hero who was chosen last
 
-    /// His panel gets the size that the first panel was built with, all others that of the second.
+    /// The panel of this hero gets the size that the first panel was built with. All others get that of the second.
     public void UpdatePlayerUIPositions(PlayerType playerType)
     {
         int found = Array.FindIndex(playerUIData, panel => panel.playerType == playerType);

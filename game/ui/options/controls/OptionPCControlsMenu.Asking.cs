@@ -12,10 +12,10 @@ public partial class OptionPCControlsMenu
     public LocalizedText chooseKeyDialogText;
     [I2Term] public string chooseKeyTerm, chooseKeyRetryTerm, takenTerm;
 
-    BindingListener inputMapper, mouseInputMapper;              // the second one listens only together with the keyboard
+    BindingListener inputMapper, mouseInputMapper;              // the second one listens for mouse buttons while the first listens for keys
     ChangeImgDependingOnAction asked;
     Binding replaced;
-    Binding clashing;                                           // players were just told that this one does something else already
+    Binding clashing;                                           // a choice that already does something else: choosing it again confirms it
     bool asksAgain;
     Routine hideDialog;
 

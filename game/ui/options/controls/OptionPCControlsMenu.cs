@@ -1,7 +1,7 @@
 /// The page that sets who plays with which device, and which key does what. Changes work at once, and are saved on leaving the page.
 public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 {
-    public const int Keyboard = 0, Pad = 1, NoController = -1;         // numbers that the buttons pass on
+    public const int Keyboard = 0, Pad = 1, NoController = -1;         // values that the buttons pass to `ChangeControlType`
 
     public Button[] playersButton = [];
     public Image[] playersButtonOrnement1 = [], playersButtonOrnement2 = [];

@@ -13,7 +13,7 @@ public static class BenchWay
 
     public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), Onward(bot, 160), Onward(bot, 184), Pull(bot, 184), Onward(bot, 292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
 
-    /// Where to begin, on which storey, and how one gets it from there.
+    /// Where to begin, below which height, and the way from there to the key.
     public static (float x, float under, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         0 => (294, 0, [bot.Run(342), BetweenTheBelts(bot), Hold(Buttons.None, 60)]),
@@ -28,7 +28,7 @@ public static class BenchWay
 
     static Steps ThrowTheSwallow(Bot bot) => Row(Tap(Grab, 90), Tap(Grab, 150));
 
-    // As it lands, and off at the end.
+    // Gets onto a pot as it lands on the belt, and off at the end.
     static Steps RideAPot(Bot bot)
     {
         RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 212 and < 220, Y: < 125 });
@@ -37,7 +37,7 @@ public static class BenchWay
         for (int frame = 0; pot != null && Of(pot).X < 316; frame++) yield return (frame < 20 ? Jump : Buttons.None) | (MathF.Abs(Of(pot).X - bot.Place.X) < 0.8f ? Buttons.None : bot.Toward(Of(pot).X));
     }
 
-    /// Goes when the next one has struck, and waits while it trembles.
+    /// Runs under a stamper after it has struck, and backs off while it trembles.
     public static Steps UnderStampers(Bot bot, float until)
     {
         var stampers = Scenes.FindAll<CrushTrap>();
@@ -50,7 +50,7 @@ public static class BenchWay
         }
     }
 
-    /// One pot after the other, from where they fall: who carries one stands still and aims.
+    /// Throws one pot after the other from where they fall. A bot that carries a pot stands still and aims.
     public static Steps FillTheCrate(Bot bot)
     {
         const float from = 331;
@@ -67,7 +67,7 @@ public static class BenchWay
 
     public static Steps Pull(Bot bot, float lever) => Row(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
 
-    // Somebody else may have pulled it already, or be past it.
+    // Pulls the lever, unless a friend already has or the bot is past it.
     static Steps TurnTheBelts(Bot bot)
     {
         var isLeftward = Scenes.FindAll<ToggleActivable>().First(each => each.Name == "To the left");
@@ -79,10 +79,10 @@ public static class BenchWay
 
     public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
 
-    /// Null before he comes and once he is beaten.
+    /// Null before the porter comes and once he is beaten.
     public static AI2DController Porter => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
 
-    // Over him when he looks, and at his back until he turns.
+    // Leaps over the porter while he faces the bot, and strikes his back until he turns.
     static Steps FromBehind(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
@@ -90,7 +90,7 @@ public static class BenchWay
             var foe = Porter;
             if (foe == null || bot.Hero == null)
             {
-                foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // whoever came with him
+                foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // his companions
                 continue;
             }
             float aside = Of(foe).X - bot.Place.X;
@@ -99,11 +99,11 @@ public static class BenchWay
         }
     }
 
-    /// On the porter's back.
+    /// Rides on the porter's back.
     public static Steps BreakTheCupboard(Bot bot)
     {
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
-        foreach (var held in bot.Mount().TakeWhile(_ => !cupboard.wasDestroyed)) yield return held;      // only one of a party finds a seat
+        foreach (var held in bot.Mount().TakeWhile(_ => !cupboard.wasDestroyed)) yield return held;      // only one player of a party can ride
         while (!cupboard.wasDestroyed)
             foreach (var held in bot.Place.X > 79 ? [Left] : Strike(Left).Concat(Hold(Buttons.None, 20))) yield return held;
         while (bot.Place.Y > 4) yield return bot.Toward(bot.Place.Y > 50 ? 50 : 48);
@@ -112,7 +112,7 @@ public static class BenchWay
 
     public static Steps UpTheDrawers(Bot bot) => Repeat(() => bot.Place is { X: > 99, Y: > 26 }, () => [OneDrawerUp(bot)]);
 
-    // Friends may fetch him back among the seeds, or on into a fight.
+    // Friends may pull the bot back down among the seeds, or on into a fight.
     static Steps Onward(Bot bot, float x)
     {
         while (x - bot.Place.X > 2)
@@ -127,7 +127,7 @@ public static class BenchWay
         _ => bot.Leap(104, 27),
     };
 
-    /// Who is on the belts rides out; who gets to the middle is struck.
+    /// Pulls the lever while foes are on the belts, which carry them out, and strikes those that reach the middle.
     public static Steps BetweenTheBelts(Bot bot)
     {
         const float middle = 342;

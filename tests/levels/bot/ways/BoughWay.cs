@@ -17,7 +17,7 @@ public static class BoughWay
         Over(bot, 814, 40), OrchardWay.Win(bot, 852), Over(bot, 868, 36), bot.Run(950), Over(bot, 968, 22), bot.Run(994),
     ];
 
-    /// As a newcomer does it: to the end of each bough, and then a jump to where the next begins.
+    /// Plays like a newcomer: runs to the end of each bough, and then jumps to where the next begins.
     public static Steps[] FromEndToEnd(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), bot.Run(56),
@@ -29,18 +29,18 @@ public static class BoughWay
 
     static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
 
-    /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
+    /// Runs to the end of each bough, and jumps to the next. After a fall, the bot bounces back up on the caps.
     public static Steps Over(Bot bot, float x, float y)
     {
         int frame = 0;
-        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // or he has come up beyond it
+        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // or the hero has come up beyond it
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
     /// Stands at the end of a bough until the bud that hangs on it is open.
     public static Steps Tip(Bot bot, float end, float y, float bud)
     {
-        const float dips = 12;                  // units
+        const float dips = 12;                  // units from its end in which a bough dips
         var gate = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "BudGate").MinBy(each => MathF.Abs(Bot.Of(each).X - bud));
         while (!gate.IsActivated && bot.Place.X < bud)
             foreach (var held in IsOnABough(bot) && MathF.Abs(bot.Place.X - end) < dips ? [bot.Toward(end)] : Over(bot, end, y).Append(bot.Toward(end))) yield return held;
@@ -48,10 +48,10 @@ public static class BoughWay
 
     static bool IsOnABough(Bot bot) => bot.Hero.Is(out var hero) && Scenes.FindAll<ShedsFoes>().Any(each => each.Contains(hero));
 
-    // On a root that he didn't mean to catch.
+    // Whether the hero hangs on a root, perhaps caught by accident.
     static bool Hangs(Bot bot) => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
 
-    // Steps on a stem lead from the lower one to the right, and from the upper one back over it.
+    // The steps on a stem zigzag: the next one is to the right of the lower step, and to the left of the upper one.
     static float? Rung(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
@@ -60,7 +60,7 @@ public static class BoughWay
 
     static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
 
-    /// To the nearest cap on this side of a wall, and with jump pressed in time he is thrown high enough to glide on from there.
+    /// Runs to the nearest cap on this side of a wall. With jump pressed in time, it throws the hero high enough to glide on.
     public static Steps OutOfTheMoss(Bot bot, float x)
     {
         const float top = -12;
@@ -69,7 +69,7 @@ public static class BoughWay
             .Concat(Until(() => bot.Place.Y > top + 24 || IsInTheMoss(bot) || Stands(bot), () => bot.Toward(cap) | Buttons.Jump)).Append(Buttons.None).Concat(bot.Glide(x));
     }
 
-    /// Where to begin, and how one gets it from there.
+    /// Where to begin, and the way from there to the key.
     public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         0 => (new(766, 40), [Over(bot, 814, 40), OrchardWay.Win(bot, 852), Bot.Hold(Buttons.None, 90)]),
@@ -80,7 +80,7 @@ public static class BoughWay
         _ => (new(422, -16), [RollOnto(bot, 434), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 
-    // Strikes the lost button from behind until it lies there. On a brink, over it: it comes back.
+    // Strikes the lost button until it lies on the plate. If there is no ground behind it to stand on, knocks it over the edge: it comes back.
     public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
         var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.Of(each).X - plate));
@@ -96,7 +96,7 @@ public static class BoughWay
 
     static bool IsGround(Component button, float beside) => Physics.RayCast(button.Transform.Position.Flat() + new Vector2(beside, 0), -Vector2.UnitY, 6, LayerMask.Of(Layers.Ground), out _);
 
-    // Onto the cap, and off it when he is high enough.
+    // Jumps onto the cap, and steers off to the right once the hero is high enough.
     static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));
 
     static Steps Until(Func<bool> holds, Func<Buttons> held)
@@ -104,7 +104,7 @@ public static class BoughWay
         while (!holds()) yield return held();
     }
 
-    // Catches it, swings twice, and lets go at the far end.
+    // Catches the root, swings twice, and lets go at the far end.
     static Steps Swing(Bot bot, float x)
     {
         foreach (var held in Bot.Hold(Buttons.Right | Buttons.Jump, 22)) yield return held;

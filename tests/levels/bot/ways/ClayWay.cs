@@ -1,9 +1,9 @@
 using static Thumbs;
 
-/// How a bot gets through Hot Clay: he fans, and climbs what has become stone.
+/// How a bot gets through Hot Clay: it cools the clay with a fan, and climbs what has become stone.
 public static class ClayWay
 {
-    /// From the doorstep to the slide.
+    /// The whole level, from the doorstep to the slide.
     public static Steps[] Everywhere(Bot bot) => [.. Lake(bot), .. Soup(bot), .. Yard(bot), .. Tiles(bot), .. Weight(bot), .. Kiln(bot), .. Towers(bot), .. Roof(bot)];
 
     public static Steps[] Lake(Bot bot) =>
@@ -41,7 +41,7 @@ public static class ClayWay
         _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
     };
 
-    // He throws the half from tower to tower, and at its can.
+    // Throws the missing half from tower to tower, and finally at its can.
     static Steps MendsTheCan(Bot bot)
     {
         var can = Scenes.FindFirst<RaskoGPE_TwoParts>();
@@ -56,7 +56,7 @@ public static class ClayWay
         }
     }
 
-    // One touch, and he is broken.
+    // Crosses the room in which any touch beats the hero.
     static Steps Eggshells(Bot bot)
     {
         foreach (var held in Under(bot, 500, 97)) yield return held;
@@ -72,7 +72,7 @@ public static class ClayWay
         foreach (var held in bot.Run(602)) yield return held;
     }
 
-    // He stands between them, and turns round.
+    // Stands between the two pots, cools one, turns round and cools the other.
     static Steps BothPots(Bot bot)
     {
         LavaToStoneGroup[] pots = [ColumnAt(954, 193), ColumnAt(986, 193)];
@@ -82,7 +82,7 @@ public static class ClayWay
 
     static readonly (float x, float y)[] tiles = [(477, 67), (488, 67), (504, 70), (520, 72), (536, 70), (552, 67), (566, 67)];
 
-    // Waits until it lies there, and goes on at once.
+    // Waits until the tile is in place, and goes on at once.
     static Steps Tile(Bot bot, (float x, float y) from, (float x, float y) to)
     {
         for (bool isThere = false; !isThere; isThere = IsOn(bot, to) || bot.Place.X > to.x)
@@ -93,7 +93,7 @@ public static class ClayWay
         }
     }
 
-    // Goes through when it has just gone up.
+    // Goes through when the weight has just gone up.
     static Steps Under(Bot bot, float x, float floor = 67)
     {
         var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, floor + 8)));
@@ -109,13 +109,13 @@ public static class ClayWay
         while (bush.Enabled) foreach (var held in Bot.Tap(Buttons.Tool, 10)) yield return held;
     }
 
-    // Strikes the lower block.
+    // Cools the column, then strikes its lower block.
     static Steps Smash(Bot bot)
     {
         var column = ColumnAt(642, 52);
         while (!IsStone(column))
         {
-            while (bot.Place.X > 640) yield return Buttons.Left;         // thrown over it
+            while (bot.Place.X > 640) yield return Buttons.Left;         // the hero was thrown over the column
             if (bot.Hero.Is(out var hero) && hero.GetSpriteDirection() < 0) yield return Buttons.Right;
             else
                 foreach (var held in Bot.Tap(Buttons.Tool, 8)) yield return held;
@@ -124,7 +124,7 @@ public static class ClayWay
             foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
     }
 
-    // If all are beaten further on, it is shut again, and what opened it whole.
+    // If the whole party is beaten further on, the shutter is shut again, and the column that opens it is whole.
     static Steps ThroughTheShutter(Bot bot)
     {
         bool IsShut() => bot.Place.X is > 676 and < 692 && Array.TrueForAll(ColumnAt(642, 52).lavaToStoneItems, block => block.isLinkedToTheRoot);
@@ -140,7 +140,7 @@ public static class ClayWay
         }
     }
 
-    // The clay may throw him over the brim.
+    // The hot clay may throw the hero over the brim, or a friend may pull it back to the shutter.
     static Steps Climb(Bot bot)
     {
         while (bot.Place.Y <= 192)
@@ -152,14 +152,14 @@ public static class ClayWay
             }
             if (IsBeforeShutter())
                 foreach (var held in ThroughTheShutter(bot).Concat(bot.Run(749))) yield return held;
-            yield return Buttons.None;              // on his way from the last ledge to the brim
+            yield return Buttons.None;              // on the way from the last ledge to the brim
         }
         while (!IsOn(bot, (781, 193)) && bot.Place.X < 781) yield return Buttons.Right;
 
         bool IsBeforeShutter() => bot.Hero != null && bot.Place.X < 692;
     }
 
-    // From ledge to stone to ledge.
+    // Climbs from ledge to stone to ledge.
     static Steps Ledges(Bot bot)
     {
         while (bot.Place.Y < 190)
@@ -175,14 +175,14 @@ public static class ClayWay
         }
     }
 
-    /// He fans, and strikes who stands still.
+    /// Fans, and strikes foes that stand still.
     static Steps Win(Bot bot, float gate) => OrchardWay.Win(gate, isOver => Fight(bot, isOver, gate - 40));
 
     static readonly (float from, float to)[] towers = [(774, 808), (820, 840), (852, 886)];
 
     static int TowerAt(float x) => Array.FindIndex(towers, tower => x < tower.to + 6);
 
-    // From tower to tower, to whoever is nearest.
+    // Jumps from tower to tower, to the nearest foe.
     static Steps OnTowers(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
@@ -205,7 +205,7 @@ public static class ClayWay
         }
     }
 
-    // Guards he blows cold before he strikes. Where nobody is near he goes back to the middle.
+    // Blows guards cold before striking them. When nobody is near, goes back to the middle.
     static Steps Fight(Bot bot, Func<bool> isOver, float middle)
     {
         int idle = 0;
@@ -223,7 +223,7 @@ public static class ClayWay
     static AI2DController WarmGuard(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => foe.Name.StartsWith("Guard") && !foe.IsDead && !foe.Frozen && Vector2.Distance(Bot.Of(foe), bot.Place) < 12).MinBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
 
-    // The nearest that lies on his ground.
+    // The nearest slug on the same ground.
     static SceneObject Slug(Bot bot) => EnemiesManager.MyInstance.GetAllLavaEnemies(false).Where(each => Bot.Of(each.Transform) - bot.Place is var way && MathF.Abs(way.X) < 40 && MathF.Abs(way.Y) < 5)
         .MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
 
@@ -246,7 +246,7 @@ public static class ClayWay
 
     static bool IsStone(LavaToStoneGroup column) => column.statemachine.IsStateActive(LavaToStoneGroupState.Stone);
 
-    /// Turns to it, and fans until it is stone.
+    /// Turns to the column, and fans until it is stone.
     static Steps Cool(Bot bot, LavaToStoneGroup column)
     {
         while (!IsStone(column))
@@ -258,7 +258,7 @@ public static class ClayWay
         }
     }
 
-    /// From a place on firm ground onto a column that he has to cool first. Who falls goes back there.
+    /// Goes from firm ground onto a column that must be cooled first. After a fall, tries again from there.
     static Steps Onto(Bot bot, (float x, float y) bed, (float x, float y) from, (float x, float y) top)
     {
         var column = ColumnAt(bed.x, bed.y);
@@ -282,14 +282,14 @@ public static class ClayWay
         }
     }
 
-    // From stone to stone. Who falls begins anew.
+    // Leaps from stone to stone. After a fall, begins again.
     static Steps Row(Bot bot)
     {
         while (bot.Place.X < 221)
         {
-            // Over friends who stand there: one of them may have the leaf behind the others.
+            // Jumps over friends who stand there: one of them may have the leaf behind the others.
             for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
-            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // one that was cooled on its way up is lower
+            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // a stone that was cooled on its way up is lower
             {
                 bool IsThere() => MathF.Abs(bot.Place.X - from) < 6 && bot.Place.Y > floor - 2;
                 foreach (var held in Cool(bot, ColumnAt(x, 24)))
@@ -310,12 +310,12 @@ public static class ClayWay
 
     static bool FriendFansBelow(Bot bot, float y) => Scenes.FindAll<Holdable>().Any(leaf => leaf.Hold && leaf.targetContr.Is(out var friend) && friend.playerIdInputs != bot.Player && Bot.Of(friend).Y < y);
 
-    // Left and right in turns.
+    // Climbs from stone to stone, left and right in turn.
     static Steps Up(Bot bot)
     {
         while (bot.Place.Y < 60 || bot.Place.X < 264)
         {
-            for (int frame = 0; frame < 480 && FriendFansBelow(bot, 60); frame++) yield return bot.Toward(234);       // the stones have room for one
+            for (int frame = 0; frame < 480 && FriendFansBelow(bot, 60); frame++) yield return bot.Toward(234);       // the stones have room for only one player
             foreach (var held in bot.Run(246)) yield return held;
             foreach (var (wall, y, x) in new[] { (266f, 32f, 260f), (232, 46, 237), (266, 56, 260) })
             {

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets past somebody who hears well, as small as a seedling: it runs while he snores.
+/// How a bot as small as a seedling gets past somebody with good ears: it runs while he snores.
 public static class DiggerWay
 {
     const float Room = 256;
@@ -11,7 +11,7 @@ public static class DiggerWay
 
     public static Steps[] Onward(Bot bot) => [Win(bot), Find(bot), bot.Run(300)];
 
-    // Who is beaten comes back beside him.
+    // A beaten bot comes back beside the Digger.
     static Steps Win(Bot bot)
     {
         var player = new Sleepwalker(bot, Room);
@@ -19,7 +19,7 @@ public static class DiggerWay
             foreach (var held in fight.CurrentStep < 0 ? [Buttons.None] : player.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
     }
 
-    // His night light lies under the bed.
+    // The Digger's night light lies under the bed.
     public static Steps Find(Bot bot)
     {
         while (Scenes.FindFirst<TransitionPoint>() == null)
@@ -30,7 +30,7 @@ public static class DiggerWay
 
     public static bool Listens => Scenes.FindFirst<LightSleeper>() is { IsListening: true };
 
-    /// From the barrel, and up until he is himself again.
+    /// Drinks from the barrel, and floats up until the hero has the usual form again.
     public static Steps Drink(Bot bot, float x)
     {
         while (!IsAfloat(bot))
@@ -40,7 +40,7 @@ public static class DiggerWay
 
     static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
 
-    /// On while he snores, with a jump wherever the ground ends or rises. What he can't get onto from there he tries from farther off.
+    /// Runs while he snores, and jumps wherever the ground ends or rises. After three failed jumps, takes a longer run-up.
     public static Steps Steal(Bot bot, float x)
     {
         float reached = bot.Place.X;
@@ -58,17 +58,17 @@ public static class DiggerWay
         }
     }
 
-    // Of the ground, or of the way before a step.
+    // Whether the ground ends just ahead, or a step blocks the way.
     static bool IsEnd(Custom2DController hero, float way)
     {
         var feet = hero.GetPosition().Flat() + new Vector2(0, 1);
         return Physics.RayCast(feet, new(way, 0), 2.5f, LayerMask.Of(Layers.Ground), out _) || !Physics.RayCast(feet + new Vector2(1.6f * way, 0), -Vector2.UnitY, 4, LayerMask.Of(Layers.Ground), out _);
     }
 
-    // Something glimmers down there, and a thimble throws him back.
+    // Drops down to where something glimmers; a thimble throws the hero back up.
     static Steps FallIn(Bot bot) => Bot.Until(() => !Listens).Concat(Bot.Until(() => bot.Place.Y < 16, Buttons.Right)).Concat(Bot.Hold(Buttons.None, 120));
 
-    /// Humming over a gap.
+    /// Floats over a gap by humming.
     public static Steps Float(Bot bot, float x)
     {
         while (bot.Place.X < x - 2 || !bot.Hero.IsGrounded)

@@ -1,9 +1,9 @@
 using static Thumbs;
 
-/// How a bot gets through the rafters: he keeps running from the shadow, aims a pot at the gong, and beats who owns the tongs.
+/// How a bot gets through the rafters: it keeps running from the shadow, aims a pot at the gong, and beats the owner of the tongs.
 public static class FingersWay
 {
-    /// Friends may fetch him on into the den.
+    /// Stops in the den, as friends may pull the bot on into it.
     public static Steps[] Outward(Bot bot) => [.. Upward(bot).Select(step => step.TakeWhile(_ => bot.Place.X < 500))];
 
     static Steps[] Upward(Bot bot) =>
@@ -16,7 +16,7 @@ public static class FingersWay
 
     public static Steps[] Onward(Bot bot) => [bot.Run(466).TakeWhile(_ => bot.Place.X < 500), Slide(bot, 604), Ring(bot), Bot.Until(() => bot.Place.X > 702, Buttons.Right), Win(bot), bot.Run(860), bot.Run(873)];
 
-    /// Where to begin, and with whom.
+    /// Where to begin, and with which hero.
     public static (float x, int hero) BeforeKey(int key) => key switch { 1 => (206, 0), 2 => (130, 0), 3 => (430, 3), 4 => (612, 0), _ => (430, 0) };
 
     public static Steps[] ToKey(Bot bot, int key) => key switch
@@ -30,7 +30,7 @@ public static class FingersWay
 
     static Steps Jumps => Bot.Hold(Buttons.Jump, 22).Append(Buttons.None).Concat(Bot.Hold(Buttons.Jump, 22)).Concat(Bot.Hold(Buttons.None, 60));
 
-    /// Who falls comes back by the caps.
+    /// Leaps up there. After a fall, the bot bounces back up on the caps.
     static Steps Up(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 7 || bot.Place.Y < y - 4)
@@ -47,7 +47,7 @@ public static class FingersWay
         while (bot.Hero.Is(out var hero) && !hero.IsGrounded) yield return cap < 300 ? Buttons.Left : Buttons.Right;
     }
 
-    // Over each shadow that lies on the canvas.
+    // Jumps over each shadow that lies on the canvas.
     static Steps Slide(Bot bot, float x)
     {
         while (bot.Place.X < x) yield return Buttons.Right | (Shadows.Any(at => at - bot.Place.X is > 0 and < 9) ? Buttons.Jump : Buttons.None);
@@ -55,14 +55,14 @@ public static class FingersWay
 
     static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
 
-    // Until the gong has been hit, by whomever.
+    // Aims until somebody has hit the gong.
     static Steps Ring(Bot bot)
     {
         var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BlindGate");
         return AimAtTheGong(bot, blind).TakeWhile(_ => !blind.IsActivated);
     }
 
-    // Strikes the last pot, turns the arrow up to it, and strikes again.
+    // Strikes the last pot, turns the arrow up to the gong, and strikes again.
     static Steps AimAtTheGong(Bot bot, ClipActivable blind)
     {
         var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
@@ -75,7 +75,7 @@ public static class FingersWay
         }
     }
 
-    // Who is beaten comes back at the lantern, and goes in again.
+    // A beaten bot comes back at the lantern, and goes in again.
     static Steps Win(Bot bot)
     {
         while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)

@@ -20,7 +20,7 @@ public static class HedgeWay
         }
     }
 
-    /// Strikes every boot on the way.
+    /// Runs there, and strikes every boot on the way.
     public static Steps Dance(Bot bot, float until)
     {
         while (bot.Place.X < until)

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets along the kilns: on the Potman's back to the left, and over the roofs to the right.
+/// How a bot gets along the kilns: to the left on the Potman's back, and to the right over the roofs.
 public static class KilnWay
 {
     public static Steps[] Outward(Bot bot) => [bot.Run(664), Clean(bot), bot.Mount(), Door(bot, 634), Trudge(bot, 530), Rest(bot), Trudge(bot, 420), Rest(bot), Door(bot, 390), Trudge(bot, 344)];
@@ -11,7 +11,7 @@ public static class KilnWay
         Trudge(bot, 156), Draught(bot), Door(bot, 66), Trudge(bot, 48), bot.Dismount(),
     ];
 
-    /// Beside him who rides, up to the end of the road.
+    /// Stays beside the rider, up to the end of the road.
     public static Steps Follow(Bot bot, Bot rider)
     {
         while (rider.Hero == null || rider.Place.X > 52)
@@ -21,7 +21,7 @@ public static class KilnWay
         }
     }
 
-    // Between a gate and a guard's shield neither hits the other: now and then he jumps back to the middle.
+    // Between a gate and a guard's shield, neither can hit the other: now and then the bot jumps back to the middle.
     static Steps Brawl(Bot bot, float middle, Func<bool> isOver)
     {
         while (!isOver())
@@ -36,7 +36,7 @@ public static class KilnWay
         }
     }
 
-    /// From the post or lantern before it.
+    /// The way to a key from the post or lantern before it.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],
@@ -45,13 +45,13 @@ public static class KilnWay
         _ => [bot.Fight(() => true), bot.Run(135), Bot.Strike(Buttons.Left), bot.Run(95), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
     };
 
-    // As high as two jumps lead.
+    // Jumps twice, as high as possible.
     static Steps High() => Bot.Hold(Buttons.Jump, 22).Concat(Bot.Hold(Buttons.None, 2)).Concat(Bot.Hold(Buttons.Jump, 22));
 
-    /// Over the roofs, ahead of the shears.
+    /// Runs over the roofs, ahead of the shears.
     public static Steps[] Back(Bot bot) => [bot.Run(8), Bot.Until(() => bot.Place.Y > 52), Flee(bot, 824)];
 
-    /// Wins his last roof, and goes through the door.
+    /// Wins the fight on the last roof, and goes through the door.
     public static Steps[] Shoes(Bot bot) => [Win(bot), bot.Run(950), bot.Run(978), bot.Run(990)];
 
     static Steps Win(Bot bot)
@@ -76,7 +76,7 @@ public static class KilnWay
         }
     }
 
-    // Both wheels, and through before they have run back. Who was too slow does it again.
+    // Turns both wheels, and rides through before they have run back. If that was too slow, tries again.
     static Steps Draught(Bot bot)
     {
         while (bot.Place.X > 98 || !bot.Hero.isControlled)
@@ -90,21 +90,21 @@ public static class KilnWay
 
     static Companion Company => Scenes.FindFirst<Companion>(true);
 
-    /// Strikes at what lies there until somebody gets up.
+    /// Strikes the slugs off the sleeping Potman until he gets up.
     static Steps Clean(Bot bot)
     {
         while (!(Company.Body is { } he && he.Object.ActiveInHierarchy))
             foreach (var held in MathF.Abs(bot.Place.X - 650) > 7 ? [bot.Toward(650)] : Bot.Hold(Buttons.Jump, 8).Concat(Bot.Strike(bot.Place.X > 650 ? Buttons.Left : Buttons.Right)).Concat(Bot.Strike(Buttons.Left))) yield return held;
     }
 
-    /// He strikes whoever is before him.
+    /// Rides there, and strikes foes on the way.
     static Steps Trudge(Bot bot, float x)
     {
         float nearest = float.MaxValue;
         for (int frame = 0; MathF.Abs(x - bot.Place.X) > 3; frame++)
         {
             if (MathF.Abs(x - bot.Place.X) < nearest - 3) (nearest, frame) = (MathF.Abs(x - bot.Place.X), 0);
-            if (frame > 600)                                // too tired to go on
+            if (frame > 600)                                // the Potman is too tired to go on
             {
                 foreach (var held in Rest(bot)) yield return held;
                 nearest = float.MaxValue;
@@ -131,7 +131,7 @@ public static class KilnWay
         while (Scenes.FindAll<MightyBlowSwitchCondition>().Any(door => door.Name == "KilnDoor" && MathF.Abs(Bot.Of(door).X - x) < 1 && !door.Get<ClipActivable>().IsActivated));
     }
 
-    // He turns to whoever follows, for as long as his lantern burns.
+    // Turns to the foes that follow and strikes them, up to eight times.
     static Steps Clear(Bot bot)
     {
         for (int blow = 0; blow < 8 && bot.Hero != null && bot.Hero.isControlled; blow++)
@@ -143,6 +143,6 @@ public static class KilnWay
         }
     }
 
-    /// Off, and on again: he is fresh.
+    /// Gets off, and on again once the Potman is fresh.
     static Steps Rest(Bot bot) => Clear(bot).Concat(bot.Dismount()).Concat(Bot.Hold(Buttons.None, 130)).Concat(bot.Mount());
 }

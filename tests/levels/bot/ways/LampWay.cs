@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// How a bot gets through the last level: he strikes a torch and goes where its light makes things real.
+/// How a bot gets through the last level: it strikes a torch, and goes where the light makes things real.
 public static class LampWay
 {
     const float Stage = 40, Grid = 100;
@@ -22,7 +22,7 @@ public static class LampWay
 
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
-    /// Who is beaten comes back at the lantern, and goes on with the act.
+    /// A beaten bot comes back at the lantern, and goes on with the same act.
     public static Steps[] HisStage(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
 
     static Steps Clap(Bot bot)
@@ -41,7 +41,7 @@ public static class LampWay
         }
     }
 
-    // The torch lights itself; he sets off as soon as the planks are there.
+    // The torch lights itself. The bot sets off as soon as the planks are there.
     static Steps Bridge(Bot bot)
     {
         while (bot.Place.X < 106)
@@ -54,7 +54,7 @@ public static class LampWay
 
     static IEnumerable<Scannable> Planks() => Scenes.FindAll<Scannable>().Where(each => each.Name == "PaintedPlank");
 
-    /// Strikes the torch there, and then does all that in its light.
+    /// Strikes the torch there, and then takes the given steps in its light.
     static Steps Lit(Bot bot, float torch, params Steps[] then)
     {
         float way = Sign(torch - bot.Place.X);
@@ -63,7 +63,7 @@ public static class LampWay
             foreach (var held in step) yield return held;
     }
 
-    // Onto a flat when it is low, and off when it is high.
+    // Steps onto a flat when it is low, and off when it is high.
     static Steps Ride(Bot bot, float x, float low, float high)
     {
         var flat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "Ferry").MinBy(each => MathF.Abs(Bot.Of(each).X - x) + MathF.Abs(Bot.Of(each).Y - (low + high) / 2));

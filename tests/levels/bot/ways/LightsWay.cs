@@ -17,7 +17,7 @@ public static class LightsWay
 
     public static Steps[] ToTheHall(Bot bot) => [.. ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104)];
 
-    /// Somebody has to shoot the hook.
+    /// The light has to shoot the hook before the hatch opens.
     public static Steps[] ThroughTheHatch(Bot bot) => [bot.Run(592), Shoot(Buttons.None, () => bot.Place.Y < 44)];
 
     public static Steps[] Homeward(Bot bot) =>
@@ -28,7 +28,7 @@ public static class LightsWay
 
     static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated);
 
-    // Whichever sleeps is rung, and in between he keeps the fry away.
+    // Rings every bell that sleeps, and keeps the fry away in between.
     static Steps Wake(Bot bot)
     {
         var bells = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").ToArray();
@@ -37,7 +37,7 @@ public static class LightsWay
                 yield return held;
     }
 
-    // Past all who hop about him: no blow reaches them here.
+    // Runs past the fry, whose blows don't reach the hero here.
     static Steps Go(Bot bot, float x)
     {
         while (MathF.Abs(x - bot.Place.X) > 1) yield return bot.Toward(x);
@@ -56,7 +56,7 @@ public static class LightsWay
         (Buttons.Right | Buttons.Up, new(0.707f, 0.707f)), (Buttons.Left | Buttons.Up, new(-0.707f, 0.707f)), (Buttons.Right | Buttons.Down, new(0.707f, -0.707f)), (Buttons.Left | Buttons.Down, new(-0.707f, -0.707f)),
     ];
 
-    /// He lines up with the nearest foe, and shoots.
+    /// Lines up with the nearest foe, and shoots.
     public static Steps Battle(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
@@ -84,7 +84,7 @@ public static class LightsWay
         return foes.Length == 0 ? null : foes.MinBy(foe => Vector2.Distance(foe, from));
     }
 
-    /// Where to begin, and how one gets it from there.
+    /// Where to begin, and the way from there to the key.
     public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         1 => (new(128, 20), [bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 158, 158, 39), SlingUp(bot, 158), SlingUp(bot, 158)]),
@@ -122,7 +122,7 @@ public static class LightsWay
         }
     }
 
-    // From one to the next when they meet bow to bow.
+    // Steps from boat to boat when they meet bow to stern.
     static Steps Boats(Bot bot)
     {
         var boats = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").OrderBy(each => each.Transform.Position.X).ToArray();
@@ -144,13 +144,13 @@ public static class LightsWay
 
     static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - x) < 2 && each.IsActivated);
 
-    /// His light shoots where he points.
+    /// Holds a direction and shoots the hero's light that way, until it hits.
     public static Steps Shoot(Buttons aim, Func<bool> hits)
     {
         for (int frame = 0; !hits(); frame++) yield return frame % 40 < 30 ? aim | Buttons.Strike : Buttons.None;
     }
 
-    /// Through warm air to firm ground.
+    /// Drifts through warm air to firm ground.
     public static Steps Drift(Bot bot, float x)
     {
         while (bot.Place.X < x || !Stands(bot)) yield return bot.Toward(x + 2);
@@ -160,7 +160,7 @@ public static class LightsWay
 
     public static bool Hangs(Bot bot) => LightOf(bot).Is(out var light) && light.isElasticJumping;
 
-    /// Along the web to that place, and up from it, until he stands or hangs so high.
+    /// Goes along the web to one place and slings up from there to another, until the hero stands or hangs high enough.
     public static Steps Sling(Bot bot, float from, float to, float y)
     {
         while (!(Stands(bot) || Hangs(bot)) || bot.Place.Y < y - 2)

@@ -15,7 +15,7 @@ public static class MeadowWay
         bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1106), bot.Run(1118),
     ];
 
-    /// From the lantern before it, and for those beyond the charger field from its end.
+    /// The way to a key from the lantern before it, or, beyond the charger field, from the field's end.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         0 => [bot.Run(1060), OrchardWay.Win(bot, 1090), Bot.Hold(Buttons.None, 60)],
@@ -26,7 +26,7 @@ public static class MeadowWay
         _ => [bot.Run(697), bot.Mount(), bot.Ride(752), Leap(bot, 796), bot.Ride(850), bot.Dismount(), Bot.Hold(Buttons.None, 60), bot.Ride(868), Lamp(bot, 872), bot.Ride(908), Bot.Hold(Buttons.None, 30), Bot.Hold(Buttons.Jump, 20)],
     };
 
-    // As a balloon.
+    // Floats up as a balloon.
     static Steps Float(Bot bot, float x, float y)
     {
         while (bot.Place.Y < y) yield return bot.Toward(x);
@@ -34,7 +34,7 @@ public static class MeadowWay
 
     static Steps Howl(Bot bot) => Bot.Until(() => bot.Hero.Is(out var beast) && beast.IsGrounded).Concat(Bot.Hold(Buttons.None, 10)).Concat(Bot.Tap(Buttons.Heavy, 80));
 
-    // Once more, and on a new one, if that was too short or he was thrown off.
+    // Howls, waits and rides through. If that fails or the hero is thrown off, mounts again and tries again.
     static Steps HowlThrough(Bot bot, int rest, float x)
     {
         while (bot.Place.X < x - 3)
@@ -46,7 +46,7 @@ public static class MeadowWay
 
     static Steps Lamp(Bot bot, float x) => bot.Light(x);
 
-    // Whom the gate shuts out goes back and tries again.
+    // Lights the lantern and races to the gate. If it shuts first, goes back and tries again.
     static Steps Race(Bot bot, float lamp, float gate)
     {
         var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate);
@@ -54,7 +54,7 @@ public static class MeadowWay
         {
             foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp)))
             {
-                if (bot.Place.X > gate) yield break;            // he was brought after his friends
+                if (bot.Place.X > gate) yield break;            // the camera pulled the bot along after its friends
                 yield return held;
             }
             foreach (var held in bot.Ride(gate + 8))
@@ -69,7 +69,7 @@ public static class MeadowWay
 
     public static Destructible WallAt(float x) => Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
 
-    // Stands before it, and jumps when horns come.
+    // Stands before the wall, and jumps when a charger comes.
     static Steps Wall(Bot bot, float x)
     {
         var wall = WallAt(x);

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-// From the end of the dark grove to the door, station by station. Who falls or comes too late tries again.
+// From the end of the dark grove to the door, station by station. After a fall, or when it was too slow, the bot tries again.
 public static partial class OrchardWay
 {
     const Buttons None = Buttons.None, Right = Buttons.Right, Jump = Buttons.Jump;
@@ -10,10 +10,10 @@ public static partial class OrchardWay
 
     public static Steps[] Upward(Bot bot) => [InOneBreath(bot), Brambles(bot), LampSwings(bot), HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)];
 
-    /// Three or four have too little time to run: each keeps one lantern burning. Who sees that nobody helps lights all.
+    /// A party of three or four has too little time to run: each player keeps one lantern burning. A bot that nobody helps lights all of them.
     public static Steps InOneBreath(Bot bot)
     {
-        const int waits = 15;                           // times
+        const int waits = 15;                           // tries before the bot lights all lanterns alone
         int tries = 0;
         Steps First() => Row(bot.Run(509), Land(bot, 509), bot.Light(513));
         Steps Last() => Row(bot.Place.Y > 11 && bot.Place.X > 585 ? [] : Row(bot.Run(579), bot.Skip(591)), bot.Light(594));
@@ -22,7 +22,7 @@ public static partial class OrchardWay
         return Row(Repeat(() => IsOn("BudGate", 610, 13), () => [Share(), Hold(None, 10)]), bot.Run(617));
     }
 
-    /// He strikes them in passing.
+    /// Strikes the lanterns in passing.
     public static Steps InFiveSeconds(Bot bot) => Row(
         Passing(bot, 513), Passing(bot, 560), Until(() => bot.Place.X > 577, Right), Until(() => bot.Place.X > 588, Right | Jump), Hold(Right | Buttons.Strike, 3), Land(bot, 598), bot.Leap(606, 13));
 
@@ -46,7 +46,7 @@ public static partial class OrchardWay
         _ => [UnlessHeFalls(bot, bot.Run(766), bot.Leap(781, 34))],
     });
 
-    // Over the thorns he would never come to stand.
+    // Below the thorns a hero never lands, so the steps end there.
     static Steps UnlessHeFalls(Bot bot, params Steps[] steps) => Row(steps).TakeWhile(_ => bot.Place.Y > 5);
 
     public static Steps HighPorch(Bot bot) => Row(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));
@@ -57,7 +57,7 @@ public static partial class OrchardWay
 
     public static Steps ToTheTop(Bot bot) => Repeat(() => bot.Place.Y > 95, () => [Climb(bot, 86), Until(() => Door.IsOnAndActive), bot.Run(884), bot.Leap(884, 96)]);
 
-    /// From bough to bough of the Great Tree, left and right in turns.
+    /// Climbs the Great Tree from bough to bough, left and right in turn.
     public static Steps Climb(Bot bot, float to) => Repeat(() => bot.Place.Y > to - 1 && bot.Hero.IsGrounded, () =>
     {
         int next = (int)MathF.Round((bot.Place.Y - 36) / 10) + 1;
@@ -65,7 +65,7 @@ public static partial class OrchardWay
         return [bot.Run(895 - 5.5f * side), bot.Leap(895 + 8 * side, 36 + 10 * next)];
     });
 
-    /// The lantern that hangs over this bough.
+    /// Lights the lantern that hangs over this bough.
     public static Steps LightFrom(Bot bot, float bough, float x) =>
         Repeat(() => IsOn("DarkLantern", x, bough + 16), () => [Climb(bot, bough), JumpAndStrike(bot, x), Land(bot, x)]);
 
@@ -75,7 +75,7 @@ public static partial class OrchardWay
         return Row(bot.Run(x - 4 * side), Hold(None, 10), Hold(Jump, 16), Strike(side > 0 ? Right : Buttons.Left));
     }
 
-    /// One jump, to land there.
+    /// Jumps once, and lands there.
     public static Steps Skip(this Bot bot, float x) => Row(Enumerable.Range(0, 24).Select(_ => bot.Toward(x) | Jump), Land(bot, x));
 
     public static Steps Land(Bot bot, float x)

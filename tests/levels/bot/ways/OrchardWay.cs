@@ -3,7 +3,7 @@ using static Thumbs;
 /// How a bot gets through the first level.
 public static partial class OrchardWay
 {
-    /// From home to the end of the dark grove, with every lantern lit and every key.
+    /// From home to the end of the dark grove, lighting every lantern and taking every key.
     public static Steps[] Outward(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 60 + 20 * bot.Player), bot.Light(45), bot.Run(67), bot.Run(118), .. Ferry(bot),
@@ -16,7 +16,7 @@ public static partial class OrchardWay
 
     public static Steps[] Porch(Bot bot) => [bot.Run(374), Win(bot, 404), Bot.Hold(Buttons.None, 90), bot.Run(362), bot.Run(412)];
 
-    /// The fight whose far gate stands there.
+    /// Wins the fight whose far gate stands at that x.
     public static Steps Win(Bot bot, float gate) => Win(gate, bot.Fight);
 
     public static Steps Win(float gate, Func<Func<bool>, Steps> fight)

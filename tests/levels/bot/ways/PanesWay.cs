@@ -15,7 +15,7 @@ public static class PanesWay
         OrchardWay.Win(1116, isOver => Gutter(bot, isOver)), bot.Run(1140), bot.Run(1154),
     ];
 
-    /// From the lantern before it.
+    /// The way to a key from the lantern before it.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         0 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), Bot.Hold(Buttons.None, 60)],
@@ -26,7 +26,7 @@ public static class PanesWay
         _ => [Crank(bot, 2), bot.Run(504), Bot.Strike(Buttons.Right), bot.Run(514), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 30)],
     };
 
-    // Whoever comes back outside of its gates goes in again.
+    // If the bot comes back outside the gates of the fight, it goes in again.
     static Steps Gutter(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
@@ -36,7 +36,7 @@ public static class PanesWay
         }
     }
 
-    // On a beetle that flies. Who is thrown off gets on again.
+    // Steers a flying beetle there. If it throws the hero off, gets on again.
     static Steps Steer(Bot bot, float x, float y)
     {
         while (Vector2.Distance(bot.Place, new(x, y)) > 3)
@@ -48,7 +48,7 @@ public static class PanesWay
         for (int frame = 0; frame < 60 * 14 && Vector2.Distance(bot.Place, new(x, y)) > 3; frame++) yield return bot.Toward(x) | (bot.Place.Y < y - 2 && frame % 12 < 4 ? Buttons.Jump : Buttons.None);
     }
 
-    /// Glides in a draught until he is as high as that, and on to where he lands.
+    /// Glides in a draught up to that height, then on to the landing place.
     public static Steps Rise(Bot bot, float draught, float y, float to)
     {
         while (bot.Place.Y < y - 10 || !Stands(bot))
@@ -65,7 +65,7 @@ public static class PanesWay
 
     static Steps Jump(Bot bot, float x) => Enumerable.Range(0, 22).Select(_ => bot.Toward(x) | Buttons.Jump).Append(bot.Toward(x));
 
-    // Does nothing until the bubble bursts.
+    // Gets into the bubble, and does nothing until it bursts.
     static Steps Swim(Bot bot, float to)
     {
         float high = bot.Place.Y + 30;
@@ -80,7 +80,7 @@ public static class PanesWay
             else yield return bot.Toward(x) | Buttons.Jump;
     }
 
-    // Onto a can as it comes up, and off at the top.
+    // Gets onto a can as it comes up, and off at the top.
     static Steps Round(Bot bot, bool leaves = true)
     {
         while (bot.Place.X < 316 || bot.Place.Y < 127)
@@ -107,7 +107,7 @@ public static class PanesWay
         }
     }
 
-    /// On his clock, which he kicks on. Friends may have brought him further already.
+    /// Flies there on a dandelion clock, kicking it on. Friends may already have pulled the bot further.
     public static Steps Fly(Bot bot, float x, float y)
     {
         for (int frame = 0; Vector2.Distance(bot.Place, new(x, y)) > 5 && bot.Place.X < x + 10; frame++)

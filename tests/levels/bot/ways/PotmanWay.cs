@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets through the eighth level: by post, through the cupboard, and past whoever lives in six pots.
+/// How a bot gets through the eighth level: by post, through the cupboard, and past the fellow who lives in six pots.
 public static class PotmanWay
 {
     public const float Bench = 284, Second = 84, Top = 126;
@@ -9,7 +9,7 @@ public static class PotmanWay
 
     public static Steps[] Onward(Bot bot) => [new PotmanPlayer(bot, Bench, Top).Answer(), bot.Run(346), bot.Run(376)];
 
-    /// Into the tube there, and out of it.
+    /// Goes into the tube there, and waits until it lets the hero out.
     public static Steps Post(Bot bot, float mouth)
     {
         var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.Of(each), new(mouth, bot.Place.Y)));
@@ -17,7 +17,7 @@ public static class PotmanWay
         while (bot.Hero == null || tube.Carries(bot.Hero) || !bot.Hero.IsGrounded) yield return Buttons.None;
     }
 
-    /// From the barrel, and up until he is himself again.
+    /// Drinks from the barrel, and floats up until the hero has the usual form again.
     public static Steps Drink(Bot bot)
     {
         while (!IsAfloat(bot))

@@ -3,7 +3,7 @@ using static Thumbs;
 /// How a bot gets to the supper that is laid on the ceiling, and through it.
 public static class SupperWay
 {
-    const float Storey = 30;                    // units between what is on one floor and on the next
+    const float Storey = 30;                    // units between one floor and the next
 
     public static Steps[] Outward(Bot bot) =>
     [
@@ -18,7 +18,7 @@ public static class SupperWay
         Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
-    /// One rings for all, or they would never get anywhere: the others keep to him, and strike what is in their way.
+    /// Only the leader rings, or up and down would never stop changing places: the others stay close, and strike what is in their way.
     public static Steps Follow(Bot bot, Bot leader)
     {
         while (leader.Hero != null || Scenes.FindFirst<TransitionPoint>() == null)
@@ -34,7 +34,7 @@ public static class SupperWay
         while (bot.Hero != null) yield return Buttons.Left;
     }
 
-    /// All berries on his side into the funnel, then those on the other.
+    /// Carries all berries from this side to the funnel, then rings and carries those from the other side.
     static Steps Garden(Bot bot)
     {
         const float funnel = 310, bell = 370;
@@ -48,7 +48,7 @@ public static class SupperWay
         }
     }
 
-    /// Down from the ceiling, and over all three.
+    /// Comes down from the ceiling, and leaps over all three skittles.
     static Steps[] Skittles(Bot bot) => [Down(bot, 294), Walk(bot, 238), Leap(bot, 206)];
 
     public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
@@ -57,7 +57,7 @@ public static class SupperWay
 
     static float HeadsUp => IsUp ? -1 : 1;
 
-    /// Over what is in his way, whichever way up he is.
+    /// Walks there and over obstacles, either way up.
     public static Steps Walk(Bot bot, float x)
     {
         for (int blocked = 0; MathF.Abs(x - bot.Place.X) > 1.5f || !Stands(bot);)
@@ -77,7 +77,7 @@ public static class SupperWay
         while (!Stands(bot) || MathF.Abs(x - bot.Place.X) > 1.5f) yield return bot.Toward(x);
     }
 
-    /// The bell at that place of his storey, from either side of it, until up and down change places.
+    /// Rings the bell at that place on this storey, from either side, until up and down change places.
     public static Steps Ring(Bot bot, float x)
     {
         bool wasUp = IsUp;
@@ -89,7 +89,7 @@ public static class SupperWay
         while (!Stands(bot)) yield return Buttons.None;
     }
 
-    /// The bell over the first hole, in a jump from its edge; and on along the ceiling to the chimney.
+    /// Rings the bell over the first hole in a jump from its edge, and walks on along the ceiling to the chimney.
     public static Steps OverTheMoss(Bot bot)
     {
         while (!IsUp)
@@ -113,7 +113,7 @@ public static class SupperWay
         for (int frame = 0; frame < 3; frame++) yield return Buttons.Strike | bot.Toward(x);
     }
 
-    /// Caps stop all blows: he rings, and beats those who paddle on their backs.
+    /// Guards' caps stop all blows, so the bot rings, and strikes guards while they paddle on their backs.
     public static Steps Battle(Bot bot, float bell, float gate, float floor)
     {
         bool IsOver() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - gate) > 2 || MathF.Abs(Bot.Of(each).Y - floor) > 2 || each.IsActivated);
@@ -145,7 +145,7 @@ public static class SupperWay
 
     static Steps Jump(Bot bot, float x) => Walk(bot, x).Concat(Bot.Hold(Buttons.Jump, 18)).Concat(Bot.Hold(Buttons.None, 60));
 
-    /// Where to begin, and how one gets it from there.
+    /// Where to begin, and the way from there to the key.
     public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         1 => (new(508, 0), [Ring(bot, 520), Bot.Hold(Buttons.Right, 60), Bot.Hold(Buttons.None, 40)]),

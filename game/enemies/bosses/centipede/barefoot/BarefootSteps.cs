@@ -1,4 +1,4 @@
-/// Keeps the Centipede's own steps and those of the fight together: he counts his own, and begins with the one that the lantern kept.
+/// Keeps two counts of the fight's steps in line: the Centipede's own and that of `BossFight`. He begins with the step that the lantern kept.
 public class BarefootSteps : Behaviour
 {
     [Needed] public BossFight fight;

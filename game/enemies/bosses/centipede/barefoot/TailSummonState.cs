@@ -13,7 +13,7 @@ public abstract class TailSummonState : EnemyState
     protected abstract bool IsDelayed { get; }
     protected virtual Enum Trigger => EnemyStateMachineMessage.SpawnProjectile;
 
-    /// Creates one of them. `delayed` tells whether it comes with others like it, one after the other.
+    /// Creates one enemy or shot. `delayed` tells whether several come one after the other.
     protected virtual void Create(bool delayed) { }
 
     public override void Enter()
@@ -80,7 +80,7 @@ public class SpitPoisonV2 : TailSummonState
     }
 }
 
-/// He only pretends to call somebody.
+/// The Centipede only pretends to call helpers: nobody comes.
 public class SpawnEnemiesTailV2 : TailSummonState
 {
     public int numberToSpawn = 30;
@@ -94,7 +94,7 @@ public class SpawnEnemiesTailV2 : TailSummonState
     protected override bool IsDelayed => delayed;
 }
 
-/// Little embers who like him.
+/// Calls little embers into the arena. They like him.
 public class SpawnLavaMonstersTailV2 : TailSummonState
 {
     public int numberToSpawn = 30;

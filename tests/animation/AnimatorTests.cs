@@ -66,7 +66,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void PlayStartsTheRunningStateAnewAndWorksWhileTimeStands()
+    public void PlayRestartsTheRunningStateEvenWhileTimeIsStopped()
     {
         var animator = Make();
         Step(animator, 8);
@@ -101,7 +101,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void EventsRunOncePerPassInOrderAlsoWhenAFrameSkipsThem()
+    public void EventsRunOncePerPassInOrderEvenIfAFrameSkipsThem()
     {
         layer.states[0].clips[0].clip.Call(0.5f, "Say", "half").Call(0, "Step").Call(0.3f, "Missing").Call(1, "Say", "end");
         var listener = default(Listener);
@@ -127,7 +127,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void ReplacedClipsGoOnWhereTheOldOnesWere()
+    public void ReplacementClipsCarryOnWhereTheOldOnesWere()
     {
         var animator = Make();
         Step(animator, 5);
@@ -148,7 +148,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void AnotherGraphGoesOnWithWhatItKnows()
+    public void ANewGraphCarriesOnWithSharedStatesAndParameters()
     {
         var animator = Make();
         animator.SetFloat("Speed", 1);
@@ -180,7 +180,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void LayersLieOverEachOtherAsFarAsTheirWeightSays()
+    public void LayersBlendByTheirWeight()
     {
         layer.State("Sit", new ObjectClip("Sit", 1).Place("Arm", (0, 2, 0)).Switch("Hat", (0, false)));
         graph.Layer("Wave", 0.5f).State("Wave", new ObjectClip("Wave", 1).Place("Arm", (0, 2, 8)));
@@ -198,7 +198,7 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
-    public void ACopyPlaysTheReplacedClipsToo()
+    public void ACopyPlaysTheReplacementClipsToo()
     {
         var animator = Make();
         animator.SetReplacements([new(layer.states[0].clips[0].clip, new Clip("Idle_Cold", 2))]);

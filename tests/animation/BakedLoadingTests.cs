@@ -58,7 +58,7 @@ public class BakedLoadingTests : ContentTest
     }
 
     [Fact]
-    public void AMissingBundleIsToldOnceAndEndsASceneThatWasOpenedByItself()
+    public void AMissingBundleIsReportedOnceAndEndsASceneOpenedByItself()
     {
         File.Delete(Path.Combine(Bundle.Root, "anim_data/beetle_animdata"));
         Copy();

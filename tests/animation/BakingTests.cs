@@ -59,7 +59,7 @@ public class BakingTests : GameTest
     static Vector3 Hand(CustomAnimator shown) => (shown.MeshRenderer.HasOwnMesh ? shown.MeshRenderer.Mesh : shown.MeshRenderer.SharedMesh).Vertices[1];
 
     [Fact]
-    public void WholeMeshesStandOnlyWhereADrawingChanges()
+    public void WholeMeshesAreStoredOnlyWhereADrawingChanges()
     {
         var data = Bake().data;
         var frames = data.data["Swing"].allFramesData;
@@ -89,7 +89,7 @@ public class BakingTests : GameTest
     }
 
     [Fact]
-    public void TheFrameOfTheMomentIsShownAndKnowsItsBones()
+    public void TheCurrentFrameIsShownWithItsBones()
     {
         var shown = Show(Bake());
         GameLoop.RunFrames(1);
@@ -106,7 +106,7 @@ public class BakingTests : GameTest
     }
 
     [Fact]
-    public void ASharedFrameIsNeverWritten()
+    public void ASharedFrameIsNeverChanged()
     {
         var data = Bake();
         var first = Show(data);
@@ -135,7 +135,7 @@ public class BakingTests : GameTest
     }
 
     [Fact]
-    public void UnseenCharactersRestAfterAWhileUnlessTheyMustNot()
+    public void CharactersOffScreenSoonRestUnlessTheyMustUpdate()
     {
         var shown = Show(Bake());
         GameLoop.RunFor(1.6);

@@ -13,7 +13,7 @@ public class BoneFollowing : ActorTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ItLiesWhereTheBoneIsDrawnAlsoThroughAMirror(bool isMirrored)
+    public void AFollowerLiesWhereTheBoneIsDrawnEvenMirrored(bool isMirrored)
     {
         if (isMirrored) actor.FlipCharacter(true);
         var child = Follower(actor.customAnimator.Transform);
@@ -43,7 +43,7 @@ public class BoneFollowing : ActorTest
     }
 
     [Fact]
-    public void AClosedAttackRests()
+    public void AnAttackFollowsItsBoneOnlyWhileItCanHit()
     {
         var fist = new SceneObject("Fist", actor.customAnimator.Transform);
         var collider = fist.Add<CircleCollider>();

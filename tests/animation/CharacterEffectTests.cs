@@ -18,7 +18,7 @@ public class CharacterEffectTests : ActorTest
     [Theory]
     [InlineData(CharacterFX.StartPosition.OnTarget, 0, 0), InlineData(CharacterFX.StartPosition.OnGround, 0, 0)]
     [InlineData(CharacterFX.StartPosition.OnBone, 2, 4), InlineData(CharacterFX.StartPosition.OnWall, 0, 0)]
-    public void ItFollowsHim(CharacterFX.StartPosition place, float x, float y)
+    public void AnEffectFollowsItsCharacter(CharacterFX.StartPosition place, float x, float y)
     {
         var effect = Show(fx => (fx.startPosition, fx.follow, fx.boneNames[Kind]) = (place, true, "FXbone"));
         actor.SetPosition(new(20, 0.1f, 0));
@@ -27,7 +27,7 @@ public class CharacterEffectTests : ActorTest
     }
 
     [Fact]
-    public void OnAWallItKeepsToTheWallAndToHisHeight()
+    public void OnAWallAnEffectStaysAtTheCharactersHeight()
     {
         var wall = new SceneObject("Wall") { Layer = Layers.Ground };
         wall.Transform.Position = new(2.4f, 0, 0);
@@ -40,7 +40,7 @@ public class CharacterEffectTests : ActorTest
     }
 
     [Fact]
-    public void ItsSizeAndItsSideAreHisOnlyWhileItShows()
+    public void AnEffectHasItsCharactersSizeAndSideOnlyWhileItShows()
     {
         actor.FlipCharacter(true);
         var effect = Show(fx =>
@@ -55,7 +55,7 @@ public class CharacterEffectTests : ActorTest
     }
 
     [Fact]
-    public void OneForTheGroundEndsAfterAHopThoughHeIsBack()
+    public void AGroundEffectEndsAfterAHop()
     {
         var effect = Show(fx => (fx.Options.onlyWhenGrounded.enabled, fx.Options.onlyWhenGrounded.releaseDelay) = (true, 1));
         actor.SetPosition(new(0, 4, 0));
@@ -66,7 +66,7 @@ public class CharacterEffectTests : ActorTest
     }
 
     [Fact]
-    public void AfterImagesStayWhereHeWasFadeEachByItselfAndGoWithHim()
+    public void AfterImagesStayBehindFadeOneByOneAndGoWithTheirCharacter()
     {
         var trail = events.skeletonGhost = actor.graphics.Add<CustomSkeletonGhost>();
         (trail.ghostingEnabled, trail.maximumGhosts) = (false, 3);
@@ -113,7 +113,7 @@ public class CharacterEffectTests : ActorTest
 
     [Theory]
     [InlineData(1, 2.5f), InlineData(4, 4)]
-    public void OneWithADelayGoesWhenThatAndItsParticlesAreOver(float delay, float goes)
+    public void ADelayedEffectEndsAfterItsDelayAndItsParticles(float delay, float goes)
     {
         var effect = Show(new FXOptionReleaseAfterDelay { deactivationDelay = delay });
         Wait(goes - 0.1f);
@@ -123,7 +123,7 @@ public class CharacterEffectTests : ActorTest
     }
 
     [Fact]
-    public void OneThatWaitsToBeStoppedStaysUntilThen()
+    public void AnEffectCanStayUntilItIsStopped()
     {
         var option = new FXOptionReleaseOnDeactivation();
         var effect = Show(option);
@@ -135,7 +135,7 @@ public class CharacterEffectTests : ActorTest
 
     [Theory]
     [InlineData(0, 0, false), InlineData(5, 0.4f, false), InlineData(30, 0.8f, true)]
-    public void HisSpeedDecidesHowMuchOfItShows(float speed, float alpha, bool emits)
+    public void TheCharactersSpeedDecidesHowMuchOfAnEffectShows(float speed, float alpha, bool emits)
     {
         var glow = new SceneObject("Glow").Add<SpriteRenderer>();
         FXOptionDependOnSpeed[] options = [new FXOptionAlphaChangeFromSpeed { renderers = [glow], alphas = [0.8f] }, new FXOptionEmitAtSpeed()];

@@ -44,7 +44,7 @@ public class ClipCalls : HeroTest
 
     [Theory]
     [InlineData(-1, null), InlineData(0, "PC_PowerUp_L1"), InlineData(2, "PC_PowerUp_L3")]
-    public void RaskosPowerSoundsAsFarAsHeHasLearnedIt(int level, string sound)
+    public void RaskosPowerHasASoundForEachLevelOfTheSkill(int level, string sound)
     {
         if (level >= 0) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, level);
         events.SpawnPowerUpFX("None");
@@ -52,7 +52,7 @@ public class ClipCalls : HeroTest
     }
 
     [Fact]
-    public void TimeSlowsDownOnlyForSomebodyInFrontOfHim()
+    public void TimeSlowsDownOnlyWithAFoeInFrontOfTheHero()
     {
         EngineObject.Copy(Dummy.Body(), new(6, 0, 0), Quaternion.Identity);
         hero.OnStart();

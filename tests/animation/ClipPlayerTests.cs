@@ -20,7 +20,7 @@ public class ClipPlayerTests : GameTest
     }
 
     [Fact]
-    public void AClipMovesItsObjectAndWhatItMovedStays()
+    public void AClipMovesItsObjectAndLeavesItThere()
     {
         Assert.False(player.Play("Nothing"));
         Assert.True(player.Play("Open"));
@@ -53,7 +53,7 @@ public class ClipPlayerTests : GameTest
     }
 
     [Fact]
-    public void TheOwnClipStartsWhenSwitchedOn()
+    public void APlayersOwnClipStartsWhenItIsSwitchedOn()
     {
         var sign = new SceneObject("Sign") { Active = false };
         var own = sign.Add<ClipPlayer>();
@@ -66,7 +66,7 @@ public class ClipPlayerTests : GameTest
     }
 
     [Fact]
-    public void ABrokenPartStopsNobodyElse()
+    public void ABrokenPartDoesntStopTheOthers()
     {
         player.clips.Add(new ObjectClip("Break", 1, loops: true).Field<Lamp>("", "Broken", (0, 0), (1, 1)));
         var sign = new SceneObject("Sign").Add<ClipPlayer>();

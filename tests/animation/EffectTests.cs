@@ -38,7 +38,7 @@ public class EffectTests : ContentTest
     }
 
     [Fact]
-    public void WhoGoesTakesOnlyHisOwnEffectsAlong()
+    public void ACharacterThatLeavesTakesOnlyItsOwnEffectsAlong()
     {
         FxSpawner.SpawnFx("DoubleJump", hero, null);
         FxSpawner.SpawnFx("StepDust", new Vector3(9, 9, 0), null);
@@ -109,7 +109,7 @@ public class EffectTests : ContentTest
     }
 
     [Fact]
-    public void AStamperLabelsAHeroOnceInAWhile()
+    public void AStamperLabelsAHeroOnlyOnceInAWhile()
     {
         var stamper = new SceneObject("Stamper");
         stamper.Transform.Position = new(30, 0, 0);

@@ -9,7 +9,7 @@ public class LiveSkeletonExtras : GameTest
     static void Frames() => GameLoop.RunFrames(4, 1 / 60.0);
 
     [Fact]
-    public void AShadowIsColouredAloneAndCanBeMadeAgain()
+    public void AShadowHasItsOwnColourAndCanBeMadeAgain()
     {
         figure.Get<SkeletonRenderer>().Refresh();
         var shadow = figure.Add<SpineShadow>();

@@ -25,7 +25,7 @@ public class RootMotion : ActorTest
     }
 
     [Fact]
-    public void NobodyIsPushedIntoTheGroundButUpItGoes()
+    public void AClipCanLiftABodyButNotPushItIntoTheGround()
     {
         Assert.InRange(Moved("Sink").Y, -0.05f, 0.05f);
         float top = Moved("Rise", 0.43f).Y;
@@ -50,7 +50,7 @@ public class RootMotion : ActorTest
     }
 
     [Fact]
-    public void WhoIsFrozenCatchesUpLater()
+    public void AFrozenCharacterCatchesUpLater()
     {
         float from = Place.X;
         actor.Frozen = true;
@@ -83,7 +83,7 @@ public class RootMotion : ActorTest
     }
 
     [Fact]
-    public void PushesBecomeOffsetsWhileItIsCarried()
+    public void PushesBecomeOffsetsWhileAClipCarriesTheBody()
     {
         events.SetCanMoveTavikBox();
         Assert.True(events.OverrideForces());
@@ -98,7 +98,7 @@ public class RootMotion : ActorTest
     }
 
     [Fact]
-    public void ByForcesTheBodyIsPushedInstead()
+    public void AClipCanMoveTheBodyByForcesInstead()
     {
         events.tavikBoxMovementType = TavikBoxMovementType.Forces;
         (actor.animationForceXValue, actor.animationForceYValue) = (500, 1000);

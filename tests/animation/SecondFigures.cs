@@ -2,7 +2,7 @@
 public class SecondFigures : ActorTest
 {
     [Fact]
-    public void ItGoesOnWithItsOwnClipAfterARest()
+    public void ACompanionResumesItsOwnClipAfterARest()
     {
         var companion = Looks(actor.Transform);
         var shown = companion.Get<CustomAnimator>();

@@ -31,7 +31,7 @@ public class SkeletonTests : GameTest
     }
 
     [Fact]
-    public void AReachCountsAsMuchAsItIsTold()
+    public void AReachCountsByItsWeight()
     {
         var leg = Leg();
         leg.AddReach("step", "thigh", "shin", "foot");
@@ -69,7 +69,7 @@ public class SkeletonTests : GameTest
     }
 
     [Fact]
-    public void SlotsShowTheDrawingOfTheSkinOrElseOfTheFirst()
+    public void SlotsShowTheSkinsDrawingOrElseThatOfTheFirstSkin()
     {
         var face = new Skeleton();
         face.AddBone("head");

@@ -13,7 +13,7 @@ public class StateEvents : ActorTest
 
     /// The playing state decides what a character may do, so it must be known even off screen.
     [Fact]
-    public void OutOfSightACharacterStillKnowsWhatItPlays()
+    public void OffScreenACharacterStillKnowsWhatItPlays()
     {
         actor.customAnimator.forceUpdateEvenNotVisible = false;
         Wait(2);
@@ -24,7 +24,7 @@ public class StateEvents : ActorTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void ASoundHasItsEndOnlyInTheSameLife(bool isRecycled)
+    public void AStatesSoundEndsOnlyInTheLifeInWhichItBegan(bool isRecycled)
     {
         var heard = new List<string>();
         Audio.Fired += (name, _, _) => heard.Add(name);
@@ -117,7 +117,7 @@ public class StateEvents : ActorTest
     }
 
     [Fact]
-    public void WhatAnAnimatorWasToldOutlivesItsSleep()
+    public void AnAnimatorKeepsItsParametersWhileItSleeps()
     {
         var animator = actor.Animator;
         var keeper = animator.Object.Add<PreserveAnimatorOnDisable>();
@@ -132,7 +132,7 @@ public class StateEvents : ActorTest
     }
 
     [Fact]
-    public void WhoIsSwitchedOffInTheMiddleOfAStateHasLeftItWhenHeReturns()
+    public void SwitchingACharacterOffEndsItsState()
     {
         var graph = new AnimatorGraph();
         var layer = graph.Layer("Base");
@@ -149,7 +149,7 @@ public class StateEvents : ActorTest
     }
 
     [Fact]
-    public void WhoHasNoStatesNeverAttacks()
+    public void ACharacterWithoutStatesNeverAttacks()
     {
         var bystander = new SceneObject("Bystander").Add<AnimationEventsHandler>();
         Assert.False(bystander.IsInAttackState());

@@ -39,7 +39,7 @@ public class Cloths : GameTest
     }
 
     [Theory, InlineData(false, 30), InlineData(false, 60), InlineData(false, 144), InlineData(true, 30), InlineData(true, 60), InlineData(true, 144)]
-    public void It_stays_whole_and_calm(bool isFlat, int framesASecond)
+    public void Cloth_stays_whole_and_calm(bool isFlat, int framesASecond)
     {
         frame = 1.0 / framesASecond;
         var template = isFlat ? Flat() : Verlet();

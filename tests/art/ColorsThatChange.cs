@@ -34,7 +34,7 @@ public class ColorsThatChange : GameTest
     }
 
     [Fact]
-    public void ASkillLetsThemFadeForNobody()
+    public void ASkillLetsLeavesFadeWithNobodyBehindThem()
     {
         var leaves = Leaves(out var veil);
         veil.ForceTrigger = true;
@@ -68,7 +68,7 @@ public class ColorsThatChange : GameTest
     }
 
     [Fact]
-    public void HazeThatStillThinsWhenALevelIsLeftStaysWholeInTheNext()
+    public void HazeThatWasThinningIsWholeInTheNextLevel()
     {
         Place("Game").With<GlobalGameplayManager>();
         Place("Look").With<Tavik.Visual.ArtSettingManager>();
@@ -84,7 +84,7 @@ public class ColorsThatChange : GameTest
     [InlineData(0, 0, 5)]                           // at once
     [InlineData(1, 0.5f, 3)]
     [InlineData(1, 2, 5)]
-    public void ASharedSkinChangesForAllWhoWearIt(float seconds, float after, float value)
+    public void ASharedSkinChangesOnEverybodyWhoWearsIt(float seconds, float after, float value)
     {
         var skin = new Material("Sprite");
         skin.Set("_Dissolve", 1f);

@@ -59,7 +59,7 @@ public class LightOfPlaces : GameTest
 
     // Sky, blur, glasses and the parts that are switched on with them: nothing jumps while the camera goes from one light into the next.
     [Fact]
-    public void NothingJumpsOnTheWayFromOneLightIntoTheNext()
+    public void LightChangesSmoothlyFromZoneToZone()
     {
         const float step = 0.25f, most = 0.02f;     // units; the largest change in one step
         foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.Rain, 100), (Ambience.Stage, 170) }) Zone(look, x);
@@ -77,7 +77,7 @@ public class LightOfPlaces : GameTest
     }
 
     [Fact]
-    public void APlayedLookStaysUntilItFadesAndGoesAsItCame()
+    public void APlayedLookStaysUntilItIsFadedOut()
     {
         var red = Look("Red", Color.Red);
         ArtSettingManager.AddDirectArtSetting(red, isFadeInOut: false);
@@ -99,7 +99,7 @@ public class LightOfPlaces : GameTest
     }
 
     [Fact]
-    public void OneThatTakesNoTimeIsThereAtOnce()
+    public void ALookWithoutAFadeShowsAtOnce()
     {
         ArtSettingManager.AddDirectArtSetting(Look("Red", Color.Red, set: a => a.duration = 0), isFadeInOut: false);
         GameLoop.RunFrame(0.02);
@@ -134,7 +134,7 @@ public class LightOfPlaces : GameTest
     [InlineData(2, false, false, true, true)]
     [InlineData(1, false, false, false, true)]
     [InlineData(0, false, false, false, false)]
-    public void LowerPresetsLeaveOneThingMoreOut(int preset, bool blur, bool mirrors, bool clouds, bool speed)
+    public void EachLowerPresetLeavesOneMoreThingOut(int preset, bool blur, bool mirrors, bool clouds, bool speed)
     {
         GraphicsQuality.Preset = preset;
         Zone(Ambience.Rain, 0);

@@ -19,7 +19,7 @@ public class LimbsAndMirrors : GameTest
     [InlineData(0, 0, 0.5f, 0.5f)]
     [InlineData(0.2f, -0.1f, 0.7f, 0.4f)]
     [InlineData(3, -4, 1, 0)]                       // the fastest that a colour can show
-    public void ABandOverALimbTellsItsSpeed(float x, float y, float red, float green)
+    public void ABandOverALimbShowsItsSpeed(float x, float y, float red, float green)
     {
         var (blur, figure) = Kicker(["shin", "foot"]);
         figure.Transform.Position += new Vector3(x, y, 0);
@@ -42,7 +42,7 @@ public class LimbsAndMirrors : GameTest
     [InlineData(0, 0, 0.5f)]
     [InlineData(10, 0, 0.75f)]
     [InlineData(0, 5, 0.625f)]
-    public void AMirrorKnowsWhereItsPictureBegins(float y, float offset, float level)
+    public void AMirrorKnowsWhereItsReflectionBegins(float y, float offset, float level)
     {
         var eye = Place("Eye", 0, 0, -10).Tagged("MainCamera").Add<Camera>(c => (c.isOrthographic, c.orthographicHalfHeight) = (true, 20));
         eye.Object.With<DepthOfField>(d => d.playgroundCamera = eye);

@@ -17,7 +17,7 @@ public class RandomLooks : GameTest
     static MeshBuilder Older(MeshBuilder_Type type) => Place("Old").With<MeshBuilder>(b => b.MeshBuildType = type).Get<MeshBuilder>();
 
     [Fact]
-    public void OlderMeshesComeOutAsSpritesDo()
+    public void OlderMeshesVaryAsSpritesDo()
     {
         for (int seed = 0; seed < 20; seed++)
         {

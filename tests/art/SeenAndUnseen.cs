@@ -23,7 +23,7 @@ public class SeenAndUnseen : GameTest
     }
 
     [Theory, InlineData(true, true), InlineData(false, true), InlineData(true, false)]
-    public void AWobbleStandsStillUnseenAndGoesOnWhereItStopped(bool hasUpdater, bool byRenderers)
+    public void AWobbleStopsOffScreenAndCarriesOnFromThere(bool hasUpdater, bool byRenderers)
     {
         var wobble = Prepared<BrownianMotion>(hasUpdater, w => (w.positionFrequency, w.getAllRenderer) = (1, byRenderers));
         string told = "";
@@ -40,7 +40,7 @@ public class SeenAndUnseen : GameTest
     }
 
     [Fact]
-    public void WhatHangsInTheWindRestsUnseenAndNeverFallsBehind()
+    public void HangingThingsRestOffScreenWithoutFallingBehind()
     {
         Transform Leaf(float y) => Place("Leaf", 0, y).Drawn("finds/oil").With<Sway>(s => (s.seconds, s.phase) = (1, 0)).Transform;
         Transform unseen = Leaf(0), watched = Leaf(1000);
@@ -63,7 +63,7 @@ public class SeenAndUnseen : GameTest
     }
 
     [Fact]
-    public void WhatAlwaysWorksGoesOnAfterItsParentWasOff()
+    public void AWobbleThatNeverRestsCarriesOnAfterItsParentWasOff()
     {
         var wobble = Prepared<BrownianMotion>(false, w => w.always = true);
         var parent = Place("Parent");
@@ -76,7 +76,7 @@ public class SeenAndUnseen : GameTest
     }
 
     [Fact]
-    public void AHitJoltsWhatRocksAboutItsPivotForOneFrame()
+    public void AHitJoltsARockingThingForOneFrame()
     {
         var rocker = Prepared<AnimateRotate>(true, r => (r.customPivotEnable, r.pivot) = (true, new(0, -2, 0)));
         Look(at: true);

@@ -37,7 +37,7 @@ public class SmallHelpers : GameTest
     }
 
     [Fact]
-    public void A_part_of_a_menu_appears_slowly_and_begins_anew_while_time_stands()
+    public void A_menu_part_fades_in_every_time_even_while_time_is_stopped()
     {
         Clock.Scale = 0;
         var group = Place("Group").With<CanvasGroup>().Get<CanvasGroup>();
@@ -55,7 +55,7 @@ public class SmallHelpers : GameTest
     }
 
     [Fact]
-    public void Things_are_hidden_turned_and_told_where_they_lie_before_they_are_seen()
+    public void Things_are_hidden_turned_and_set_up_before_they_are_seen()
     {
         var hidden = Place("For makers").Drawn("finds/oil").With<HideRenderer>();
         var surface = Place("Water", 3, 4).With<MeshRenderer>(r => r.SharedMaterial = new("Mirror")).With<MirrorSurfaceSetup>();
@@ -72,7 +72,7 @@ public class SmallHelpers : GameTest
     }
 
     [Fact]
-    public void Clips_and_slow_machines_switch_what_is_listed()
+    public void Clips_and_slow_machines_switch_the_listed_things()
     {
         SceneObject part = Place("Part").With<Flutter>(), luxury = Place("Flowers");
         var switches = Place("Thing").With<EnableOnAnimatorEvent>(e => e.componentToEnable = [part.Get<Flutter>(), null]).With<ClipPlayer>();

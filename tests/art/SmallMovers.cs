@@ -13,7 +13,7 @@ public class SmallMovers : GameTest
     }
 
     [Fact]
-    public void A_thing_is_tinted_by_what_knows_its_colour_best()
+    public void A_tint_reaches_the_component_that_sets_a_things_colour()
     {
         var cloth = Place("Cloth").Drawn("finds/oil").With<ClothVerlet>(c => c.myColor = new(1, 1, 1, 0.5f));
         cloth.Child("Below", o => o.Drawn("finds/oil"));
@@ -29,7 +29,7 @@ public class SmallMovers : GameTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void A_line_that_lags_and_a_tilt_look_alike_on_every_screen(int framesASecond)
+    public void A_lagging_line_and_a_tilt_look_the_same_at_any_frame_rate(int framesASecond)
     {
         var target = Place("Target", 10, 0).Transform;
         var line = Made(Template("Line").With<LineRenderer>().With<LineLatency>(l => l.pointResolution = 1));
@@ -47,7 +47,7 @@ public class SmallMovers : GameTest
     }
 
     [Fact]
-    public void Pages_turn_by_time_and_a_slow_frame_skips_some()
+    public void Pages_turn_by_the_clock_and_a_slow_frame_skips_some()
     {
         Sprite[] frames = [.. Enumerable.Range(1, 5).Select(i => Brondelix.Content.Drawings.Art("orchard/ground/serial-" + i))];
         var book = Made(Template("Book").Drawn("finds/oil").With<AnimateSprite>(a => (a.frames, a.targetFps, a.isRandomFrameStart, a.isLoop) = (frames, 20, false, false)));
@@ -69,7 +69,7 @@ public class SmallMovers : GameTest
     }
 
     [Fact]
-    public void A_thread_dissolves_when_its_end_goes_and_takes_all_with_it()
+    public void A_thread_dissolves_and_goes_when_its_end_is_switched_off()
     {
         var end = Place("End", 5, 0);
         var thread = Place("Thread").With<LineRenderer>(l => l.SharedMaterial = new("Dissolve")).With<AdaptLineRenderer>(a => (a.end, a.fadeOnEnableDisableEnd) = (end.Transform, true));
@@ -83,7 +83,7 @@ public class SmallMovers : GameTest
     }
 
     [Fact]
-    public void A_shake_ends_where_it_is_told_and_never_moves_in_depth_unasked()
+    public void A_shake_ends_in_its_place_and_moves_in_depth_only_if_asked()
     {
         Place("Mover").With<ObjectCurveMover>(m => (m.xChange, m.yChange, m.zChange, m.zRatioIntensity) = (Curve.Line(0, 0, 100, 10), Curve.Constant(1), Curve.Constant(1), 0.5f));
         var thing = Place("Thing", 1, 2, 3).Transform;
@@ -115,7 +115,7 @@ public class SmallMovers : GameTest
     }
 
     [Fact]
-    public void A_thing_keeps_its_locked_size_in_the_world_and_the_other_as_it_is()
+    public void A_sign_keeps_its_size_only_along_the_locked_axis()
     {
         var above = Place("Above").Scaled(2, -4);
         above.Child("Sign", o => o.With<LockGamePosition>(l => (l.lockXScale, l.isIgnoringParentLocalScale) = (true, true)));

@@ -49,7 +49,7 @@ public class CameraTrailTests : GameTest
 
     [Theory]
     [InlineData(1, 16, 9), InlineData(4, 16, 9), InlineData(4, 4, 3), InlineData(2, 21, 9)]
-    public void FromEndToEndNobodyIsLostAndNothingJerks(int players, int width, int height)
+    public void TheTrailCanBeWalkedWithoutAJerkOrALostHero(int players, int width, int height)
     {
         (Screen.Width, Screen.Height) = (width * 90, height * 90);
         Open(players);
@@ -73,7 +73,7 @@ public class CameraTrailTests : GameTest
 
     [Theory]
     [InlineData("Frame", 25, 45, 1), InlineData("Frame", 70, 45, 1), InlineData("Box", 20, 37, 0.5f), InlineData("Rail", 50, 50, 0.5f), InlineData("Sight", 20, 35, 7)]
-    public void WhereHeStandsThePictureComesToRest(string station, float heroAt, float pictureAt, float within)
+    public void TheCameraComesToRestWhenTheHeroStands(string station, float heroAt, float pictureAt, float within)
     {
         Open(1);
         float x = GoTo(station);
@@ -85,7 +85,7 @@ public class CameraTrailTests : GameTest
 
     [Theory]
     [InlineData("Lock", false), InlineData("Steps", false), InlineData("Lent camera", true), InlineData("Cut back", true), InlineData("Second camera", true)]
-    public void WhatTakesThePictureAwayBringsItBack(string station, bool freezes)
+    public void ASceneThatTakesTheCameraAwayBringsItBack(string station, bool freezes)
     {
         Open(1);
         GoTo(station);
@@ -119,7 +119,7 @@ public class CameraTrailTests : GameTest
 
     [Theory]
     [MemberData(nameof(Disturbances))]
-    public void ADisturbedWayBackStillFreesTheHeroes(string station, Action disturb)
+    public void HeroesAreFreeEvenIfTheCamerasWayBackIsDisturbed(string station, Action disturb)
     {
         Open(1);
         GoTo(station);
@@ -132,7 +132,7 @@ public class CameraTrailTests : GameTest
     }
 
     [Fact]
-    public void AFarSceneIsShownWithoutDriftWhileHeStandsOnItsPlate()
+    public void ADistantSceneStaysStillWhileTheHeroStandsOnItsPlate()
     {
         Open(1);
         GoTo("Far away");
@@ -145,7 +145,7 @@ public class CameraTrailTests : GameTest
     }
 
     [Fact]
-    public void TheFloorOpensForWhoFallsIntoThePitAndAFriendBringsHimBack()
+    public void AHeroInThePitStaysOnScreenAndAFriendBringsHimBack()
     {
         Open(2);
         GoTo("Pit");
@@ -163,7 +163,7 @@ public class CameraTrailTests : GameTest
 
     [Theory]
     [InlineData(4, 3, true), InlineData(16, 9, false), InlineData(21, 9, false)]
-    public void OneFrameIsOnlyForTallScreens(int width, int height, bool holds)
+    public void OneCameraFrameIsOnlyForTallScreens(int width, int height, bool holds)
     {
         (Screen.Width, Screen.Height) = (width * 90, height * 90);
         Open(2);

@@ -2,7 +2,7 @@
 public class Following : CameraTest
 {
     [Fact]
-    public void FourHeroesWhoPartStayInView()
+    public void FourHeroesWhoSplitUpStayInView()
     {
         Floor(-500, 500);
         Join(3);
@@ -43,7 +43,7 @@ public class Following : CameraTest
 
     [Theory]
     [MemberData(nameof(Plays))]
-    public void NothingJerks(string name, Action<Following, int> play)
+    public void TheCameraNeverJerks(string name, Action<Following, int> play)
     {
         Floor(-500, 60);
         Floor(62, 500, name == "falling into a pit" ? -80 : 0);
@@ -62,7 +62,7 @@ public class Following : CameraTest
 
     /// A quicker screen shows the same movement, only smoother.
     [Fact]
-    public void EveryScreenShowsTheSame()
+    public void TheCameraMovesAlikeAtAnyFrameRate()
     {
         Floor(-500, 500);
         Join(50);
@@ -79,7 +79,7 @@ public class Following : CameraTest
     }
 
     [Fact]
-    public void SmallHopsDontMoveThePicture()
+    public void SmallHopsDontMoveTheCamera()
     {
         Floor(-50, 50);
         Wait(0.5f);
@@ -98,7 +98,7 @@ public class Following : CameraTest
     }
 
     [Fact]
-    public void WithoutAPathItSaysSoOnceAndStillFollows()
+    public void WithoutAPathTheCameraWarnsOnceAndStillFollows()
     {
         CameraPath.CurrentCameraPath.Object.Active = false;
         CameraPath.CurrentCameraPath = null;

@@ -3,7 +3,7 @@ public class Leading : CameraTest
 {
     [Theory]
     [InlineData(1), InlineData(3)]
-    public void WhoRunsOnSeesWhereHeGoes(int waiting)
+    public void TheLeaderSeesWhereHeGoes(int waiting)
     {
         Floor(-500, 500);
         for (int i = 1; i <= waiting; i++) Join(-4 * i);
@@ -23,7 +23,7 @@ public class Leading : CameraTest
     /// The leader falls down a step or a cliff, while his friends run after him or stay.
     [Theory]
     [InlineData(12, 1), InlineData(20, 1), InlineData(35, 1), InlineData(20, 3), InlineData(35, 3)]
-    public void WhoLeadsSeesWhereHeLands(float depth, int friends)
+    public void TheLeaderSeesWhereHeLands(float depth, int friends)
     {
         Floor(-500, 20);
         Floor(20, 500, -depth);
@@ -42,7 +42,7 @@ public class Leading : CameraTest
 
     /// A friend waits at the top.
     [Fact]
-    public void WhoFallsFarStaysInAPictureThatKeepsEverybody()
+    public void AFallenHeroStaysOnScreenWhereEverybodyMust()
     {
         Floor(-500, 500);
         Floor(-60, -10, 80);

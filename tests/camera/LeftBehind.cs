@@ -17,7 +17,7 @@ public class LeftBehind : CameraTest
     SceneObject Sign => camera.Transform.Find("Away(Clone)") is var sign && sign != null ? sign.Object : null;
 
     [Fact]
-    public void ASignTellsWhereHeIsAndThenHeComesBackToAFriend()
+    public void ASignShowsWhereTheHeroIsAndThenHeComesBackToAFriend()
     {
         Wait(2);
         Assert.InRange(Sign.Transform.Position.X, camera.ViewportBottomLeft.X, camera.ViewportBottomLeft.X + 8);
@@ -30,7 +30,7 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void HisWholeNameIsInThePicture()
+    public void TheHerosWholeNameIsOnScreen()
     {
         camera.warningPlayerOutOfCamIconPrefab.Add<Text>().size = 20;
         Wait(2);
@@ -38,7 +38,7 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void TheSignOfWhoIsHighUpHangsBelowThePanels()
+    public void TheSignOfAHeroHighUpHangsBelowThePanels()
     {
         camera.warningPlayerOutOfCamIconPrefab.Add<Text>().size = 20;
         slow.RigidB2D.Kind = BodyKind.Kinematic;
@@ -49,7 +49,7 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void WhoComesBackByHimselfIsLeftAlone()
+    public void AHeroWhoCatchesUpIsLeftAlone()
     {
         Wait(2);
         slow.SetPosition(new(-20, 0, 0));
@@ -61,7 +61,7 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void WhileNobodyStandsSafelyHeComesToWhereOneLastStood()
+    public void WithAllFriendsInTheAirAHeroReturnsToTheLastFirmGround()
     {
         hero.stateMachine.Enabled = false;
         hero.RigidB2D.Kind = BodyKind.Kinematic;
@@ -74,7 +74,7 @@ public class LeftBehind : CameraTest
 
     /// In a race, firm ground where somebody last stood is far behind them by now.
     [Fact]
-    public void WhereNobodyMayWaitWhoComesToFriendsInTheAirLandsByThem()
+    public void InARaceAHeroReturnsBesideFriendsInTheAir()
     {
         hero.stateMachine.Enabled = false;
         hero.RigidB2D.Kind = BodyKind.Kinematic;
@@ -85,7 +85,7 @@ public class LeftBehind : CameraTest
 
     /// Players can't tell a friend whom the computer steers to run faster.
     [Theory, InlineData(true), InlineData(false)]
-    public void WhereNobodyMayWaitOnlyAFriendOfTheComputersComesBack(bool isFriend)
+    public void InARaceOnlyTheComputersHeroesComeBack(bool isFriend)
     {
         PlayerNetSpawner.hardwareController[1] = new() { index = 1, isAI = isFriend };
         if (isFriend) PlayerNetSpawner.AiPlayersControllers.Add(slow);
@@ -96,7 +96,7 @@ public class LeftBehind : CameraTest
 
     /// Some rooms show no signs at all.
     [Fact]
-    public void WithoutTheHudHeComesBackAsWell()
+    public void AHeroComesBackEvenWithoutTheHud()
     {
         PlayerUI.alwaysHideUI = true;
         Wait(2);
@@ -107,7 +107,7 @@ public class LeftBehind : CameraTest
 
     /// The camera stays with the hero who runs on, although his friend and the computer's hero are both far behind.
     [Fact]
-    public void WithAFriendWhomTheComputerPlaysTheLeaderStaysInThePicture()
+    public void TheLeaderStaysOnScreenWhenTheComputersHeroLags()
     {
         PlayerNetSpawner.hardwareController[2] = new() { index = 2, isAI = true };
         var friend = Join(-6);

@@ -6,7 +6,7 @@ public class Looking : CameraTest
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void AStickHeldUpOrDownShowsWhatIsThere(float way)
+    public void HoldingTheStickUpOrDownMovesTheView(float way)
     {
         Wait(0.5f);
         float rest = Eye.Y;
@@ -26,7 +26,7 @@ public class Looking : CameraTest
     }
 
     [Fact]
-    public void ItStillLooksUpAfterItWasOff()
+    public void TheCameraStillLooksUpAfterItWasOff()
     {
         Wait(0.5f);
         camera.Enabled = false;
@@ -40,7 +40,7 @@ public class Looking : CameraTest
     }
 
     [Fact]
-    public void ItCanBeAimedBeforeItsFirstFrame()
+    public void TheCameraCanBeAimedBeforeItsFirstFrame()
     {
         hero.IsGrounded = true;
         Push(hero, 0, 1);
@@ -52,7 +52,7 @@ public class Looking : CameraTest
     [InlineData(PlayerCamera.AllMov.x, 5, 4)]
     [InlineData(PlayerCamera.AllMov.y, 0, 12)]
     [InlineData(PlayerCamera.AllMov.both, 5, 12)]
-    public void PlacesDrawTheEye(PlayerCamera.AllMov type, float x, float y)
+    public void InfluencesDrawTheCamera(PlayerCamera.AllMov type, float x, float y)
     {
         camera.centerOffset = new(0, 4);
         camera.ForceRecenterOffset();
@@ -70,7 +70,7 @@ public class Looking : CameraTest
     }
 
     [Fact]
-    public void ANewBodyOfAPlayerTakesHisPlaceWithoutAJump()
+    public void TheCameraDoesntJumpWhenAPlayerChangesBodies()
     {
         Join(40);
         Wait(3);
@@ -87,7 +87,7 @@ public class Looking : CameraTest
     [InlineData(16, 9, 40)]
     [InlineData(4, 3, 51.77f)]
     [InlineData(21, 9, 31.0f)]
-    public void AllScreensShowAsMuchFromLeftToRight(int width, int height, float degrees)
+    public void AllScreenShapesShowTheSameWidth(int width, int height, float degrees)
     {
         (Screen.Width, Screen.Height) = (width * 60, height * 60);
         int changes = 0;

@@ -9,7 +9,7 @@ public class Moving : CameraTest
     [InlineData(PlayerCamera.MovementType.Damp, 30)]
     [InlineData(PlayerCamera.MovementType.CustomSpring, 40)]
     [InlineData(PlayerCamera.MovementType.MoveTowards, 0.5f)]
-    public void EveryWayOfMovingArrivesAndNeverPassesIt(PlayerCamera.MovementType type, float strength)
+    public void EveryWayOfMovingArrivesWithoutOvershooting(PlayerCamera.MovementType type, float strength)
     {
         (camera.movementType, camera.springStrength, camera.GetCamTargetInUpdate) = (type, new(strength), false);
         Frame(2);
@@ -27,7 +27,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void AnImportantChangeIsNotDisturbed()
+    public void AnImportantSpeedChangeIsntOverridden()
     {
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, 1, PlayerCamera.AllMov.x, true);
         PlayerCamera.ChangeAllMovementMultiplier(0.5f, 0.5f, 0, PlayerCamera.AllMov.y, false);
@@ -40,7 +40,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void ACameraThatSomebodyLeftStuckComesFree()
+    public void ACameraLeftStuckFreesItself()
     {
         BeginPlay();
         camera.SetAllMovementMultiplier(0);
@@ -53,7 +53,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void HeldAtAPlaceItStaysForItsTime()
+    public void AHeldCameraStaysForItsTime()
     {
         var place = new Vector3(100, 30, camera.GetPosition().Z);
         camera.BlockCameraPositionTo(place with { X = 60 }, 0.5f);
@@ -68,7 +68,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void TakenSomewhereItArrivesThere()
+    public void ACameraThatIsSentSomewhereArrives()
     {
         Frame();
         camera.EnabledMovementBehavior = false;
@@ -78,7 +78,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void ANewLevelFindsItAsNew()
+    public void ANewLevelResetsTheCamera()
     {
         var eye = Eye;
         camera.SetAllMovementMultiplier(0.3f);
@@ -100,7 +100,7 @@ public class Moving : CameraTest
     }
 
     [Fact]
-    public void WhatIsNoNumberIsIgnored()
+    public void ValuesThatAreNoNumbersAreIgnored()
     {
         Wait(4);
         var eye = Eye;

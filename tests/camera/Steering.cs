@@ -42,7 +42,7 @@ public class Steering : CameraTest
     }
 
     [Fact]
-    public void AFrameThatIsTooSmallZoomsInWhereThatIsAllowed()
+    public void ATooSmallFrameZoomsInWhereThatIsAllowed()
     {
         GlobalGameParam.singleton.allowCameraFrameZoom = true;
         Put<CameraFrame>(0, 0, f => (f.width, f.height) = (80, 200));
@@ -52,7 +52,7 @@ public class Steering : CameraTest
 
     [Theory]
     [InlineData(0, 25, 0, false), InlineData(0, -8, 0, true), InlineData(35, 0, 90, true), InlineData(-35, 0, 90, false), InlineData(0, -20, 20, true)]
-    public void ABlockerDrawsTheViewAlongItsNormal(float x, float y, float rotation, bool reverse)
+    public void ABlockerMovesTheViewAlongItsNormal(float x, float y, float rotation, bool reverse)
     {
         var before = Eye;
         var blocker = Put<CameraSegmentBlocker>(x, y, b => (b.width, b.rotation, b.reverseNormal) = (300, rotation, reverse));
@@ -67,7 +67,7 @@ public class Steering : CameraTest
 
     [Theory]
     [InlineData(InfluenceType.small, 6), InlineData(InfluenceType.medium, 10), InlineData(InfluenceType.infinite, 12)]
-    public void ASightDrawsTheEyeAndLetsGoWhenSwitchedOff(InfluenceType type, float x)
+    public void ASightDrawsTheCameraUntilItIsSwitchedOff(InfluenceType type, float x)
     {
         var sight = CameraMarks.PointOfInterest(12, OnFloor + 10, 40, type);
         Wait(6);
@@ -78,7 +78,7 @@ public class Steering : CameraTest
     }
 
     [Fact]
-    public void OfTwoShiftsTheLaterCountsByHowDeepHeIsIn()
+    public void ALaterShiftCountsByHowDeepTheHeroIsInItsZone()
     {
         Managers.Make();
         hero.isPlayer = true;
@@ -98,7 +98,7 @@ public class Steering : CameraTest
 
     [Theory]
     [InlineData(false, 50), InlineData(true, 0.1f), InlineData(true, 50)]
-    public void ALockGoesThereAndBack(bool physical, float speed)
+    public void ALockMovesTheCameraThereAndBack(bool physical, float speed)
     {
         var before = Eye;
         var held = Put<LockCameraActivable>(0, 0, l => (l.target, l.physicMvmt, l.speed, l.goBackToFirstPlaceAfterFinished) = (CameraMarks.Viewpoint(80, OnFloor + 30), physical, speed, true));
@@ -112,7 +112,7 @@ public class Steering : CameraTest
 
     /// A cutscene is painted for its own camera, so it must not show more when heroes were far apart.
     [Fact]
-    public void ACutsceneThatCutsInIsSeenFromItsOwnPlace()
+    public void ACutsceneIsSeenFromItsOwnCamera()
     {
         var place = Eye + new Vector3(40, 10, 0);
         var own = Put<Camera>(0, 0, c => (c.Enabled, c.Transform.Position) = (false, place));
@@ -144,7 +144,7 @@ public class Steering : CameraTest
     [InlineData(ShakeCam.ShakeCamPreset.light, 1, null, 0.05f, 0.2f), InlineData(ShakeCam.ShakeCamPreset.normal, 1, null, 0.2f, 0.6f)]
     [InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, null, 1, 2.4f), InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 0, null, 0, 0)]
     [InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 15f, 0.5f, 1.2f), InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 31f, 0, 0)]
-    public void AShakeIsFeltButSmallAndLeavesNothing(ShakeCam.ShakeCamPreset preset, float setting, float? source, float least, float most)
+    public void AShakeIsSmallAndLeavesTheCameraInPlace(ShakeCam.ShakeCamPreset preset, float setting, float? source, float least, float most)
     {
         GameOption.Shaking = setting;
         var shake = ShakeCam.ShakeCamInstance;

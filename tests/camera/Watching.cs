@@ -37,7 +37,7 @@ public class Watching : HeroTest
     void AssertStill(IEnumerable<Shot> shots) => Assert.All(shots, shot => Assert.InRange(Vector2.Distance(shot.View.Min, Last.View.Min), 0, 0.15f));
 
     [Fact]
-    public void ARunLooksForwardSoonAndAStopRestsThePicture()
+    public void TheCameraLooksAheadInARunAndRestsAtAStop()
     {
         Film(1.6f, KeyCode.A);
         Assert.All(film, shot => Assert.True(shot.Lead < (shot.Time < 0.7f ? 6 : -4), $"{shot}"));
@@ -49,7 +49,7 @@ public class Watching : HeroTest
 
     [Theory]
     [InlineData(0), InlineData(1.5f)]
-    public void TapsLeftAndRightMoveNothing(float runBefore)
+    public void TapsLeftAndRightDontMoveTheCamera(float runBefore)
     {
         Film(runBefore, KeyCode.A);
         Film(1.5f);
@@ -60,7 +60,7 @@ public class Watching : HeroTest
 
     [Theory]
     [InlineData(1, 0.5f), InlineData(2, 1)]
-    public void WhoRunsToAndFroDoesNotSwingThePicture(float seconds, float share)
+    public void RunningToAndFroDoesntSwingTheCamera(float seconds, float share)
     {
         for (int i = 0; i < 10; i++)
         {
@@ -73,7 +73,7 @@ public class Watching : HeroTest
     }
 
     [Fact]
-    public void AFullJumpMovesNothing()
+    public void AFullJumpDoesntMoveTheCamera()
     {
         Film(1.5f, KeyCode.Space);
         AssertStill(film);
@@ -82,7 +82,7 @@ public class Watching : HeroTest
     [Theory]
     [InlineData(15, "walks"), InlineData(20, "walks"), InlineData(26, "walks"), InlineData(35, "walks"), InlineData(70, "walks")]
     [InlineData(8, "jumps"), InlineData(20, "jumps"), InlineData(35, "jumps"), InlineData(35, "glides"), InlineData(70, "glides")]
-    public void HeSeesWhereHeLands(float depth, string way)
+    public void AHeroSeesWhereHeLands(float depth, string way)
     {
         Floor(40, 900, -depth);
         Film(way == "walks" ? 2.5f : 2.2f, KeyCode.D);
@@ -98,7 +98,7 @@ public class Watching : HeroTest
     }
 
     [Fact]
-    public void HeIsSeenCloserUnlessAFrameIsInView()
+    public void ALoneHeroIsSeenFromCloserUnlessAFrameIsInView()
     {
         Assert.InRange(camera.ViewportSize.X, 0.85f * 96, 0.9f * 96);
         new SceneObject("Frame").Off().With<CameraFrame>(f => (f.width, f.height) = (97, 200)).Active = true;

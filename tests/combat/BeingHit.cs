@@ -6,7 +6,7 @@ public class BeingHit : FightTest
     [Theory]
     [InlineData(true, 3, 0.07f)]
     [InlineData(false, 2, 0.14f)]                       // a foe freezes together with its attacker
-    public void ItIsHeardAtOnceHurtsFramesLaterAndThenPushes(bool ofHero, int frames, float later)
+    public void AHitIsHeardAtOnceThenHurtsAndThenPushes(bool ofHero, int frames, float later)
     {
         Ambush(new() { damageValue = 5, ForceApplied = new(300, 0) }, out var claw);
         Custom2DController victim = ofHero ? hero : Foe(8);
@@ -24,7 +24,7 @@ public class BeingHit : FightTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void ItHurtsAsSoonAtAnyFrameRate(int rate)
+    public void AHitHurtsEquallySoonAtAnyFrameRate(int rate)
     {
         var foe = Foe(8);
         Load(hero, jab);
@@ -36,7 +36,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void ArmourOfThreeBreaksOnTheFourthHitAndClosesAgain()
+    public void ArmourOfThreeBreaksOnTheFourthHitAndGrowsBack()
     {
         var foe = Foe(8, (_, fight) => fight.stunLimit = 3);
         var (pushes, stunned) = (new List<float>(), new List<bool>());
@@ -58,7 +58,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void WhoLandsAStunningBlowStandsStillOnlyForAMoment()
+    public void AStunningBlowStopsTheAttackerOnlyForAMoment()
     {
         Foe(8);
         Strike(jab);
@@ -68,7 +68,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void WhatAHeroHasSentHoldsNobodyStillWhenItLands()
+    public void AShotFreezesNobodyWhenItLands()
     {
         var foe = Foe(8);
         var shot = Weapon<FightCollider>(hero, Layers.PlayerFightCollider);
@@ -78,7 +78,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void AStunGrowsWithTheDistanceAndMayReachEverybody()
+    public void AStunLastsLongerWithDistanceAndMayReachEverybody()
     {
         AI2DController near = Foe(2), far = Foe(90), immune = Foe(95, (c, _) => c.canBeStunned = false);
         (GlobalGameParam.singleton.stunDurationBonusPerUnitSize, GlobalGameParam.singleton.stunAll) = (1, true);
@@ -104,7 +104,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void AHeroIsSafeForHalfASecondAndEachWoundIsToldOnce()
+    public void AHeroIsSafeForHalfASecondAndEachWoundIsReportedOnce()
     {
         Ambush(new() { damageValue = 8 }, out var claw);
         var told = new List<(SceneObject, float)>();
@@ -148,7 +148,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void TooGreatAForceIsWeakenedAndLastsLonger()
+    public void ATooStrongPushIsWeakenedAndLastsLonger()
     {
         GlobalGameParam.singleton.maxHitForceMagnitude = 10;
         var (force, duration) = (new Vector2(20, 0), 0.25f);
@@ -157,7 +157,7 @@ public class BeingHit : FightTest
     }
 
     [Fact]
-    public void AVictimMayGoInTheMiddleOfAHit()
+    public void AVictimMayVanishInTheMiddleOfAHit()
     {
         var foe = Foe(8);
         Load(hero, jab);

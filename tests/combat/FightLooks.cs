@@ -15,7 +15,7 @@ public class FightLooks : GameTest
     float Flash => Shown.GetColor("_Flash").A;
 
     [Fact]
-    public void ARequestBeforeTheFirstFrameCountsAndTheHigherPriorityLiesOnTop()
+    public void ALookSetBeforeTheFirstFrameCountsAndTheHighestPriorityShows()
     {
         look.ApplyChange(PixelShaderPresets.Dash, priority: 2);
         look.ApplyChange(PixelShaderPresets.Hit, priority: 1);
@@ -62,7 +62,7 @@ public class FightLooks : GameTest
     }
 
     [Fact]
-    public void GroupsOfParticlesStartInTurnAlsoAfterTheyWereStopped()
+    public void GroupsOfParticlesStartInTurnEvenAfterAStop()
     {
         ParticleSystem[] group = [.. "ab".Select(name => Making.Place($"{name}").With<ParticleSystem>(p => (p.autoplay, p.rate) = (false, 100)).Get<ParticleSystem>())];
         var events = Making.Place("Events").With<ParticuleSystemEvents>(e => e.particuleEmitters = [group[0], null, group[1]]).Get<ParticuleSystemEvents>();
@@ -75,7 +75,7 @@ public class FightLooks : GameTest
     }
 
     [Fact]
-    public void ASweepTurnsItsArmShowsItsStripAndGoes()
+    public void ASweepTurnsItsArmShowsItsStripAndEnds()
     {
         var sweep = Making.Place("Sweep").With<MeshRenderer>(m => m.SharedMaterial = new("Sprite"))
             .With<PlayerAttackFx>(s => (s.renderers, s.colliderArm, s.frames, s.duration, s.endUv) = ([s.Get<MeshRenderer>()], s.Transform, 4, 1, 1)).Get<PlayerAttackFx>();

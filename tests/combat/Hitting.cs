@@ -8,7 +8,7 @@ public class Hitting : FightTest
     [InlineData(30)]
     [InlineData(60)]
     [InlineData(240)]
-    public void OnePressIsOneSoundAndOneWoundForEachVictimAtAnyFrameRate(int rate)
+    public void OnePressMakesOneSoundAndOneWoundPerVictimAtAnyFrameRate(int rate)
     {
         AI2DController[] foes = [Foe(3.5f), Foe(5)];
         Press(KeyCode.J);
@@ -20,7 +20,7 @@ public class Hitting : FightTest
     }
 
     [Theory, InlineData(10), InlineData(30), InlineData(144)]
-    public void AFoeFeelsEachOfTwoHeroesOnce(int rate)
+    public void EachOfTwoHeroesHitsAFoeOnce(int rate)
     {
         var friend = Make("Borrak", new(-2, 0, 0));
         Wait(1);
@@ -35,7 +35,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void HeroesAndTheFoesTheySteerSpareEachOther()
+    public void HeroesAndTheFoesTheyRideDontHurtEachOther()
     {
         var steered = Ambush(new() { damageValue = 5 }, out var claw);
         steered.isControlled = true;
@@ -48,7 +48,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void AVictimThatIsStillAnsweringIsNotHitAgainInSlowFrames()
+    public void SlowFramesDontHitAVictimTwice()
     {
         var foe = Foe(8, (_, fight) => fight.canReceiveDamageCooldown = 0.05f);
         weapon.stayCooldown = 0.02f;
@@ -59,7 +59,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void LaterVictimsTakeLessButThoseOfOneStepTakeAll()
+    public void LaterVictimsTakeLessDamageUnlessHitInTheSameStep()
     {
         weapon.damageDilution = true;
         AI2DController[] row = [Foe(40), Foe(50), Foe(60)];
@@ -80,7 +80,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void VictimsOfOneStepEachFlyTheirOwnWay()
+    public void VictimsHitTogetherEachFlyTheirOwnWay()
     {
         AI2DController left = Foe(-8), right = Foe(8);
         Strike(new() { damageValue = 1, ForceApplied = new(200, 0) }, 0.8f);
@@ -93,7 +93,7 @@ public class Hitting : FightTest
     [InlineData(Layers.SlideZone, 0, 3)]
     [InlineData(Layers.EnemyDamageReceiver, 4.99f, 3)]
     [InlineData(Layers.EnemyDamageReceiver, 5, 0)]
-    public void LevelDesignAndWhatStandsFarBehindAreNotHit(int layer, float depth, float lost)
+    public void ZonesAndFoesFarBehindAreNotHit(int layer, float depth, float lost)
     {
         var foe = Foe(8, (c, _) => c.damageReceiverCollider.Object.At(0, 0, depth).OnLayer(layer));
         weapon.zCondition.active = true;
@@ -134,7 +134,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void WhoStaysInAWeaponThatKnowsNoOnceIsHitAgainButNotByACheapOne()
+    public void AWeaponCanHitAgainAndAgainButNotACheapOne()
     {
         var foe = Foe(8);
         var cheap = Weapon<CheapFightCollider>(hero, Layers.PlayerFightCollider);
@@ -169,7 +169,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void BlowsThatAreNotEarnedAreLeftOutOfTheRow()
+    public void BlowsThatAreStillLockedAreSkipped()
     {
         new SceneObject("Hud").Add<PlayerUI>();
         GlobalGameplayManager.singleton.InitComboInfos();
@@ -180,7 +180,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void AnAttackRestsForItsWholeCooldownAlsoWhenUsedAgain()
+    public void AnAttackRestsForItsWholeCooldownEveryTime()
     {
         var attack = new EnemyAttack { attackCoolDown = 1.5f };
         attack.AttackUsed();
@@ -193,7 +193,7 @@ public class Hitting : FightTest
     }
 
     [Fact]
-    public void OfFoesThatOneBlowHitsAtOnceOnlyOneIsItsFirst()
+    public void OnlyOneOfSeveralFoesCountsAsABlowsFirstHit()
     {
         Foe(8);
         Foe(15);

@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class Life : FightTest
 {
     [Fact]
-    public void LifeOfExactlyNothingKillsAndNamesTheKiller()
+    public void ZeroLifeKillsAndNamesTheKiller()
     {
         var foe = Foe(8);
         Strike(new() { damageValue = 100 });
@@ -14,7 +14,7 @@ public class Life : FightTest
     }
 
     [Fact]
-    public void WhoWasSetToNoLifeBeforeHisStartStaysWithout()
+    public void LifeSetToZeroBeforeTheStartStaysZero()
     {
         HealthManager fresh = new SceneObject("Box").Add<HealthManager>(), spent = new SceneObject("Box").Add<HealthManager>();
         spent.SetLifeTo(0);
@@ -33,7 +33,7 @@ public class Life : FightTest
     }
 
     [Fact]
-    public void TheBarShowsWhatWentStaysReadableAndFades()
+    public void TheLifeBarShowsTheLossStaysReadableAndFades()
     {
         var foe = Foe(8);
         var bar = foe.GetBelow<CanvasGroup>();
@@ -51,7 +51,7 @@ public class Life : FightTest
     }
 
     [Fact]
-    public void AsLongAsHeLivesTheBarIsntEmpty()
+    public void TheLifeBarOfTheLivingIsNeverEmpty()
     {
         var foe = Foe(8);
         foe.HealthManager.ApplyDamage(99, null);

@@ -14,7 +14,7 @@ public class Projectiles : FightTest
     [InlineData(0, false)]
     [InlineData(2, false)]
     [InlineData(1, true)]
-    public void ItHasItsOwnForceAgainInItsNextLife(float factor, bool byLength)
+    public void AShotFromThePoolHasItsOwnForceAgain(float factor, bool byLength)
     {
         var shot = Launch(Shots.Apple(), new(30, 20), new(9, 0), factor);
         shot.InitTrajectoryParam(new() { baseTrajectory = new(9, 0), initialForceFactor = factor }, byLength);
@@ -24,7 +24,7 @@ public class Projectiles : FightTest
     }
 
     [Fact]
-    public void OneThatHitsNothingBurstsInTimeAndIsWholeInItsNextLife()
+    public void AShotThatHitsNothingBurstsInTimeAndComesBackWhole()
     {
         var template = Shots.Burr();
         var shot = Launch(template, new(30, 20), Vector2.UnitX);
@@ -40,7 +40,7 @@ public class Projectiles : FightTest
     }
 
     [Fact]
-    public void ASpatBerryRollsOnWhereItLands()
+    public void ASpatBerryRollsOnAfterItLands()
     {
         var berry = Launch(Shots.Gooseberry(), new(30, 10), Vector2.UnitX);
         berry.Get<RigidBody>().Velocity = new(20, 0);
@@ -51,7 +51,7 @@ public class Projectiles : FightTest
     }
 
     [Fact]
-    public void OneAimedAtItsOwnPlaceStillFlies()
+    public void AShotAimedAtItsOwnPlaceStillFlies()
     {
         var shot = Launch(Shots.Berry(), new(30, 20), new(0, -15));
         Assert.True(GameLoop.RunUntil(() => shot.Destroyed, 3));
@@ -67,7 +67,7 @@ public class Projectiles : FightTest
     }
 
     [Fact]
-    public void ASeekerFindsTheNearestFoeAndFliesOnWhenItsFoeIsGone()
+    public void ASeekerFliesToTheNearestFoeAndOnWhenThatIsGone()
     {
         AI2DController near = Foe(-30), far = Foe(45);
         var template = Shots.Seeker();

@@ -14,7 +14,7 @@ public class Traps : FightTest
     [InlineData(TargetType.Players, 15, 0)]
     [InlineData(TargetType.Enemies, 0, 30)]
     [InlineData(TargetType.Controlled, 0, 0)]
-    public void ItHurtsItsKindOnceASecond(TargetType kind, float ofHero, float ofFoe)
+    public void ATrapHurtsItsTargetsOnceASecond(TargetType kind, float ofHero, float ofFoe)
     {
         var foe = Foe(8);
         Trap(t => (t.targetType, t.enemiesDamageMultiplier) = (kind, 2));
@@ -23,7 +23,7 @@ public class Traps : FightTest
     }
 
     [Fact]
-    public void ItHurtsAtOnceAndThrowsAwayFromItsMiddle()
+    public void ATrapHurtsAtOnceAndThrowsVictimsOutward()
     {
         var foe = Foe(8);
         Trap(t => (t.forceApplied, t.forceDependsOnDir) = (new(200, 0), true));
@@ -34,7 +34,7 @@ public class Traps : FightTest
     }
 
     [Fact]
-    public void ADeadlyOneKillsEvenTheInvincibleButOnlyOfItsSizes()
+    public void ADeadlyTrapKillsEvenInvincibleFoesButOnlyOfItsSizes()
     {
         AI2DController little = Foe(8, (_, fight) => fight.enemySizeType = EnemySizeType.little), big = Foe(12, (_, fight) => fight.enemySizeType = EnemySizeType.big);
         big.HealthManager.SetInvincible(true);

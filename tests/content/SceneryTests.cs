@@ -55,7 +55,7 @@ public class SceneryTests : GameTest
 
     [Theory]
     [InlineData(null), InlineData("Beetle")]
-    public void WhoStandsHasAShadowUnderHim(string foe)
+    public void StandingCharactersHaveAShadowUnderThem(string foe)
     {
         Scenes.Load("Clearing");
         GameLoop.RunFor(1.5);

@@ -2,7 +2,7 @@
 public class Bonuses : BodyTest
 {
     [Fact]
-    public void TheLastOneOfAKindCountsAndEndsInItsOwnTime()
+    public void TheLastBonusOfAKindCountsForItsWholeTime()
     {
         hero.ReceiveBonus(BonusType.Speed, 1.5f, 5, null, false);
         Wait(3);
@@ -15,7 +15,7 @@ public class Bonuses : BodyTest
     }
 
     [Fact]
-    public void EnemiesGetNone()
+    public void EnemiesGetNoBonuses()
     {
         hero.isPlayer = false;
         hero.ReceiveBonus(BonusType.Damage, 3, 5, null, false);
@@ -23,7 +23,7 @@ public class Bonuses : BodyTest
     }
 
     [Fact]
-    public void NothingSwitchesHitsBackOnWhileItIsInvincible()
+    public void AnInvincibleHeroCantBeMadeVulnerable()
     {
         var fight = hero.Object.Add<Controller2DFightComponent>();
         hero.Fight = fight;
@@ -36,7 +36,7 @@ public class Bonuses : BodyTest
     }
 
     [Fact]
-    public void TwoHeroesChangePlacesAlsoWhereNoPathLeads()
+    public void TwoHeroesSwapPlacesEvenWithoutAWayBetweenThem()
     {
         var other = Make(new(20, 0, 0));
         Frame();
@@ -47,7 +47,7 @@ public class Bonuses : BodyTest
     }
 
     [Fact]
-    public void TheyPassToWhoeverThePlayerSteersNext()
+    public void BonusesPassToThePlayersNextCharacter()
     {
         var picture = SceneObject.Template("Glow");
         var script = picture.Add<ScriptMachine>();

@@ -15,7 +15,7 @@ public class Carriers : BodyTest
     [InlineData(0, 2, 0, 0, 20)]
     [InlineData(0, -2, 0, -30, -10)]
     [InlineData(3, 0, 30, 0, 0)]
-    public void ItPushesRidersToItsOwnSpeed(float x, float y, float pushX, float pushY, float movementY)
+    public void APlatformPushesRidersToItsOwnSpeed(float x, float y, float pushX, float pushY, float movementY)
     {
         var platform = Platform();
         platform.Object.Add<RegisterControllers>();
@@ -40,7 +40,7 @@ public class Carriers : BodyTest
     }
 
     [Fact]
-    public void ABeltCarriesOffTheIdle()
+    public void ABeltCarriesIdleHeroesOff()
     {
         var belt = Floor(-200, 200);
         belt.Add<RegisterControllers>();
@@ -53,7 +53,7 @@ public class Carriers : BodyTest
     }
 
     [Fact]
-    public void WhoIsTakenOverRidesOnAsTheOneWhoIsSteered()
+    public void AFoeThatIsTakenOverStaysOnItsPlatform()
     {
         var platform = Platform();
         var register = platform.Object.Add<RegisterControllers>();
@@ -70,7 +70,7 @@ public class Carriers : BodyTest
     }
 
     [Fact]
-    public void PlatformsAreMetAgainAfterThePool()
+    public void ACharacterFromThePoolMeetsAllPlatformsAgain()
     {
         var platform = Floor(-20, 20, 8);
         platform.Add<PlatformEffector>();

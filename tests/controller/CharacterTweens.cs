@@ -7,7 +7,7 @@ public class CharacterTweens : BodyTest
     [InlineData(0, false, 1)]
     [InlineData(0.11f, false, 7)]
     [InlineData(0.11f, true, 7)]
-    public void APushLastsItsTimeAndDoesntPressIntoTheGround(float duration, bool onGround, int pushes)
+    public void APushLastsItsTimeWithoutPressingIntoTheGround(float duration, bool onGround, int pushes)
     {
         hero.stateMachine.Enabled = false;
         (hero.RigidB2D.Drag, hero.RigidB2D.Mass) = (0, 1);
@@ -21,7 +21,7 @@ public class CharacterTweens : BodyTest
     [Theory]
     [InlineData(0.25f, 90)]
     [InlineData(2, 45)]
-    public void ATurnWithTheStepsIsKeptForASecond(float seconds, float angle)
+    public void ATurnByPhysicsStepsIsHeldForASecond(float seconds, float angle)
     {
         hero.stateMachine.Enabled = false;
         new SceneObject("Steps").Add<FixedUpdateRoutine>();
@@ -32,7 +32,7 @@ public class CharacterTweens : BodyTest
     }
 
     [Fact]
-    public void ALookBlinksAndIsGoneInTheEnd()
+    public void ALookBlinksAndThenEnds()
     {
         GlobalParam.ShaderPresetList = new() { presets = [new() { Name = "Hit" }] };
         var looks = hero.Object.Add<PixelShaderPresets>();

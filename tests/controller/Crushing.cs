@@ -48,7 +48,7 @@ public class Crushing : BodyTest
     [InlineData(true, false, true)]
     [InlineData(true, true, false)]
     [InlineData(false, false, false)]
-    public void ARoofKillsWhenItComesDown(bool moves, bool oneWay, bool kills)
+    public void ARoofThatComesDownKills(bool moves, bool oneWay, bool kills)
     {
         var roof = Press(new(0, moves ? 10 : 7.3f), new(8, 2), moves ? new(0, -4) : default, "");
         if (oneWay) roof.Object.Add<PlatformEffector>();

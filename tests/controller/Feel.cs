@@ -10,7 +10,7 @@ public class Feel : BodyTest
     [Theory]
     [InlineData(true, 11, 13, 0.8f, 1)]
     [InlineData(false, 4, 5.5f, 0.35f, 0.5f)]
-    public void TheButtonTellsHowHighAJumpGoes(bool held, float lowest, float highest, float shortest, float longest)
+    public void HoldingTheButtonLongerJumpsHigher(bool held, float lowest, float highest, float shortest, float longest)
     {
         Jump(held);
         float top = 0, since = Clock.Now;
@@ -25,7 +25,7 @@ public class Feel : BodyTest
     }
 
     [Fact]
-    public void ItStartsAndStopsQuicklyAndRunsEvenly()
+    public void HeroesStartAndStopQuicklyAndRunEvenly()
     {
         Stick(1);
         Wait(0.25f);
@@ -44,7 +44,7 @@ public class Feel : BodyTest
     }
 
     [Fact]
-    public void StandingForMinutesItNeitherTremblesNorLosesTheGround()
+    public void StandingForMinutesAHeroNeitherTremblesNorLosesTheGround()
     {
         Wait(1);
         var place = At;
@@ -64,7 +64,7 @@ public class Feel : BodyTest
     [Theory]
     [InlineData(0.1f, 0, 1)]
     [InlineData(0.3f, 1, 0)]
-    public void AJumpShortlyAfterALedgeIsStillTheOneFromTheGround(float late, int kind, int left)
+    public void AJumpJustAfterALedgeCountsAsOneFromTheGround(float late, int kind, int left)
     {
         hero.SetPosition(new(299, 0, 0));
         Wait(0.2f);
@@ -77,7 +77,7 @@ public class Feel : BodyTest
     }
 
     [Fact]
-    public void OnlyTheSecondJumpLetsItGlide()
+    public void OnlyTheSecondJumpCanGlide()
     {
         Jump(held: true);
         Wait(0.6f);

@@ -14,7 +14,7 @@ public class Forms : BodyTest
     }
 
     [Fact]
-    public void TheChildLendsTheHerosLifeAndGivesItBack()
+    public void TheChildBorrowsTheHerosLifeAndGivesItBack()
     {
         hero.Object.Active = false;
         var borrak = Hero(0, default);
@@ -35,7 +35,7 @@ public class Forms : BodyTest
     }
 
     [Fact]
-    public void OfTwoCharactersWithOnePlayerTheLaterOneGoes()
+    public void APlayersSecondCharacterIsRemoved()
     {
         hero.Object.Active = false;
         PlayerControllerCustom first = Hero(0, default), second = Hero(0, new(5, 0, 0));

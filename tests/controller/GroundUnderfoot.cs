@@ -11,7 +11,7 @@ public class GroundUnderfoot : BodyTest
     [InlineData(60, false)]
     [InlineData(-60, false)]
     [InlineData(61, false)]
-    public void ASlopeCarriesUpToTheSteepest(float slope, bool carries)
+    public void SlopesCarryHeroesUpToTheSteepest(float slope, bool carries)
     {
         Floor(-80, 80, turned: slope);
         hero.SetPosition(new(0, 1, 0));
@@ -30,7 +30,7 @@ public class GroundUnderfoot : BodyTest
     }
 
     [Fact]
-    public void OneOutlineCanBeAWallAndAGround()
+    public void OneOutlineCanBeBothWallAndGround()
     {
         var land = new SceneObject("Land") { Layer = Layers.Ground }.Add<PolygonCollider>();
         land.points = [new(-40, -10), new(40, -10), new(40, 0), new(0, 0), new(-10, 40), new(-40, 40)];
@@ -51,7 +51,7 @@ public class GroundUnderfoot : BodyTest
     }
 
     [Fact]
-    public void TheNearestGroundTellsWhatStepsAreLike()
+    public void TheNearestGroundDecidesTypeAndGrip()
     {
         Assert.Equal("Default", Probe.GetGroundType());
         Floor(-30, 0).Add<GroundFXInfo>().type = "Grass";
@@ -75,7 +75,7 @@ public class GroundUnderfoot : BodyTest
     [InlineData("layer")]
     [InlineData("destroyed")]
     [InlineData("ignored")]
-    public void GroundThatGoesNoLongerCarries(string how)
+    public void GroundThatVanishesNoLongerCarries(string how)
     {
         var floor = Floor(-30, 30);
         Wait(0.3f);
@@ -94,7 +94,7 @@ public class GroundUnderfoot : BodyTest
     }
 
     [Fact]
-    public void TagsAndShutOutGroundsDontCarry()
+    public void TaggedAndExcludedGroundsDontCarry()
     {
         Floor(-30, 30).Tag = GroundTags.NoGround;
         Wait(0.5f);
@@ -108,7 +108,7 @@ public class GroundUnderfoot : BodyTest
     }
 
     [Fact]
-    public void InTheAirItLooksDownOnceASecond()
+    public void InTheAirACharacterLooksForGroundOnceASecond()
     {
         Floor(-30, 30);
         Wait(0.3f);

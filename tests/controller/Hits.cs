@@ -2,7 +2,7 @@
 public class HitsAndIce : BodyTest
 {
     [Fact]
-    public void AFreezeHoldsItInTheAirForItsTime()
+    public void AFreezeHoldsABodyInTheAirForItsTime()
     {
         Wait(0.1f);
         hero.StartFreezeCoroutines(0, 0.2f, 1, false);
@@ -14,7 +14,7 @@ public class HitsAndIce : BodyTest
     }
 
     [Fact]
-    public void AFrozenAnimationGoesOnAfterItsTime()
+    public void AFrozenAnimationCarriesOnAfterItsTime()
     {
         hero.Animator = new SceneObject("Graphics", hero.Transform).Add<Animator>();
         hero.StartFreezeCoroutines(0.2f, 0, 1, false);
@@ -25,7 +25,7 @@ public class HitsAndIce : BodyTest
     }
 
     [Fact]
-    public void OnIceItKeepsSliding()
+    public void BodiesKeepSlidingOnIce()
     {
         Floor(-20, 100);
         Floor(100, 400).Add<GroundSlipperyInfo>();

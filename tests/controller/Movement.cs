@@ -19,7 +19,7 @@ public class BodyRules : BodyTest
     }
 
     [Fact]
-    public void ForcesOfOneStepActOnceAndTogether()
+    public void ForcesOfOneStepAddUpAndActOnce()
     {
         hero.stateMachine.Enabled = false;
         hero.RigidB2D.Drag = 0;
@@ -38,7 +38,7 @@ public class BodyRules : BodyTest
     [InlineData(200, 300)]
     [InlineData(330, 330)]
     [InlineData(-40, 330)]
-    public void ItLeansNoFartherThanItsSteepestSlope(float ground, float lean)
+    public void ABodyLeansNoFartherThanItsSteepestSlope(float ground, float lean)
     {
         hero.IsGrounded = true;
         hero.LastAverageAngle = ground;
@@ -59,7 +59,7 @@ public class BodyRules : BodyTest
     [InlineData(-0.1f, 0.1f, true, 1, true)]
     [InlineData(-0.1f, 0.5f, true, 1, false)]
     [InlineData(-0.95f, 0, false, 3, true)]
-    public void TheStickTurnsItWhenPushedFarEnough(float horizontal, float vertical, bool verticalMin, float ratio, bool turns)
+    public void ABodyTurnsWhenTheStickIsPushedFarEnough(float horizontal, float vertical, bool verticalMin, float ratio, bool turns)
     {
         Stick(0, vertical);
         hero.MeshDirectionChoose(horizontal, false, true, ratio, verticalMin);
@@ -67,7 +67,7 @@ public class BodyRules : BodyTest
     }
 
     [Fact]
-    public void ATurnCanBeRefusedForAWhile()
+    public void TurningCanBeBlockedForAWhile()
     {
         hero.NoUturnTime = 0.09f;
         for (int i = 0; i < 5; i++) hero.MeshDirectionChoose(-1, false, true, 1, false);
@@ -81,7 +81,7 @@ public class BodyRules : BodyTest
     }
 
     [Fact]
-    public void HoldingDownMakesItFallFaster()
+    public void HoldingDownMakesABodyFallFaster()
     {
         float normal = hero.GetGravityFactor(0, true);
         Stick(0, -0.9f);

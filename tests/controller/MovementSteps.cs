@@ -23,7 +23,7 @@ public class MovementSteps : BodyTest
     [InlineData(30, 1, 0.866f, 0.5f, 30)]
     [InlineData(30, -1, -0.866f, -0.5f, 30)]
     [InlineData(-30, 1, 0.866f, -0.5f, -30)]
-    public void OnASlopeItLeadsAlongTheGround(float slope, float way, float x, float y, float average)
+    public void OnASlopeTheForceFollowsTheGround(float slope, float way, float x, float y, float average)
     {
         Floor(-80, 80, turned: slope);
         hero.SetPosition(new(0, 1, 0));
@@ -36,7 +36,7 @@ public class MovementSteps : BodyTest
     }
 
     [Fact]
-    public void InTheAirItSteersBackSlowlyAndStaysWithinItsSpeeds()
+    public void InTheAirSteeringIsSlowAndSpeedIsLimited()
     {
         var step = Step(1);
         hero.RigidB2D.Velocity = new(-5, -80);

@@ -9,7 +9,7 @@ public class RidesAndDrops : BodyTest
     }
 
     [Fact]
-    public void APlatformCarriesFromAboveAndLetsThroughFromBelowAndOnDemand()
+    public void APlatformCarriesHeroesAndLetsThemThroughFromBelowOrOnDemand()
     {
         Floor(-50, 50);
         OneWay(-50, 50, 8);
@@ -33,7 +33,7 @@ public class RidesAndDrops : BodyTest
     }
 
     [Fact]
-    public void OnAMovingPlatformItRidesAlongAndTakesTheSpeedIntoAJump()
+    public void AJumpFromAMovingPlatformKeepsItsSpeed()
     {
         const float speed = 12;
         var platform = Floor(-30, 30);

@@ -22,7 +22,7 @@ public class Reuse : BodyTest
     static float FallOf(Custom2DController c) => c.CustomGravity * c.ApplyGravityBonus(1);
 
     [Fact]
-    public void AfterAHundredLivesItIsAsGoodAsNew()
+    public void ACharacterIsAsGoodAsNewAfterAHundredLives()
     {
         var first = Take();
         Wait(0.3f);

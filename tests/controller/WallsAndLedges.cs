@@ -31,7 +31,7 @@ public class WallsAndLedges : BodyTest
     [InlineData(55, GroundTags.NoGround, false, true)]
     [InlineData(90, GroundTags.NotWall, false, false)]
     [InlineData(90, "", true, false)]
-    public void WhatIsTooSteepIsAWall(float slope, string tag, bool oneWay, bool isWall)
+    public void ATooSteepSlopeIsAWall(float slope, string tag, bool oneWay, bool isWall)
     {
         var rise = Rise(slope);
         rise.Tag = tag;
@@ -43,7 +43,7 @@ public class WallsAndLedges : BodyTest
     }
 
     [Fact]
-    public void TurningRoundMovesTheWallBehindItsBackAtOnce()
+    public void TurningRoundPutsTheWallBehindAtOnce()
     {
         Block(2.5f, 10, 2, 20);
         Wait(0.5f);
@@ -56,7 +56,7 @@ public class WallsAndLedges : BodyTest
     }
 
     [Fact]
-    public void AWallThatGoesIsForgottenAndAMovingOneIsKnownByItsRegister()
+    public void AWallIsForgottenWhenItVanishes()
     {
         var wall = Block(2.5f, 10, 2, 20);
         var register = wall.Object.Add<RegisterControllers>();
@@ -68,7 +68,7 @@ public class WallsAndLedges : BodyTest
     }
 
     [Fact]
-    public void MarkersTellOnWhichSideALedgeIs()
+    public void MarkersShowOnWhichSideALedgeIs()
     {
         SceneObject Marker(float x, float side)
         {

@@ -33,7 +33,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void APressSpeedsItUpUntilTheNextAndAPauseOnlyInterrupts()
+    public void APressSpeedsACinematicUpUntilTheNextPress()
     {
         Audio.Fired += (name, _, _) => heard.Add(name);
         int Times(string name) => heard.Count(each => each == name);
@@ -55,7 +55,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void ThePressThatClosesThePauseHurriesNothing()
+    public void ClosingThePauseDoesntSpeedACinematicUp()
     {
         BeginSupper();
         Wait(0.5f);
@@ -67,7 +67,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void HeRunsToHisPlaceAlsoWhenACrateFallsIntoTheZoneAfterHim()
+    public void AHeroRunsToHisPlaceEvenIfACrateFollowsHim()
     {
         Supper.LaunchCine(Hero.Object);
         Supper.LaunchCine(new SceneObject("Crate"));
@@ -76,7 +76,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void MouseAndFingersPressThePromptItself(bool byFinger)
+    public void MouseAndFingersCanPressThePrompt(bool byFinger)
     {
         BeginSupper();
         Wait(1.2f);
@@ -86,7 +86,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void WhatMustBeSeenCantBeHurried()
+    public void SomeScenesCantBeHurried()
     {
         Supper.canSkip = false;
         BeginSupper();
@@ -117,7 +117,7 @@ public class Cinematics() : StoryTest("Cinema")
 
     [Theory]
     [MemberData(nameof(Ends))]
-    public void HoweverItEndsHeIsFree(string why, Action end)
+    public void HeroesAreFreeHoweverACinematicEnds(string why, Action end)
     {
         foreach (var begin in new[] { BeginSupper, BeginSights })
         {
@@ -135,7 +135,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void AGameThatIsAlreadyOverBeginsAnewInTheMidstOfIt()
+    public void ALostGameRestartsEvenDuringACinematic()
     {
         foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;
         Hero.Death(null);
@@ -150,7 +150,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void WhoDiesInItComesBackAfterIt()
+    public void HeroesWhoDieInACinematicComeBackAfterIt()
     {
         BeginSupper();
         Hero.Death(null);
@@ -165,7 +165,7 @@ public class Cinematics() : StoryTest("Cinema")
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void TheTourShowsItsPlacesInTurnAndJumpsOnlyInTheDark(bool jumps)
+    public void ATourShowsItsPlacesInTurnAndCutsOnlyInTheDark(bool jumps)
     {
         Sights.allTargets[1].teleportCam = jumps;
         BeginSights();

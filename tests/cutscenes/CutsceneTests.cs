@@ -27,7 +27,7 @@ public class CutsceneTests : GameTest
 
     [Theory]
     [InlineData(60, 1), InlineData(12, 1), InlineData(60, 4), InlineData(60, 0.3f)]
-    public void EverythingComesAtItsMomentHoweverFastTheFrames(int rate, float scale)
+    public void EverythingHappensOnTimeAtAnyFrameRate(int rate, float scale)
     {
         Clock.Scale = scale;
         Scene.Play();
@@ -38,7 +38,7 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void AHeldSceneStandsGoesOnAndAStoppedOneTellsNobody()
+    public void APausedSceneCarriesOnAndAStoppedOneReportsNothing()
     {
         story.At(2.5f).AddEvent<Heard>(e => e.told = Scene.Pause);
         Scene.Play();
@@ -56,7 +56,7 @@ public class CutsceneTests : GameTest
 
     [Theory]
     [InlineData(0), InlineData(2.2f)]
-    public void WhoeverSwitchesItOffOrJumpsFindsItAllDone(float after)
+    public void SkippingASceneOrSwitchingItOffFinishesIt(float after)
     {
         Scene.Play();
         GameLoop.RunFor(after);
@@ -67,7 +67,7 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void ADestroyedSceneSetsNothingOffButLetsGo()
+    public void ADestroyedSceneOnlyReportsItsEnd()
     {
         Scene.Play();
         GameLoop.RunFor(1);
@@ -76,7 +76,7 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void AsACinematicWithoutHeroesAndTheirCameraItEndsWithItsTimeLine()
+    public void ACinematicWithoutHeroesEndsWithItsTimeLine()
     {
         new SceneObject("Managers").With<EventManager>().With<DelayableManager>().With<CinematicManager>();
         CinematicManager.StartCinematic(Scene, story.Camera, true, true, 0, 0, null, null, false, true, null, true);
@@ -87,7 +87,7 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void ScriptsAndThingsHearOfIt()
+    public void ScriptsAndObjectsHearOfACutscene()
     {
         var heard = new List<string>();
         Audio.Fired += (name, on, _) => heard.Add($"{name} {on!.Name}");
@@ -106,7 +106,7 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void ItLeavesNoGarbage()
+    public void ACutsceneMakesNoGarbage()
     {
         Scene.Play();
         GameLoop.RunFor(1.2);
@@ -114,6 +114,6 @@ public class CutsceneTests : GameTest
     }
 
     [Fact]
-    public void WhatIsStillOnItsWayCantBeSentElsewhere() =>
+    public void AThingThatIsStillMovingCantBeSentElsewhere() =>
         Assert.Contains("until 3 s", Assert.Throws<ContentException>(() => story.At(2).Move(hat, default)).Message);
 }

@@ -46,7 +46,7 @@ public class Hurrying : GameTest
 
     [Theory]
     [InlineData(4, "faster", 0.1f), InlineData(1, "faster and back", 0.2f), InlineData(1, "jump", 0.1f), InlineData(4, "jump in a pause", 0.2f)]
-    public void AtAnyTenthOfASecondTheLevelStandsAsIfTheyHadWatched(int players, string way, float first)
+    public void HurryingAtAnyMomentLeavesTheLevelAsIfWatched(int players, string way, float first)
     {
         Open(players);
         EngineObject.DestroyNow(Scenes.FindFirst<CineEvent_Dialog_Actor>());

@@ -20,7 +20,7 @@ public class LedHeroes : GameTest
 
     [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
-    public void TheyLineUpAndWhoIsLeftOutTakesNoPlace(bool isLeftOut, bool teleports)
+    public void HeroesLineUpWithoutAGapForThoseLeftOut(bool isLeftOut, bool teleports)
     {
         float goal = Heroes[0].GetPosition().X + 30;
         (Order.target, Order.teleport, Order.playerTwoAffected) = (new SceneObject("Goal") { Transform = { Position = new(goal, Heroes[0].GetPosition().Y, 5) } }.Transform, teleports, false);
@@ -35,7 +35,7 @@ public class LedHeroes : GameTest
     }
 
     [Fact]
-    public void WhomAWallStopsIsSetDownAtHisPlaceWhenItIsOver()
+    public void AHeroStoppedByAWallIsPutInHisPlaceAtTheEnd()
     {
         var start = Heroes[0].GetPosition();
         Order.target = new SceneObject("Goal") { Transform = { Position = start + new Vector3(30, 0, 0) } }.Transform;
@@ -51,7 +51,7 @@ public class LedHeroes : GameTest
     }
 
     [Fact]
-    public void TheyPlayAMotionGoIntoAStateAndDie()
+    public void HeroesPlayAMotionEnterAStateAndDieOnCue()
     {
         Order.playerOneAffected = Order.playerTwoAffected = false;
         (Order.actionType, Order.state) = (TransitionToState, StateNames.Puppet);
@@ -68,7 +68,7 @@ public class LedHeroes : GameTest
     }
 
     [Fact]
-    public void WhoLeavesInTheMidstOfItIsFreeWhenHeComesBack()
+    public void AHeroWhoLeavesDuringACutsceneReturnsFree()
     {
         Scenes.FindFirst<CinematicZoneTrigger>().Activate();
         GameLoop.RunFor(1);

@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class RealCutscenes() : StoryTest("Cinema")
 {
     [Fact]
-    public void WhoJumpsAtAnyTenthOfASecondFindsTheStageOfWhoWatched()
+    public void SkippingAtAnyMomentLeavesTheStageAsIfWatched()
     {
         Scenes.Load("Opening");
         var scene = Scenes.FindFirst<Cutscene>();
@@ -26,7 +26,7 @@ public class RealCutscenes() : StoryTest("Cinema")
 
     [Theory]
     [InlineData(null), InlineData(0.1f), InlineData(2.5f), InlineData(5f)]
-    public void TheHeroWaitsUntilTheSoupIsToldAndThenTheGateIsOpen(float? skipAfter)
+    public void TheHeroWaitsForTheDialogAndThenTheGateIsOpen(float? skipAfter)
     {
         var scene = Scenes.FindFirst<Cutscene>();
         var gate = scene.tracks.Find(track => track.target.Name == "Gate").target.Transform;
@@ -52,7 +52,7 @@ public class RealCutscenes() : StoryTest("Cinema")
 
     [Theory]
     [InlineData(true, false, 0), InlineData(false, false, 0), InlineData(false, true, 2)]
-    public void ThePictureJumpsOnlyWhereItIsCut(bool usesGameCamera, bool isCut, int jumps)
+    public void TheCameraJumpsOnlyAtCuts(bool usesGameCamera, bool isCut, int jumps)
     {
         var trigger = Scenes.FindFirst<CinematicZoneTrigger>();
         (trigger.useMainCamera, trigger.cutTransitionsIn, trigger.cutTransitionsOut) = (usesGameCamera, isCut, isCut);
@@ -70,7 +70,7 @@ public class RealCutscenes() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void AChangeOfSceneEndsItWhole()
+    public void AChangeOfSceneEndsACutsceneCompletely()
     {
         int ends = 0;
         EventManager.AddListener(CustomMessage.CinematicEnd, _ => ends++);

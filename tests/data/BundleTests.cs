@@ -91,7 +91,7 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
-    public void WhatFallsAndShinesInATemplateDoesSoInTheGame()
+    public void PhysicsAndMaterialsOfATemplateWorkInTheGame()
     {
         var glow = new Material("Sprite") { Name = "Glow", Color = Color.Red, Texture = new Texture(4, 4) { Name = "Dots", wrap = TextureWrap.Repeat } };
         var square = new Mesh { Name = "Square" };
@@ -111,7 +111,7 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
-    public void APicturesFileIsReadAgainOnceItWasLetGo()
+    public void ATexturesFileIsReadAgainAfterItWasFreed()
     {
         Build(pack => pack.Resource("Dots", new Texture(4, 4, [1, 2, 3]) { Name = "Dots" }));
         var dots = Resources.Load<Texture>("Dots");
@@ -157,7 +157,7 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
-    public void WhatIsWantedAtOnceWhileItLoadsAnswers()
+    public void AnAssetNeededWhileItLoadsIsThereAtOnce()
     {
         var root = Template("Many");
         for (int i = 0; i < 400; i++) root.Child("Pot", o => o.With<Pot>());
@@ -192,7 +192,7 @@ public class BundleTests : ContentTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void WhatAnotherThreadReadsIsThereAsSoonAsItIsWanted(bool isWantedAtOnce)
+    public void AnAssetReadByAnotherThreadIsThereWhenNeeded(bool isWantedAtOnce)
     {
         const int jars = 100_000;
         Build(pack => pack.Bundle("skins/shelf", new Shelf { Name = "Full", jars = [.. Enumerable.Range(0, jars)], label = new TextAsset { Name = "Jam" } }));
@@ -239,7 +239,7 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
-    public void ContentMayBeBuiltAnewWhileTheGameIsOpen()
+    public void ContentCanBeRebuiltWhileTheGameIsOpen()
     {
         Build(pack => pack.Resource("Pot", MakePot("Pot")));
         Assert.NotNull(Resources.Load<SceneObject>("Pot"));
@@ -249,7 +249,7 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
-    public void ADamagedResourceIsToldOfOnce()
+    public void ADamagedResourceIsReportedOnce()
     {
         Build(pack => pack.Resource("Pot", MakePot("Pot")));
         File.WriteAllBytes(Path.Combine(Bundle.Root, "resources/pot"), [1, 2, 3]);

@@ -1,7 +1,7 @@
 public class EditionsTests : GameTest
 {
     [Fact]
-    public void A_build_leaves_the_files_alone_out_of_which_somebody_plays()
+    public void A_build_leaves_the_files_of_a_running_game_alone()
     {
         var folder = Path.Combine(Folders.Data, "content");
         Build("first");

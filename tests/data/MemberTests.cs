@@ -41,7 +41,7 @@ public class MemberTests : GameTest
     [InlineData("Speed", 2f, 3f, 20f)]
     [InlineData("mood", 1, Mood.Calm, Mood.Angry)]
     [InlineData("limit", 5, 4, 5)]
-    public void MembersAreWrittenByNameAndGiveTheOldValueBack(string name, object value, object before, object after)
+    public void MembersCanBeSetByNameAndReturnTheirOldValue(string name, object value, object before, object after)
     {
         var walker = new SceneObject().Add<Stroller>();
         Stroller.limit = 4;
@@ -54,7 +54,7 @@ public class MemberTests : GameTest
 
     /// While the game runs, calls by name are interpreted until another thread has compiled them.
     [Fact]
-    public void EarlyCallsDoWhatLaterOnesDo()
+    public void EarlyCallsWorkLikeLaterOnes()
     {
         Clock.IsStepped = false;
         var walker = new SceneObject().Add<Sprinter>();
@@ -70,7 +70,7 @@ public class MemberTests : GameTest
     }
 
     [Fact]
-    public void WhatDoesNotFitChangesNothing()
+    public void ValuesThatDontFitChangeNothing()
     {
         var walker = new SceneObject().Add<Stroller>();
         Assert.True(Members.TrySet(walker, "ground", 256));

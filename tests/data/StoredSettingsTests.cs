@@ -9,7 +9,7 @@ public class StoredSettingsTests : GameTest
     }
 
     [Fact]
-    public void SettingsOutliveTheGameOnceTheyAreWritten()
+    public void SettingsAreKeptOnceTheyAreWritten()
     {
         Assert.False(StoredSettings.Has("volume"));
         StoredSettings.Set("volume", 7);
@@ -29,14 +29,14 @@ public class StoredSettingsTests : GameTest
     [InlineData("\"odd\":[]")]
     [InlineData("\"odd\":\"\\ud800\"")]
     [InlineData("\"\\ud800\":1")]
-    public void OneOddEntryCostsNoOther(string odd)
+    public void ABadEntryLeavesTheOthersAlone(string odd)
     {
         File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), $"{{{odd},\"volume\":7}}");
         Assert.Equal(7, StoredSettings.GetNumber("volume"));
     }
 
     [Fact]
-    public void DamagedSettingsStartAnew()
+    public void DamagedSettingsAreReset()
     {
         File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), "{\"volume\":");
         Assert.Equal(5, StoredSettings.GetNumber("volume", 5));

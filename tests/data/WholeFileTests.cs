@@ -2,7 +2,7 @@ public class WholeFileTests : GameTest
 {
     /// The folder may be one that a player has named, with his own files in it.
     [Fact]
-    public void OnlyWhatAGameLeftHalfWrittenIsSweptAwayAndNothingBehindLinks()
+    public void OnlyHalfWrittenFilesOfTheGameAreDeletedAndNoneBehindLinks()
     {
         var elsewhere = Directory.CreateDirectory(Path.Combine(Folders.Data, "elsewhere")).FullName;
         var own = Directory.CreateDirectory(Path.Combine(Folders.Data, "own")).FullName;

@@ -4,7 +4,7 @@ public class ErrorLogTests : GameTest
     static string In(string file) => Path.Combine(Folders.Data, file);
 
     [Fact]
-    public void ErrorsAreFiledOnceByWhatTheyTellOf()
+    public void EachErrorIsFiledOnceByItsKind()
     {
         App.IsDevelopment = true;
         File.WriteAllText(In("debugLog.txt"), new string('x', 5000));
@@ -25,7 +25,7 @@ public class ErrorLogTests : GameTest
     }
 
     [Fact]
-    public void WhereNothingCanBeWrittenTheGameRunsOn()
+    public void TheGameRunsOnEvenIfTheLogCantBeWritten()
     {
         Directory.CreateDirectory(In("debugLog.txt"));
         var handler = new ErrorLogHandler();

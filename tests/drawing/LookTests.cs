@@ -43,7 +43,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void TheSameLandInFourLightsMakesFourPlaces()
+    public void TheSameLandLooksDifferentInEachOfFourLights()
     {
         ArtSetting[] looks = [Ambience.Dusk, Ambience.Night, Ambience.Rain, Ambience.Embers];
         foreach (var (place, look) in looks.Index()) Place(look.Name, 1000 * place).With<ArtSettingSphere>(zone => zone.artsetting = look);
@@ -54,7 +54,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
 
     // The land is the same wherever the camera is: only the light changes.
     [Fact]
-    public void NoStepIsSeenOnTheWayFromOneLightIntoTheNext()
+    public void LightChangesWithoutAVisibleStep()
     {
         const int most = 5;                         // of 255, from one frame to the next
         foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.BlueDepth, 100), (Ambience.Stage, 190) })

@@ -132,7 +132,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
     /// The old texture is collected only long after its window has closed.
     [Fact]
-    public void A_texture_of_an_earlier_window_takes_nothing_from_this_one()
+    public void Freeing_a_texture_of_an_earlier_window_leaves_this_one_alone()
     {
         var square = Square(Color.White);
         square.texture = new Texture(1, 1);
@@ -161,7 +161,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
     /// The joint of two textures of a built ground.
     [Fact]
-    public void Nothing_shows_through_where_one_thing_fades_into_another()
+    public void Nothing_shows_through_where_two_things_fade_into_each_other()
     {
         camera.background = Color.Hex("#ff0000");
         MeshRenderer left = Square(Color.Hex("#0000ff"), 0.1f, shader: "Scenery"), right = Square(Color.Hex("#00ff00"), shader: "Scenery");
@@ -177,7 +177,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void A_small_window_or_picture_lacks_the_finest_pixels_until_it_grows()
+    public void Textures_skip_their_finest_pixels_until_the_window_grows()
     {
         using var picture = new SkiaSharp.SKBitmap(512, 512);
         picture.Pixels = [.. Enumerable.Range(0, 512 * 512).Select(i => i % 2 == 0 ? SkiaSharp.SKColors.Red : SkiaSharp.SKColors.Blue)];
@@ -197,7 +197,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
     /// While a window is dragged, some systems hold up the program, and only report that the window needs to be drawn.
     [Fact]
-    public unsafe void A_dragged_window_asks_for_its_pictures_at_once()
+    public unsafe void A_dragged_window_is_redrawn_at_once()
     {
         int pictures = 0;
         card.Window.Dragged += () => pictures++;
@@ -242,7 +242,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void Lines_for_makers_lie_over_everything()
+    public void Debug_lines_are_drawn_over_everything()
     {
         Square(Color.Red, z: -5);
         DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
@@ -333,7 +333,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void One_camera_may_begin_with_the_picture_of_another()
+    public void A_camera_can_start_from_the_picture_of_another()
     {
         Square(Color.Blue).Object.Layer = 3;
         Square(Color.Red, half: 0.3f).Object.Layer = 4;
@@ -348,7 +348,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void A_picture_nobody_has_drawn_yet_is_clear()
+    public void A_new_picture_is_clear()
     {
         var square = Square(Color.White, half: 0.5f);
         square.texture = new Picture(8, 8);

@@ -16,7 +16,7 @@ public class ProgramTests
     }
 
     [Fact]
-    public void It_opens_a_scene_and_shows_it()
+    public void The_program_opens_a_scene_and_shows_it()
     {
         var file = Path.GetTempFileName();
         var (code, said) = Run("offscreen", "--scene", "OrchardShow", "--screenshot", file, "--size", "160x90", "--steady", "--after", "0.1");
@@ -29,7 +29,7 @@ public class ProgramTests
     }
 
     [Fact]
-    public void It_films_what_is_played()
+    public void The_program_films_play()
     {
         var file = Path.GetTempFileName();
         var (code, said) = Run("offscreen", "--scene", "Opening", "--film", file, "--from", "0.5", "--after", "1", "--size", "160x90");
@@ -47,7 +47,7 @@ public class ProgramTests
     [InlineData("dummy", "Brondelix needs a graphics driver with OpenGL 3.3 or newer")]
     [InlineData("none", "Brondelix found no screen")]
     [InlineData("offscreen", "There is no scene \"Nowhere\"")]
-    public void What_is_missing_is_said_in_one_line(string driver, string expected)
+    public void Missing_things_are_reported_in_one_line(string driver, string expected)
     {
         var (code, said) = Run(driver, "--scene", "Nowhere", "--steady");
         Assert.Equal(1, code);

@@ -60,7 +60,7 @@ public class VisibilityTests : GameTest
     }
 
     [Fact]
-    public void Who_comes_late_hears_of_every_renderer_in_view_once()
+    public void Late_components_hear_once_that_their_renderer_is_in_view()
     {
         var square = MakeSquare(default);
         var second = square.Object.Add<SpriteRenderer>();                   // without a sprite: never in view
@@ -74,7 +74,7 @@ public class VisibilityTests : GameTest
     }
 
     [Fact]
-    public void Who_rests_far_away_is_seen_in_the_frame_that_brings_it_into_view()
+    public void A_distant_resting_thing_is_drawn_as_soon_as_it_comes_into_view()
     {
         var huge = MakeSquare(default).SharedMesh!;
         huge.Bounds = new(default, new(300, 2, 0));
@@ -103,7 +103,7 @@ public class VisibilityTests : GameTest
     }
 
     [Fact]
-    public void Seen_is_what_lies_between_edges_and_clip_planes()
+    public void Only_things_inside_the_edges_and_clip_planes_are_seen()
     {
         camera.aspect = 1;
         camera.fieldOfView = 90;

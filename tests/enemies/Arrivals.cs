@@ -15,7 +15,7 @@ public class Arrivals : GroundFoeTest
         EnemiesManager.SpawnEnemy(kind, from, speed, to, spawnWithoutColliders: true).Get<AI2DController>();
 
     [Fact]
-    public void ItIsCarriedToItsTargetAndLandsThereInEveryLife()
+    public void AnEnemyIsCarriedToItsTargetAndLandsThereInEveryLife()
     {
         var kind = Kind();
         for (int life = 0; life < 2; life++)
@@ -39,7 +39,7 @@ public class Arrivals : GroundFoeTest
     [Theory]
     [InlineData(0, 0.5f)]                                       // stuck
     [InlineData(1, 5)]                                          // too slow
-    public void WhoDoesNotArriveIsPutThere(float speed, float seconds)
+    public void AnEnemyThatDoesntArriveIsPutThere(float speed, float seconds)
     {
         var foe = Carried(Kind(), new(80, 30, 0), new(100, 30, 0), speed);
         Assert.Equal(seconds, Until(() => !foe.IsIn(StateNames.Spawning)), 0.1f);
@@ -47,7 +47,7 @@ public class Arrivals : GroundFoeTest
     }
 
     [Fact]
-    public void WithoutATargetItFallsLandsAndCanBeHit()
+    public void WithoutATargetAnEnemyFallsLandsAndCanBeHit()
     {
         var kind = Kind();
         Spawn(kind, 100).EffectiveDestroySelf();                // this life skipped its arrival
@@ -61,7 +61,7 @@ public class Arrivals : GroundFoeTest
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
-    public void AnArenaShutsSendsItsWavesByTheClockAndOpens(int framesASecond)
+    public void AnArenaShutsSendsItsWavesOnTimeAndOpens(int framesASecond)
     {
         var wall = Making.Place("Wall", 60, 0).With<BoxCollider>().Get<Collider>();
         var origin = Making.Place("Origin", 100, 1).Transform;
@@ -96,7 +96,7 @@ public class Arrivals : GroundFoeTest
     }
 
     [Fact]
-    public void TheyTumbleOutOfABrokenThing()
+    public void EnemiesTumbleOutOfABrokenPot()
     {
         var pot = Making.Place("Pot", 100, 1).Off().With<Destructible>(d => d.reallyDestroy = false)
             .With<SpawnEnemiesOnDestruction>(s => (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Kind(), 4, 3, 20));
@@ -111,7 +111,7 @@ public class Arrivals : GroundFoeTest
     }
 
     [Fact]
-    public void ABodyIsPushedFromObjectiveToObjectiveAndGivesUpALostOne()
+    public void AShotMovesFromTargetToTargetAndGivesUpALostOne()
     {
         var mover = Making.Place("Shot", 50, 50).With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 2)).With<PhysicObjectMoveTo>().Get<PhysicObjectMoveTo>();
         var (told, prey) = (new List<string>(), Making.Place("Prey", 60, 150));
@@ -137,7 +137,7 @@ public class Arrivals : GroundFoeTest
     }
 
     [Fact]
-    public void APieceSnapsToItsBoneReportsOnceAndFallsOffAgain()
+    public void APieceSnapsToItsBoneAndCanFallOffAgain()
     {
         var (foe, builder) = (Spawn(Kind(), 100), new Builder());
         Wait(0.2f);

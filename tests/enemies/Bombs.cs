@@ -15,7 +15,7 @@ public class Bombs : GroundFoeTest
     static bool Swells(AI2DController bomb) => bomb.IsAnimatorStateWithNameActive("WaitingToExplose");
 
     [Fact]
-    public void ItBurstsWhenItHasSwollenAndComesBackUnlit()
+    public void ABombSwellsBurstsAndComesBackUnlit()
     {
         var kind = Bomb();
         var bomb = Spawn(kind, 20);
@@ -28,7 +28,7 @@ public class Bombs : GroundFoeTest
     }
 
     [Fact]
-    public void ItBurstsByItselfWhenNobodyComesNear()
+    public void ABombBurstsEvenIfNobodyComesNear()
     {
         var bomb = Spawn(Bomb(m => (m.goNearPlayer.distanceWhenStartingToExplode, m.goNearPlayer.timBeforeExploseByItself) = (0, 3)), 20);
         Until(() => bomb.IsIn(StateNames.FightGoNearPlayer));
@@ -36,7 +36,7 @@ public class Bombs : GroundFoeTest
     }
 
     [Fact]
-    public void ABlowPutsItOutForFiveSecondsAndAStunDoesntLightIt()
+    public void ABlowPutsABombOutForFiveSecondsEvenThroughAStun()
     {
         var bomb = Spawn(Bomb(), 20);
         Until(() => Swells(bomb));
@@ -51,7 +51,7 @@ public class Bombs : GroundFoeTest
     }
 
     [Fact]
-    public void WhoFlewFliesOnAfterAStunAndOneWithoutAGroundNeverWalks()
+    public void ADiverKeepsFlyingAfterAStun()
     {
         var kind = Kind<EnemyGroundAndAirStatemachine>(EnemySizeType.flying).AttacksAfter(-1, -1);
         kind.GetBelow<Animator>().graph = FoeAnimator.For("Diver");
@@ -65,7 +65,7 @@ public class Bombs : GroundFoeTest
     }
 
     [Fact]
-    public void EachLifeOfABomberHasItsRoundWhereItBeginsAndClearOfWalls()
+    public void ABomberFliesItsRoundWhereEachLifeBegins()
     {
         var kind = SimpleFoe.Body("Flier", StateNames.NormalMovement, life: 7, width: 4, height: 5);
         var round = new SceneObject("Round", kind.Transform);

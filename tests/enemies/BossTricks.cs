@@ -18,7 +18,7 @@ public class BossTricks : GroundFoeTest
     void Strike(AI2DController foe) => foe.Fight.ReceivedDamageFromTrigger(new() { colliderTransform = hero.Transform }, new(1, 0, default, 0, null, hero.Fight, false, "", ""), hero.Object, true, true);
 
     [Fact]
-    public void ABearFollowsAtHalfSpeedStrikesAgainAndCanOnlyBeHurtWhileItIsDizzy()
+    public void ABearFollowsSlowlyStrikesAgainAndCanBeHurtOnlyWhileDizzy()
     {
         var foe = Engaged(Bear());
         float speed = foe.maxRunSpeedX;
@@ -45,7 +45,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void WhoKeepsAwayFromABearOnlyGainsTime()
+    public void KeepingAwayFromABearOnlyDelaysItsBlow()
     {
         var foe = Engaged(Bear(round => (round.maxTimeWalkingTowardsPlayer, round.minDistToPlayerToAttackOut) = (1, 2)));
         hero.SetPosition(new(-100, 0, 0));
@@ -57,7 +57,7 @@ public class BossTricks : GroundFoeTest
     [Theory]
     [InlineData("Attack", 1, 2)]
     [InlineData("Missing", 2.3f, 2.5f)]                         // its clip never comes
-    public void AnAttackEndsWithItsClipOrWhenThatFailsToCome(string clip, float least, float most)
+    public void AnAttackEndsWithItsClipOrAfterAWhileWithoutOne(string clip, float least, float most)
     {
         var foe = Engaged(Kind(Peaceful).WithState<SimpleAttackStateHolder>(StateNames.SpecialAttack, _ => { }, under: StateNames.FightGeneral));
         if (clip == "Missing") foe.Animator.graph.layers[0].states.RemoveAll(state => state.name == "Attack");
@@ -67,7 +67,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void OneThatGoesStraightToAHeroStopsShortOfHimAndAttacksFromThere()
+    public void AStraightRunStopsJustBeforeTheHeroAndEndsInAnAttack()
     {
         var foe = Spawn(Kind().WithState<SimpleGoToPlayerStateHolder>(StateNames.AfterAttack, h =>
             (h.additionnalTags, h.state.xOffset, h.state.checkForAttacks) = ([StateNames.FightGoNearPlayer], 12, false), under: StateNames.FightGeneral), 40);
@@ -82,7 +82,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void OneThatShowsOffStandsStillMeanwhileAndGoesOnAfterwards()
+    public void ATauntingBossStandsStillAndThenFightsOn()
     {
         var foe = Engaged(Kind(Peaceful).WithState<TauntStateHolder>(StateNames.Taunt, h => (h.state.animToGo, h.state.animOut, h.state.duration) = ("Taunt", "Landing", 1), under: StateNames.FightGeneral));
         hero.SetPosition(new(-60, 0, 0));
@@ -119,7 +119,7 @@ public class BossTricks : GroundFoeTest
     [Theory]
     [InlineData(1, -28, -12)]                                   // the hero looks to the right: the marks on his left are behind him
     [InlineData(-1, 12, 28)]
-    public void AConjurerComesBackNearbyBehindTheHeroAndCatchesWhatItThrew(int looks, float least, float most)
+    public void AConjurerReturnsBehindTheHeroAndCatchesItsHat(int looks, float least, float most)
     {
         var foe = Engaged(Conjurer());
         Marks(-60, -40, -26, -14, 14, 26, 40, 60);
@@ -136,7 +136,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void BeatenWhileItIsAwayAConjurerIsSeenAgainAndLeavesNothingInTheAir()
+    public void AConjurerBeatenWhileAwayReappearsAndItsHatIsGone()
     {
         var foe = Engaged(Conjurer());
         Send(foe, StateNames.Attack);
@@ -148,7 +148,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void OneThatDropsThroughTheFloorComesUpUnderTheHeroWithItsWeight()
+    public void ABossThatDropsThroughTheFloorComesUpUnderTheHero()
     {
         var foe = Engaged(Kind(Peaceful).WithState<TeleportToPlayerStateHolder>(StateNames.TeleportToPlayer, h => h.state.yOffsetFromGroundRepop = 0, under: StateNames.FightGeneral));
         hero.SetPosition(new(-40, 0, 0));
@@ -161,7 +161,7 @@ public class BossTricks : GroundFoeTest
     }
 
     [Fact]
-    public void OneThatVanishesAppearsAroundTheHeroButNeverInTheGround()
+    public void ABossThatVanishesAppearsNearTheHeroButNeverInTheGround()
     {
         var foe = Engaged(Kind(Peaceful).WithState<TeleportRandomStateHolder>(StateNames.TeleportRandom, h =>
             (h.state.waitBeforeTeleport, h.state.timeHidden, h.state.teleportInAnim, h.state.teleportOutAnim) = (0.1f, 0.1f, "Landing", "Landing"), under: StateNames.FightGeneral));

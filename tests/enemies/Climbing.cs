@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class Climbing : GroundFoeTest
 {
     [Theory, InlineData(10), InlineData(16)]
-    public void AWalkerJumpsUpToWhoStandsOnABoughAndDropsAfterHim(float height)
+    public void AWalkerFollowsAHeroOntoABoughAndDownAgain(float height)
     {
         EngineObject.Copy(Boughs.Perch(18), new Vector3(0, height, 0), Quaternion.Identity);
         var foe = Spawn(Kind(), 20);

@@ -30,7 +30,7 @@ public class Embers : GroundFoeTest
         new() { colliderTransform = ember.Transform }, new(damage, 0, new(push, 0), 0, ember.GetBelow<Collider>(), by, false, "", ""), ember.Object, true, true);
 
     [Fact]
-    public void ItComesToTheNearestHeroWhomItCanSeeAndStopsWhenNobodyIsThere()
+    public void AnEmberComesToTheNearestVisibleHeroOrStops()
     {
         var friend = Friend(60);
         var ember = Spawned(Ember(), 40);
@@ -49,7 +49,7 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
-    public void AHitStopsItForAWhileAndTheNextLifeIsAsTheFirst()
+    public void AHitStopsAnEmberForAWhileButNotInItsNextLife()
     {
         var kind = Ember(e => (e.hitForceDuration, e.noMovementAfterHitRatio) = (0.1f, 10));
         kind.Get<RigidBody>().GravityScale = 0.01f;
@@ -77,7 +77,7 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
-    public void InGroundThatItMayPassItSwimsToHeroesAndAfterwardItRises()
+    public void AnEmberCanSwimThroughGroundAndRisesOutOfIt()
     {
         var kind = Ember();
         (kind.Get<RigidBody>().GravityScale, kind.Get<RigidBody>().Drag, kind.Get<RigidBody>().Mass) = (14, 4, 0.25f);
@@ -98,7 +98,7 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
-    public void AFriendGoesForWhomItsHeroHitsAndHurtsFoesOnly()
+    public void AFriendlyEmberAttacksItsHerosTargetsAndHurtsOnlyFoes()
     {
         var ember = Spawned(Ember(e => e.maxSpeed = 12), 8);
         ember.GoForHeroes(asFriend: true);
@@ -122,7 +122,7 @@ public class Embers : GroundFoeTest
     [InlineData(false, false, false, false, false)]
     [InlineData(true, true, true, true, true)]
     [InlineData(false, true, false, true, true)]
-    public void ALevelSaysWhoMayHitIt(bool byHeroes, bool byFoes, bool heroHits, bool foeHits, bool emberHits)
+    public void ALevelSetsWhoCanHitAnEmber(bool byHeroes, bool byFoes, bool heroHits, bool foeHits, bool emberHits)
     {
         var ember = Spawned(Ember(), 90);
         var other = Spawned(Ember(), 70);
@@ -134,7 +134,7 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
-    public void AGreatForceMovesABodyThatIsMovedDirectlyInSeveralSteps()
+    public void AStrongPushMovesAnEmberInSeveralSteps()
     {
         var ember = Spawned(Ember(e => (e.movementMode, e.maxTranslateSpeed, e.targetPlayer) = (LavaMonsterBehavior.MovementMode.Translates, 2, false)), 90);
         ember.AddForceToRigidBody(new(500, 0), false);
@@ -155,7 +155,7 @@ public class Embers : GroundFoeTest
     }
 
     [Fact]
-    public void TheyCoverEachBoneOfASkeletonAndCanBeSentFromOneToAnother()
+    public void EmbersCoverEachBoneOfASkeletonAndCanMoveToAnother()
     {
         var skeleton = Skeleton(90);
         var cover = Making.Place("Cover", 0, 0).With<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([skeleton], Ember(), 2)).Get<SpawnLavaMonsterOnTargetActivable>();

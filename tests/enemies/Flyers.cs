@@ -24,7 +24,7 @@ public class Flyers : GroundFoeTest
     static void Order(AI2DController flyer, EnemyAttackSetType set) => Send(flyer, StateNames.Attack, new AttackStateParam { attackIndex = -1, attackSetIndex = (int)set });
 
     [Fact]
-    public void EachLifeGlidesToItsOwnTargetInHalfASecondAtMost()
+    public void EachLifeGlidesToItsTargetWithinHalfASecond()
     {
         var kind = Flyer(FlyingBehaviorType.bug);
         foreach (var (x, speed, seconds) in new[] { (120f, 100f, 0.2f), (70, 1, 0.5f), (110, 0, 0.5f) })
@@ -41,7 +41,7 @@ public class Flyers : GroundFoeTest
     [Theory]
     [InlineData(FlyingBehaviorType.bug)]
     [InlineData(FlyingBehaviorType.humanoid)]
-    public void ItHoversAboveTheHeroOnBothSidesAndGivesUpWhenHeIsGone(FlyingBehaviorType style)
+    public void AFlyerHoversAboveTheHeroAndGivesUpWhenHeIsGone(FlyingBehaviorType style)
     {
         var flyer = Aloft(Flyer(style), 30);
         Until(() => flyer.IsIn(StateNames.FightGoNearPlayer));
@@ -62,7 +62,7 @@ public class Flyers : GroundFoeTest
     [Theory]
     [InlineData(8, 45)]
     [InlineData(-8, -45)]
-    public void ABugTiltsTowardHimForItsDiveAndRightsItself(float x, float tilt)
+    public void ABugTiltsForItsDiveAndRightsItself(float x, float tilt)
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.bug), x);
         flyer.SetPosition(new(x, 10, 0));
@@ -78,7 +78,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void AHumanoidSwoopsDownPastHimAndUpAgain()
+    public void AHumanoidSwoopsPastTheHeroAndUpAgain()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.humanoid, (_, m) =>
             (m.specialAttack.maxTimePerTarget, m.specialAttack.xCurve, m.specialAttack.yCurve) = (2, Curve.Constant(0.3f), Curve.Line(0, -0.2f, 1, 0.3f))), 12, 14);
@@ -90,7 +90,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void OtherAttacksAreMadeAsOnTheGroundAndCountAsATurn()
+    public void NormalAttacksWorkInTheAirAndCountAsATurn()
     {
         var kind = Flyer(FlyingBehaviorType.bug);
         AI2DController flyer = Aloft(kind, 8), other = Aloft(kind, -8);
@@ -101,7 +101,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void ItFencesOnTheSpotWhateverStunsIt()
+    public void AFencingFlyerStaysOnTheSpotEvenWhenStunned()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.humanoid, (fight, m) =>
             (m.loopAttack.minDuration, m.loopAttack.maxDuration, m.loopAttack.goToActivateDuringLoop) = (3, 3, new SceneObject("Foil", fight.Transform).Tagged(Custom2DController.SwitchedByStatesTag))), 12);
@@ -120,7 +120,7 @@ public class Flyers : GroundFoeTest
     [InlineData(FlyingBehaviorType.humanoid, StateNames.Attack)]
     [InlineData(FlyingBehaviorType.humanoid, StateNames.LoopAttack)]
     [InlineData(FlyingBehaviorType.bug, StateNames.Thrown)]
-    public void TakenAwayInTheMiddleOfSomethingItComesBackAsNew(FlyingBehaviorType style, string state)
+    public void AFlyerTakenAwayInMidActionComesBackAsNew(FlyingBehaviorType style, string state)
     {
         GlobalGameParam.singleton.changeRigidbody2DValuesInThrownState = new() { changeGravityScale = true, gravityScale = 9 };
         var kind = Flyer(style);
@@ -143,7 +143,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void SeveralKeepApart()
+    public void FlyersKeepApart()
     {
         var kind = Flyer(FlyingBehaviorType.bug);
         AI2DController[] flyers = [Aloft(kind, 12), Aloft(kind, 13), Aloft(kind, 14)];
@@ -153,7 +153,7 @@ public class Flyers : GroundFoeTest
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void NeitherABoughNorALowWallKeepsItFromHim(bool bough)
+    public void FlyersGetPastBoughsAndLowWalls(bool bough)
     {
         var obstacle = new SceneObject("Obstacle").OnLayer(Layers.Ground).At(bough ? 0 : 25, bough ? 20 : 2).With<BoxCollider>(c => c.size = bough ? new(200, 1) : new(4, 4));
         if (bough) obstacle.With<PlatformEffector>();
@@ -163,7 +163,7 @@ public class Flyers : GroundFoeTest
 
     [Theory]
     [InlineData(StateNames.WaitForTrigger), InlineData(StateNames.Hide), InlineData(StateNames.Frozen), InlineData(StateNames.Puppet)]
-    public void AsleepHiddenFrozenOrHeldItStaysInTheAirAndThenFightsOn(string state)
+    public void AStoppedFlyerStaysInTheAirAndThenFightsOn(string state)
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 14);
         Until(() => flyer.IsIn(StateNames.FightGoNearPlayer));
@@ -178,7 +178,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void AScriptLeadsItThroughTheAir()
+    public void AScriptCanLeadAFlyer()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 60, 10);
         Send(flyer, StateNames.FastRunTransition, new FastRunTransitionParam { target = new(90, 32), tolerance = 3, speedRatio = 1, exitWhenReachingTarget = true });
@@ -187,7 +187,7 @@ public class Flyers : GroundFoeTest
     }
 
     [Fact]
-    public void HitItSinksAndThenFliesOn()
+    public void AHitFlyerSinksAndThenFliesOn()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.bug), 100, 30);
         flyer.AnimatorPlay("AirHit");

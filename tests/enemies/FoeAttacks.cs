@@ -9,7 +9,7 @@ public class FoeAttacks : GroundFoeTest
         [.. Enumerable.Range(0, count).Select(_ => { fight.ChooseAttack(-1, -1, random); return Array.IndexOf(fight.attackSets[0].attacks, fight.CurrentAttack); })];
 
     [Fact]
-    public void ARowGoesRoundAndBeginsAnewAfterAPause()
+    public void AttacksComeInTurnAndStartOverAfterAPause()
     {
         var fight = Spawn(With(new(), new(), new()), 100).FightE;
         Assert.Equal([0, 1, 2, 0], Chosen(fight, 4, random: false));
@@ -18,7 +18,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void ADrawnAttackIsNeverTheLastOneNorOneWithoutAChance()
+    public void ARandomAttackIsNeverTheLastOneNorOneWithoutAChance()
     {
         var fight = Spawn(With(new(), new() { chanceToHappenRatio = 0 }, new()), 100).FightE;
         Assert.Equal([2, 0, 2, 0], Chosen(fight, 4, random: true));
@@ -53,7 +53,7 @@ public class FoeAttacks : GroundFoeTest
 
     /// Whatever its shooter is doing by the time the shot lands.
     [Fact]
-    public void AShotHurtsAsTheAttackThatSentItDoes()
+    public void AShotDealsTheDamageOfTheAttackThatSentIt()
     {
         Wait(1.5f);
         var foe = Spawn(With(new EnemyAttack { damageValue = 6, projectile = Shots.Of(Shots.Thorn) }, new EnemyAttack { damageValue = 50 }), 20);
@@ -70,7 +70,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void AskedForAnyAttackItMakesWhatItHas()
+    public void AFoeAskedToAttackUsesAnyAttackItHas()
     {
         var foe = Engaged(Kind((_, fight, _) => (fight.minAttackCooldown, fight.attackSets) = (-1, [new() { type = EnemyAttackSetType.Distance, attacks = [new() { Name = "Spit" }] }])));
         Send(foe, StateNames.Attack);
@@ -78,7 +78,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void AnAttackWhoseClipNeverComesEndsAllTheSame()
+    public void AnAttackWithoutItsClipStillEnds()
     {
         var foe = Engaged(Kind(Peaceful));
         foe.Animator.Enabled = false;
@@ -87,7 +87,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void NoBlowStopsAnArmouredLeapAndItEndsWhereItLands()
+    public void NoBlowStopsAnArmouredLeapBeforeItLands()
     {
         var foe = Engaged(Kind((_, fight, _) => (fight.minAttackCooldown, fight.stunLimit) = (-1, 3)));
         FightTest.Load(hero, new PlayerAttack { damageValue = 1, ForceApplied = new(60, 0), stunDuration = 0.1f });
@@ -114,7 +114,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void ItDefendsAgainstWhatIsNearAndBeforeIt()
+    public void AFoeDefendsAgainstNearBlowsFromTheFront()
     {
         var guard = Guard();
         Assert.Equal([false, false, true], new[] { 12f, -20, 0 }.Select(x => DefendsAgainst(guard, x)));
@@ -131,7 +131,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void TheFirstBreakOpensItForAMomentAndTheSecondForGood()
+    public void ABrokenDefenceRecoversOnlyOnce()
     {
         var guard = Guard();
         foreach (bool recovers in new[] { true, false })
@@ -145,7 +145,7 @@ public class FoeAttacks : GroundFoeTest
     }
 
     [Fact]
-    public void AChargeIntoAWallLeavesItDizzyAndNoFasterThanBefore()
+    public void AChargeIntoAWallLeavesAFoeDizzyButNoFaster()
     {
         var foe = Engaged(Kind(Peaceful));
         Floor(-14, -12, top: 20, thick: 20);
@@ -190,7 +190,7 @@ public class FoeAttacks : GroundFoeTest
 
     /// The hero hammers at a wall, with a beetle behind him.
     [Fact]
-    public void WhoTurnsHisBackToAHelmetIsStruckHoweverHeHammers()
+    public void ABeetleStrikesAHammeringHeroFromBehind()
     {
         var foe = Engaged(Kind((body, _, _) => body.Object.With<Helmet>(h => h.waryTime = 2)));
         Tap(KeyCode.A, 0.05f);

@@ -13,7 +13,7 @@ public class FoeExtras : GroundFoeTest
     static int Shown(string name) => Scenes.FindAll<Transform>().Count(each => each.Object.Name.StartsWith(name) && each.Object.ActiveInHierarchy);
 
     [Fact]
-    public void YoungSpringFromOneWhoIsBeatenAndJoinTheFight()
+    public void YoungSpringFromABeatenFoeAndJoinTheFight()
     {
         Engaged(Kind((body, _, m) => (m.dead.whereToSpawnOnDeath, m.dead.enemiesSpawnedOnDeath) = (body.raycastsOrigin, [Creatures.Reference("Fry"), new(), Creatures.Reference("Fry")]))).Death();
         var young = Manager.GetAllEnemyFightComponents();
@@ -28,7 +28,7 @@ public class FoeExtras : GroundFoeTest
     }
 
     [Fact]
-    public void AScriptsValuesHoldForOneLife()
+    public void ValuesFromAScriptLastForOneLife()
     {
         var kind = Kind();
         var values = new SpawnEnemies.EnemyModifiers { component = "EnemyFight", propertyNames = ["maxYRange", "noSuchMember"], propertyValues = [new Given(30f), new Given(1f)] };
@@ -40,7 +40,7 @@ public class FoeExtras : GroundFoeTest
     }
 
     [Fact]
-    public void AMarkerFollowsTheHeroUntilTheShotAndBearsHisGoing()
+    public void ACrosshairFollowsTheHeroUntilTheShot()
     {
         var foe = Engaged(Kind((_, fight, m) =>
             (fight.minAttackCooldown, fight.attackSets[0].attacks[0].projectile, m.attack.targetShoot) = (-1, Shots.Of(Shots.Thorn), Making.Template("Crosshair"))));
@@ -69,7 +69,7 @@ public class FoeExtras : GroundFoeTest
     [InlineData(-12, Normal)]
     [InlineData(12, OtherSide)]
     [InlineData(20, null)]
-    public void OneThatNeverTurnsStrikesWithTheSetOfHisSide(float x, EnemyAttackSetType? set)
+    public void AFoeThatNeverTurnsHasAttacksForEachSide(float x, EnemyAttackSetType? set)
     {
         var foe = Spawn(Kind((body, _, _) => body.maxDistanceVisibility = 0).Attacks(OtherSide, new EnemyAttack()), x);
         Wait(1);
@@ -79,7 +79,7 @@ public class FoeExtras : GroundFoeTest
     }
 
     [Fact]
-    public void ItsVoiceItsShadowAndItsTwinAreMadeOnceAndGoWithIt()
+    public void AFoesVoiceShadowAndTwinAreMadeOnceAndGoWithIt()
     {
         var kind = Kind().With<ControllableEnemy>();
         kind.With<OnSpawnEnemy>(o => (o.controller, o.audioGo, o.shadow, o.controlledGameObjectAssetBundle)
@@ -99,7 +99,7 @@ public class FoeExtras : GroundFoeTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AHeroBumpsOnlyIntoOneWithABodyForThat(bool bumps)
+    public void HeroesBumpOnlyIntoFoesWithABodyForThat(bool bumps)
     {
         new SceneObject("Bumper", hero.Transform).OnLayer(Layers.PlayerCharacterCollision).With<BoxCollider>(c => (c.size, c.offset) = (new(2, 4), new(0, 3)));
         var foe = Spawn(Kind((body, _, _) => (body.characterCollider, body.maxDistanceVisibility) = (bumps, 0)), 10);
@@ -110,7 +110,7 @@ public class FoeExtras : GroundFoeTest
     }
 
     [Fact]
-    public void AnAimingLoopShowsItsArrowAndRaisesItsWeaponUntilItEnds()
+    public void AnAimedAttackShowsItsArrowAndRaisesItsWeapon()
     {
         GlobalGameParam.singleton.aimingUIArrowPrefab = Making.Template("Pointer");
         var foe = Engaged(Kind((body, fight, m) =>
@@ -124,7 +124,7 @@ public class FoeExtras : GroundFoeTest
     }
 
     [Fact]
-    public void OneWhoMayStopAtTheGroundNeverSinksToATargetBelowIt()
+    public void AnArrivingFoeStopsAtTheGroundAboveItsTarget()
     {
         Manager.enemySizeCategory[(int)EnemySizeType.average].goOutOfSpawningOnGroundCheckTrigger = true;
         var foe = EnemiesManager.SpawnEnemy(Kind(), new(90, 15, 0), 20, new(90, -30, 0), spawnWithoutColliders: true).Get<AI2DController>();

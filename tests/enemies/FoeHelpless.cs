@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class FoeHelpless : GroundFoeTest
 {
     [Fact]
-    public void ASecondStrongStunTakesTheTintOfTheFirstAway()
+    public void ASecondStrongStunReplacesTheTintOfTheFirst()
     {
         var kind = Kind(Peaceful);
         var foe = Engaged(kind.Get<AI2DController>().graphics.With<MeshRenderer>(m => m.SharedMaterial = new()).With<PixelShaderPresets>().Transform.Parent.Object);
@@ -28,7 +28,7 @@ public class FoeHelpless : GroundFoeTest
     [InlineData(StateNames.Defend, false)]
     [InlineData(StateNames.charge, false)]
     [InlineData(StateNames.Attack, true)]
-    public void SomeStatesRefuseAStunButNoneDeath(string state, bool isStunned)
+    public void SomeStatesPreventAStunButNoneDeath(string state, bool isStunned)
     {
         var foe = Engaged(Kind(Peaceful));
         Send(foe, state);
@@ -40,7 +40,7 @@ public class FoeHelpless : GroundFoeTest
     }
 
     [Fact]
-    public void FrozenItHasOneLifeAndThawsWithAllOfThem()
+    public void AFrozenFoeHasOneLifeUntilItThaws()
     {
         var foe = Engaged(Kind(Peaceful));
         Send(foe, StateNames.Frozen);
@@ -53,7 +53,7 @@ public class FoeHelpless : GroundFoeTest
     [Theory]
     [InlineData(StateNames.Attack, StateNames.AfterAttack)]
     [InlineData(StateNames.Puppet, StateNames.Puppet)]
-    public void AfterAPauseItGoesOnButNotWithAnAttack(string before, string after)
+    public void APausedFoeCarriesOnButDropsItsAttack(string before, string after)
     {
         var foe = Engaged(Kind(Peaceful));
         Send(foe, before);
@@ -63,7 +63,7 @@ public class FoeHelpless : GroundFoeTest
     }
 
     [Fact]
-    public void SentToAPointItRunsThere()
+    public void AFoeSentToAPointRunsThere()
     {
         var foe = Engaged(Kind(Peaceful));
         Send(foe, StateNames.FastRunTransition, new FastRunTransitionParam { target = new(70, 0), tolerance = 0.5f, speedRatio = 2, directionAtEnd = -1 });
@@ -72,7 +72,7 @@ public class FoeHelpless : GroundFoeTest
     }
 
     [Fact]
-    public void FallenApartItGivesWayToAnotherThatFacesAsItDid()
+    public void AFoeThatFallsApartIsReplacedByOneFacingTheSameWay()
     {
         var foe = Engaged(Kind(Peaceful));
         var ruin = new EnemyDeconstruction { delayBeforeReconstruction = 1, newObjectToContruct = Kind(Peaceful) };
@@ -84,7 +84,7 @@ public class FoeHelpless : GroundFoeTest
     }
 
     [Fact]
-    public void BeatenItFliesAwayFromItsKillerOfThisLife()
+    public void ABeatenFoeFliesAwayFromItsKiller()
     {
         var kind = Kind(Peaceful);
         foreach (var (killer, side) in new[] { (hero.Object, -1), (null, 1) })

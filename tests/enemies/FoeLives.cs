@@ -69,7 +69,7 @@ public class FoeLives : GroundFoeTest
     };
 
     [Fact]
-    public void APresetHoldsForOneLife()
+    public void APresetLastsForOneLife()
     {
         var kind = Kind((body, _, _) => body.randomSpeedMaxChangeRatio = 0);
         var foe = Spawn(kind, 100, Champion);
@@ -83,7 +83,7 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
-    public void APresetThatNamesAMissingAttackSaysSoAndGoesOn()
+    public void APresetReportsAMissingAttackAndSetsTheRest()
     {
         var (preset, warnings) = (Champion, new List<string>());
         preset.enemyModifiers.AttackSetModifier = [new() { AttackSetName = "Tail", AttackModifier = Values<EnemyAttack>(("damageValue", 1f)) }, .. preset.enemyModifiers.AttackSetModifier];
@@ -94,7 +94,7 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
-    public void AfterEachOfAHundredLivesItIsAsGoodAsNew()
+    public void AFoeIsAsGoodAsNewAfterEachOfAHundredLives()
     {
         var kind = Kind((_, fight, machine) => (fight.randomlyDefend, fight.stunLimit, machine.defend.defendBreakIsPermanent) = (0.5f, 3, true));
         var fresh = Settled(kind);
@@ -127,7 +127,7 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
-    public void ItsChanceToDefendDoesNotGrow()
+    public void AFoesChanceToDefendDoesntGrowFromLifeToLife()
     {
         var kind = Kind((_, fight, _) => (fight.randomlyDefend, fight.minAttackCooldown) = (0.25f, -1));
         for (int life = 0; life < 20; life++) Spawn(kind, 9).EffectiveDestroySelf();
@@ -143,7 +143,7 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
-    public void ItsVoiceIsMadeOnceAndGoesWithIt()
+    public void AFoesVoiceIsMadeOnceAndGoesWithIt()
     {
         var kind = Kind();
         kind.Add<OnSpawnEnemy>().controller = kind.Get<AI2DController>();
@@ -158,7 +158,7 @@ public class FoeLives : GroundFoeTest
     }
 
     [Fact]
-    public void TheManagerKnowsTheLivingAndSleepersOnlyWhenTheyWake()
+    public void TheManagerCountsLivingFoesAndSleepersOnlyOnceAwake()
     {
         var kind = Kind();
         AI2DController beaten = Spawn(kind, 100), destroyed = Spawn(kind, 110), sleeper = Spawn(kind, 120);

@@ -17,7 +17,7 @@ public class FoeTricks : GroundFoeTest
     [Theory]
     [InlineData(15, 0.5f)]
     [InlineData(30, 0)]
-    public void ThrownSteeplyItHangsAtTheTopAndLandsAsItself(float fromUp, float hangs)
+    public void AFoeThrownSteeplyHangsAtTheTopAndLandsUnharmed(float fromUp, float hangs)
     {
         var foe = Standing(Kind((_, _, m) => m.thrown.impulseForceRatio = 0.4f));
         Send(foe, StateNames.Thrown, Vector2.Transform(Vector2.UnitY, Angles.PlaneRotation(-fromUp)));
@@ -29,7 +29,7 @@ public class FoeTricks : GroundFoeTest
     }
 
     [Fact]
-    public void ThrownItHurtsWhomItMeetsAndNoEarlyBumpEndsItsFlight()
+    public void AThrownFoeHurtsOthersAndFliesOnAfterAnEarlyBump()
     {
         AI2DController victim = Standing(Kind(), 92), foe = Standing(Kind());
         Assert.False(foe.thrownCollider.Active);
@@ -43,7 +43,7 @@ public class FoeTricks : GroundFoeTest
     [InlineData(0.2f, 1)]
     [InlineData(null, -1)]                                      // the way it faces
     [InlineData("hero", 1)]                                     // away from the hero
-    public void ADashGoesWhereItIsToldAndNothingStopsIt(object told, float side)
+    public void ADashGoesWhereItShouldAndNothingStopsIt(object told, float side)
     {
         var foe = Standing(Kind((body, _, m) => (m.dash.dashForceXDuringTime, body.GetBelow<Animator>().graph) = (Curve.Constant(10), FoeAnimator.For("Thistle"))));
         Send(foe, StateNames.Dash, told switch { float x => new Vector2(x, 5), string => hero, _ => told });
@@ -60,7 +60,7 @@ public class FoeTricks : GroundFoeTest
         = (-1, 3, 3, new SceneObject("Flame", body.Transform).Tagged(Custom2DController.SwitchedByStatesTag)));
 
     [Fact]
-    public void ALoopShowsItsFlameBearsAStunAndEndsWithItsTime()
+    public void ALongAttackShowsItsFlameSurvivesAStunAndEndsInTime()
     {
         var foe = Engaged(Flamer);
         var flame = foe.Transform.Find("Flame").Object;
@@ -73,7 +73,7 @@ public class FoeTricks : GroundFoeTest
     }
 
     [Fact]
-    public void TheClipOfAHitEndsALoopAndPutsItsFlameOut()
+    public void AHitEndsALongAttackAndPutsItsFlameOut()
     {
         var foe = Engaged(Flamer);
         Send(foe, StateNames.LoopAttack);
@@ -125,7 +125,7 @@ public class FoeTricks : GroundFoeTest
     [InlineData(-3, "its state forbidden", false)]
     [InlineData(-3, "his state forbidden", false)]
     [InlineData(-3, "only in the air", false)]
-    public void AReflexStrikesAtWhoStandsInItsBox(float offset, string rule, bool strikes)
+    public void AReflexStrikesAtHeroesInItsBox(float offset, string rule, bool strikes)
     {
         var foe = Standing(Touchy(reflex =>
         {

@@ -18,7 +18,7 @@ public class RollersAndRooted : GroundFoeTest
         new() { colliderTransform = by.Transform }, new(1, 0, default, 0, null, by, false, "", ""), by.Object, true, true);
 
     [Fact]
-    public void ItCurlsUpRollsAtDoubleSpeedAndIsOpenOnlyOnItsBack()
+    public void ARollerIsFastAndCanBeHurtOnlyOnItsBack()
     {
         new SceneObject("Wall") { Layer = Layers.Ground }.At(60, 10).With<BoxCollider>(c => c.size = new(4, 20));
         var foe = Engaged(Roller());
@@ -81,7 +81,7 @@ public class RollersAndRooted : GroundFoeTest
     }
 
     [Fact]
-    public void ItRisesSoonAfterAStepSinksAtABlowAndTakesItsTimeThen()
+    public void ARootedFoeRisesNearHeroesAndSinksAtABlow()
     {
         var foe = Spawn(Rooted(), 60);
         Wait(2);
@@ -101,7 +101,7 @@ public class RollersAndRooted : GroundFoeTest
     }
 
     [Fact]
-    public void BeatenItLeavesAndTheNextOneWaitsHiddenAgain()
+    public void ABeatenRootedFoeComesBackHidden()
     {
         var kind = Rooted();
         var foe = Spawn(kind, 60);

@@ -20,7 +20,7 @@ public class SimpleFoes : GroundFoeTest
     static float LifeOf(CustomBehavior foe) => foe.HealthManager.CurrentLife;
 
     [Fact]
-    public void AHerosBlowHurtsItAndIsToldButPushesNobody()
+    public void AHerosBlowHurtsASimpleFoeButPushesNobody()
     {
         var told = new List<(SceneObject, float)>();
         EventManager.AddListener(CustomMessage.PlayerHitEnemy, hit => told.Add((((FightComponent.HitInfo)hit).victim, ((FightComponent.HitInfo)hit).damageValue)));
@@ -35,7 +35,7 @@ public class SimpleFoes : GroundFoeTest
     }
 
     [Fact]
-    public void BeatenItSignsOffLeavesAndComesBackWhole()
+    public void ABeatenFoeLeavesAndComesBackWhole()
     {
         var kind = Simple(life: 1);
         for (int life = 0; life < 2; life++)
@@ -53,7 +53,7 @@ public class SimpleFoes : GroundFoeTest
     }
 
     [Fact]
-    public void ATrapHurtsItAndItsOwnBlowsDoNot()
+    public void ATrapHurtsAFoeButItsOwnBlowsDont()
     {
         var foe = Spawned(Simple(), 40);
         Wait(0.1f);
@@ -69,7 +69,7 @@ public class SimpleFoes : GroundFoeTest
     }
 
     [Fact]
-    public void ItTurnsOnceForEachWishAndAgainWhenAHitHasCutItsTurnOff()
+    public void AFoeTurnsOnceAtATimeAndAgainIfAHitInterruptedIt()
     {
         var kind = Simple();
         var graph = new AnimatorGraph { Name = "Turns" };
@@ -91,7 +91,7 @@ public class SimpleFoes : GroundFoeTest
     }
 
     [Theory, InlineData(false, true), InlineData(true, false)]
-    public void StrikingItIsFeltInTheHandButNotForAFriendOfTheComputer(bool isComputer, bool isFelt)
+    public void HittingAFoeRumblesThePadButNotForTheComputersHeroes(bool isComputer, bool isFelt)
     {
         var pad = new Pad("Pad");
         Input.Plug(pad);

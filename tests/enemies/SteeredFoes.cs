@@ -42,7 +42,7 @@ public class SteeredFoes : GroundFoeTest
     [InlineData(0.9f, 0, true, EnemyAttackSetType.Moving)]
     [InlineData(-0.5f, 0, true, OtherSide)]
     [InlineData(0.5f, 0, true, Normal)]
-    public void TheStickChoosesTheSet(float x, float y, bool neverTurns, EnemyAttackSetType chosen)
+    public void TheStickChoosesTheAttacks(float x, float y, bool neverTurns, EnemyAttackSetType chosen)
     {
         Steer((_, fight, _) => fight.noFlipAttackType = neverTurns, Up, Down, EnemyAttackSetType.Moving, MovingOtherSide, OtherSide);
         Push(InputType.attack, x, y);
@@ -59,7 +59,7 @@ public class SteeredFoes : GroundFoeTest
     [InlineData(InputType.select, "", StateNames.NormalMovement, 0)]        // an input without an action is no button
     [InlineData(InputType.powerUp, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.powerUp, "shield", StateNames.Defend, 0)]
-    public void EachButtonDoesWhatItsKindCan(InputType button, string trait, string state, float damage)
+    public void EachButtonUsesTheAbilitiesOfTheFoesKind(InputType button, string trait, string state, float damage)
     {
         SaveManager.GetSavedData().optionsGameValues.autoCombo = trait == "auto combo";
         Steer((body, fight, _) =>
@@ -73,7 +73,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void InTheAirItStrikesOnlyIfItsKindMay()
+    public void OnlySomeKindsCanStrikeInTheAir()
     {
         Steer(null);
         foe.SetPosition(new(80, 60, 0));
@@ -86,7 +86,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void APushDuringABlowTurnsItForTheNextOne()
+    public void PushingTheStickDuringABlowTurnsTheNextOne()
     {
         Steer(null);
         float before = foe.GetSpriteDirection();
@@ -100,7 +100,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void ABlowDoesNotWaitForATurn()
+    public void ABlowDoesntWaitForATurn()
     {
         Steer(null);
         float before = foe.GetSpriteDirection();
@@ -115,7 +115,7 @@ public class SteeredFoes : GroundFoeTest
         (fight.loopAttackActions, machine.loopAttack.minDuration, machine.loopAttack.maxDuration, machine.loopAttack.aimingBehavior) = ([new() { inputId = ActionId.Grab }], 1, 1, true);
 
     [Fact]
-    public void ALoopGoesOnWhileItsButtonIsHeld()
+    public void ALongAttackLastsWhileItsButtonIsHeld()
     {
         Steer(Looping);
         foe.inputHandler.SetInputValue(InputType.grabHold, true);
@@ -126,7 +126,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void ItStandsBehindItsShieldWhileTheButtonIsHeld()
+    public void HoldingTheButtonHoldsTheShield()
     {
         Steer((_, fight, _) => fight.randomlyDefend = 1);
         foe.inputHandler.SetInputValue(InputType.powerUpHold, true);
@@ -137,7 +137,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void ALoopThatIsNotAimedHoldsItsWayAndThenItTurnsAgain()
+    public void AnUnaimedLongAttackKeepsItsDirection()
     {
         Steer(Looping);
         Loop.aimingBehavior = false;
@@ -151,7 +151,7 @@ public class SteeredFoes : GroundFoeTest
     [InlineData(InputType.jump, true, StateNames.NormalMovement)]
     [InlineData(InputType.dashButton, true, StateNames.Dash)]
     [InlineData(InputType.dashButton, false, StateNames.LoopAttack)]
-    public void AJumpOrADashBreaksALoopOffThatAllowsIt(InputType button, bool allows, string state)
+    public void AJumpOrDashEndsALongAttackThatAllowsIt(InputType button, bool allows, string state)
     {
         GlobalGameParam.singleton.canAlwaysDashDuringAttacks = false;
         Steer(Looping);
@@ -166,7 +166,7 @@ public class SteeredFoes : GroundFoeTest
     [InlineData(true, false, true)]
     [InlineData(false, false, false)]
     [InlineData(true, true, false)]
-    public void AlliesJoinItsLoopWhereEnemiesArePeaceful(bool peaceful, bool forbidden, bool joins)
+    public void AlliesJoinALongAttackWhereEnemiesArePeaceful(bool peaceful, bool forbidden, bool joins)
     {
         var rules = SpecialRules.singleton != null ? SpecialRules.singleton : new SceneObject("Rules").Add<SpecialRules>();
         if (peaceful) rules.EnableNewRule(SpecialRules.RuleType.EnemiesPasivity);
@@ -181,7 +181,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Fact]
-    public void AnAimBehindItsBackIsMirroredForTheShot()
+    public void AimingBackwardIsMirroredForTheShot()
     {
         Steer(Looping);
         Push(InputType.grab);
@@ -193,7 +193,7 @@ public class SteeredFoes : GroundFoeTest
     [Theory]
     [InlineData(5, 150)]
     [InlineData(31, 180)]
-    public void TheAimOfALoopIsKeptForHalfAMinute(float pause, float angle)
+    public void TheAimOfALongAttackIsKeptForHalfAMinute(float pause, float angle)
     {
         Steer(Looping);
         Push(InputType.grab);

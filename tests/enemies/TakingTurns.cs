@@ -9,7 +9,7 @@ public class TakingTurns : GroundFoeTest
     }
 
     [Fact]
-    public void OfThreeOneTakesEachSideAndTheThirdWaitsUntilAPlaceIsFree()
+    public void TwoFoesTakeASideEachAndTheThirdWaits()
     {
         Crowd(Kind(Peaceful), 30, 31, 32);
         Wait(8);
@@ -29,7 +29,7 @@ public class TakingTurns : GroundFoeTest
     [InlineData(2, 2)]
     [InlineData(3, 3)]
     [InlineData(4, 4)]
-    public void OnlySoManyStrikeAtOnceAndAllWithAPlaceGetTheirTurn(int heroes, int strikers)
+    public void OnlyAFewFoesStrikeAtOnceButEachGetsItsTurn(int heroes, int strikers)
     {
         for (int i = 1; i < heroes; i++) Friend(30 * i);
         var kind = Kind((_, fight, _) => (fight.minAttackCooldown, fight.maxAttackCooldown) = (1, 2));
@@ -61,7 +61,7 @@ public class TakingTurns : GroundFoeTest
     [InlineData("ledge", 5)]
     [InlineData("two heroes", 6)]
     [InlineData("two heroes", 7)]
-    public void ACrowdOfTwoSizesComesToRestWithNobodyInAnother(string place, int seed)
+    public void ACrowdOfTwoSizesComesToRestWithoutOverlapping(string place, int seed)
     {
         Dice.Shared.Seed(seed);
         if (place == "wall") Floor(30, 34, top: 40, thick: 40);
@@ -79,7 +79,7 @@ public class TakingTurns : GroundFoeTest
     [Theory]
     [InlineData(StateNames.GoToTarget, 34)]
     [InlineData(StateNames.FightGeneral, 16)]
-    public void AtALedgeItStandsStillAndLooksAcross(string state, float gap)
+    public void AFoeStopsAtALedgeAndLooksAcross(string state, float gap)
     {
         Floor(150 + gap, 300);
         Ledges.Mark(new(150, 0), 1);
@@ -92,7 +92,7 @@ public class TakingTurns : GroundFoeTest
     }
 
     [Fact]
-    public void ItComesWhenItSeesAHeroAndGivesUpWhenHeIsGone()
+    public void AFoeComesWhenItSeesAHeroAndGivesUpWhenHeIsGone()
     {
         var foe = Spawn(Kind(Peaceful), 60);
         Wait(3);
@@ -106,7 +106,7 @@ public class TakingTurns : GroundFoeTest
     }
 
     [Fact]
-    public void PlacesLieBesideTheHeroesButNotOverHolesNorBeforeWalls()
+    public void PlacesLieBesideHeroesButNotOverHolesOrAgainstWalls()
     {
         Spawn(Kind(Peaceful), -100);
         var friend = Friend(6);

@@ -15,7 +15,7 @@ public class FilmTests : GameTest
 
     [Theory]
     [InlineData(60), InlineData(24), InlineData(5)]
-    public void ItRunsAndEndsInTimeWithItsSongWhileAllElseStandsStill(int framesASecond)
+    public void AFilmRunsInTimeWithItsSongWhileTheGameStands(int framesASecond)
     {
         (Clock.Scale, Audio.IsPaused) = (0, true);
         player.Play();
@@ -29,7 +29,7 @@ public class FilmTests : GameTest
     }
 
     [Fact]
-    public void APausedFilmWaitsAndASwitchedOffOneBeginsAnew()
+    public void APausedFilmWaitsAndASwitchedOffOneStartsOver()
     {
         player.Play();
         GameLoop.RunFor(1);

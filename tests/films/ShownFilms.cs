@@ -37,7 +37,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void EachPictureIsSeenUprightAndInTurn()
+    public void EveryPictureIsShownUprightAndInOrder()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         (camera.isOrthographic, camera.orthographicHalfHeight, camera.Transform.Position) = (true, 1, new(0, 0, -10));

@@ -15,7 +15,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void WhoLeavesTheTitleAloneSeesRealPlayAgainAndAgain()
+    public void AnIdleTitleShowsRealPlayAgainAndAgain()
     {
         Boot();
         GameLoop.RunFor(25);
@@ -36,7 +36,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void APressAsksWhetherToSkipItAndMeanwhileTheFilmWaits()
+    public void APressAsksWhetherToSkipAFilmWhileItWaits()
     {
         Boot();
         Until(() => Idle.player.player.Time > 1, 40);
@@ -57,7 +57,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void WhoComesBackBeforeItBeginsIsAskedNothing()
+    public void APressBeforeTheFilmBeginsAsksNothing()
     {
         Boot();
         Until(() => Idle.IsOnStage, 33);
@@ -69,7 +69,7 @@ public class StagedFilms : FlowTest
     }
 
     [Theory, InlineData(0, 1), InlineData(-15, 0.5f), InlineData(-120, 0)]
-    public void ItIsAsLoudAsThePlayerWantsTheMusicByNow(float music, float volume)
+    public void AFilmIsAsLoudAsTheMusicSetting(float music, float volume)
     {
         Boot();
         GameOption.SetNewMusicVolume(music);
@@ -78,7 +78,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void ALoadEndsItWhole()
+    public void LoadingALevelEndsAFilmCompletely()
     {
         Boot();
         Until(() => Idle.player.player.Time > 1, 40);
@@ -89,7 +89,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void HeroesStandStillForItAndThoseWhoDidBeforeGoOnDoingSo()
+    public void HeroesStandStillDuringAFilmAndAreAsBeforeAfterwards()
     {
         Boot();
         CustomSceneManager.StartLoadingScene("Clearing", true);
@@ -109,7 +109,7 @@ public class StagedFilms : FlowTest
     }
 
     [Fact]
-    public void TheOpeningComesBeforeTheMapOnlyOnceAndAgainForWhoAsks()
+    public void TheOpeningComesOnceBeforeTheMapOrWhenAskedFor()
     {
         Boot();
         var opening = Scenes.FindFirst<LoadVideoAndPlayIfNeeded>();
@@ -129,7 +129,7 @@ public class StagedFilms : FlowTest
     }
 
     [Theory, InlineData("opening", true), InlineData("nowhere", false)]
-    public void AStudiosFilmEndsByAConfirmationAndOneThatIsMissingEndsAtOnce(string film, bool isThere)
+    public void AStudioFilmEndsWhenConfirmedAndAMissingOneAtOnce(string film, bool isThere)
     {
         Boot();
         PlayerUI.Current.menuManager.HideCurrentMenu();
@@ -145,7 +145,7 @@ public class StagedFilms : FlowTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void NoFilmBeginsOverAQuestionThatNobodyAnswers(bool isAboutFilm)
+    public void NoFilmBeginsOverAnOpenQuestion(bool isAboutFilm)
     {
         Boot();
         if (isAboutFilm)

@@ -44,7 +44,7 @@ public class CollectionTests : GameTest
     }
 
     [Fact]
-    public void Arrays_keyed_by_an_enumeration_keep_what_they_hold()
+    public void Arrays_keyed_by_an_enumeration_keep_their_values()
     {
         var own = new object();
         var filled = TavikUtility.CheckAndFillEnumKeyedArray([own], typeof(PlayerSubType));
@@ -64,7 +64,7 @@ public class CollectionTests : GameTest
     }
 
     [Fact]
-    public void A_pool_of_plain_objects_never_refuses()
+    public void A_pool_of_plain_objects_never_runs_out()
     {
         var pool = new ClassPool<List<int>>(1);
         var first = pool.GetNextAvailable();

@@ -13,7 +13,7 @@ public class DelayTests : GameTest
     string Done { get { var all = string.Join(' ', done); done.Clear(); return all; } }
 
     [Fact]
-    public void Calls_run_after_the_frame_in_which_their_time_ran_out()
+    public void Calls_run_at_the_end_of_the_frame_in_which_they_are_due()
     {
         TavikUtility.RunAfterOneFrame(() => done.Add("now"));
         TavikUtility.RunNextFrame(() => done.Add("next"));
@@ -28,7 +28,7 @@ public class DelayTests : GameTest
     }
 
     [Fact]
-    public void Only_unscaled_calls_run_while_time_stands_still()
+    public void Only_unscaled_calls_run_while_time_is_stopped()
     {
         Clock.Scale = 0;
         TavikUtility.RunAfter(() => done.Add("scaled"), 0.01f);
@@ -60,7 +60,7 @@ public class DelayTests : GameTest
     }
 
     [Fact]
-    public void An_old_handle_cancels_no_stranger()
+    public void An_old_handle_cancels_no_other_call()
     {
         var old = TavikUtility.RunAfter(() => { }, 0);
         GameLoop.RunFrames(1);
@@ -71,7 +71,7 @@ public class DelayTests : GameTest
     }
 
     [Fact]
-    public void A_throwing_step_is_over_and_starves_no_neighbour()
+    public void A_step_that_throws_ends_and_the_others_run()
     {
         new SceneObject("Steps").Add<FixedUpdateRoutine>();
         FixedUpdateRoutine.AddRoutine(new((_, _) => throw new Exception("oops"), null));
@@ -83,7 +83,7 @@ public class DelayTests : GameTest
     }
 
     [Fact]
-    public void A_throwing_call_is_logged_and_the_others_run()
+    public void A_call_that_throws_is_logged_and_the_others_run()
     {
         TavikUtility.RunAfterOneFrame(() => throw new Exception("oops"));
         TavikUtility.RunAfterOneFrame(() => done.Add("next"));

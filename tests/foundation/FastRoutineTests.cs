@@ -43,7 +43,7 @@ public class FastRoutineTests : GameTest
     }
 
     [Fact]
-    public void A_budget_gives_frames_back()
+    public void A_budget_spreads_work_over_frames()
     {
         var routine = TavikMonoBehaviour.StartCoroutineFast(host, Work(10), 3);
         Assert.Equal(3, steps);                         // the fourth step has run and waits, but isn't counted yet

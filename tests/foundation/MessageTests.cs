@@ -19,7 +19,7 @@ public class MessageTests : GameTest
     }
 
     [Fact]
-    public void One_that_throws_silences_those_after_it()
+    public void A_listener_that_throws_silences_those_after_it()
     {
         EventManager.AddListener(CustomMessage.PlayerDead, Hear("a"));
         EventManager.AddListener(CustomMessage.PlayerDead, _ => throw new Exception("oops"));
@@ -50,7 +50,7 @@ public class MessageTests : GameTest
     }
 
     [Fact]
-    public void Several_arrive_in_the_order_in_which_they_were_sent()
+    public void Messages_arrive_in_the_order_in_which_they_were_sent()
     {
         new SceneObject().Add<EventManager>();
         EventManager.AddListener(CustomMessage.CameraInit, Hear("camera"));

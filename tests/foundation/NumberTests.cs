@@ -9,10 +9,10 @@ public class NumberTests : GameTest
     [InlineData(1.0004f, 0x3C00)]
     [InlineData(5.9604645e-8f, 1)]                  // the smallest half
     [InlineData(1e-9f, 0)]
-    public void Halves_are_cut_not_rounded(float single, int bits) => Assert.Equal((ushort)bits, HalfHelper.FloatToHalf(single));
+    public void Halves_are_rounded_toward_zero(float single, int bits) => Assert.Equal((ushort)bits, HalfHelper.FloatToHalf(single));
 
     [Fact]
-    public void Every_half_survives_the_way_to_single_and_back()
+    public void Every_half_survives_conversion_to_single_and_back()
     {
         for (int bits = 0; bits <= ushort.MaxValue; bits++)
         {

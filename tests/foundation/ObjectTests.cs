@@ -7,7 +7,7 @@ public class ObjectTests : GameTest
     static SceneObject Child(SceneObject parent, string name, string tag = "") => new(name, parent.Transform) { Tag = tag };
 
     [Fact]
-    public void A_tagged_child_decides_its_level()
+    public void Children_are_found_by_their_tag()
     {
         var root = new SceneObject("root") { Tag = "Player" };
         var first = Child(root, "first");
@@ -42,7 +42,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void Objects_of_the_screen_vanish_at_once()
+    public void Screen_objects_vanish_at_once()
     {
         var root = new SceneObject("root");
         var button = Child(root, "button");

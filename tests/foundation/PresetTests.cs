@@ -30,7 +30,7 @@ public class PresetTests : GameTest
     }
 
     [Fact]
-    public void What_a_preset_changed_can_be_put_back()
+    public void A_presets_changes_can_be_undone()
     {
         var tuned = new SceneObject().Add<Tuned>();
         var preset = new Modifiers(typeof(Tuned)) { propertyNames = ["mask", "speed", "kind"], propertyVarValues = [new(), new(), new()] };

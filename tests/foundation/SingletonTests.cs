@@ -9,7 +9,7 @@ public class SingletonTests : GameTest
     class Conductor : Singleton;
 
     [Fact]
-    public void The_manager_that_woke_last_counts_until_it_is_gone()
+    public void The_last_manager_to_wake_counts_until_it_is_gone()
     {
         Assert.Null(Manager.singleton);
         var first = new SceneObject().Add<Manager>();
@@ -28,7 +28,7 @@ public class SingletonTests : GameTest
     }
 
     [Fact]
-    public void Of_the_other_kind_the_first_one_stays()
+    public void In_a_singleton_variable_the_first_instance_stays()
     {
         new SceneObject().Add<DelayableManager>();
         var first = new SceneObject().Add<Conductor>();

@@ -54,7 +54,7 @@ public class TweenTests : GameTest
     }
 
     [Fact]
-    public void A_condition_holds_the_time()
+    public void A_condition_can_pause_a_tween()
     {
         bool goes = true;
         host.Run(TavikAnimation.ChangeScaleToWithCondition(thing.Transform, new(2), 0.1f, null, () => goes));
@@ -87,7 +87,7 @@ public class TweenTests : GameTest
     [Theory]
     [InlineData(0.05f, 4)]
     [InlineData(0.1f, 7)]
-    public void A_short_push_is_the_same_in_whichever_frame_it_begins(float seconds, int steps)
+    public void A_short_push_is_equally_strong_whenever_it_begins(float seconds, int steps)
     {
         var body = thing.Add<RigidBody>();
         body.GravityScale = 0;
@@ -112,7 +112,7 @@ public class TweenTests : GameTest
     }
 
     [Fact]
-    public void Animators_get_their_state_once_they_run()
+    public void Animators_get_their_state_as_soon_as_they_run()
     {
         var graph = new AnimatorGraph().Trigger("Hit");
         var layer = graph.Layer("Base");
@@ -139,7 +139,7 @@ public class TweenTests : GameTest
     }
 
     [Fact]
-    public void Fades_images_in_a_pause_and_tidies_up()
+    public void Images_fade_even_in_a_pause()
     {
         var image = thing.Add<Image>();
         image.color = new(0.1f, 0.2f, 0.3f);

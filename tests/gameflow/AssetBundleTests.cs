@@ -55,7 +55,7 @@ public class AssetBundleTests : ContentTest
     }
 
     [Fact]
-    public void Resources_are_found_open_until_they_are_given_back()
+    public void Resources_stay_open_until_they_are_released()
     {
         Finish(LoadResource(AssetBundleType.Skin, "red"));
         var red = GetResource(AssetBundleType.Skin, "red");
@@ -66,7 +66,7 @@ public class AssetBundleTests : ContentTest
     }
 
     [Fact]
-    public void Nothing_comes_of_a_bundle_that_is_missing_or_has_no_type()
+    public void A_bundle_that_is_missing_or_has_no_type_loads_nothing()
     {
         Assert.Null(GetPrefab(AssetBundleType.Gpe, "nothing"));
         Assert.Contains("Fail to load BUNDLE ! URL:", Assert.Single(Errors));
@@ -81,7 +81,7 @@ public class AssetBundleTests : ContentTest
     }
 
     [Fact]
-    public void A_level_forgets_what_it_does_not_list()
+    public void Changing_levels_unloads_assets_the_new_level_doesnt_list()
     {
         foreach (string name in new[] { "pot", "Cup" }) GetPrefab(AssetBundleType.Gpe, name);
         GetPrefab(AssetBundleType.Enemy, "wasp");
@@ -103,7 +103,7 @@ public class AssetBundleTests : ContentTest
 
     /// Or it would be read again in the frame in which it first appears.
     [Fact]
-    public void What_the_coming_level_has_read_stays_without_being_listed_and_so_does_what_that_brings()
+    public void Assets_read_for_the_next_level_stay_loaded_with_their_dependencies()
     {
         Finish(LoadPrefab(AssetBundleType.Gpe, "nest"));
         Finish(LoadDependancies(new("Level")));
@@ -111,7 +111,7 @@ public class AssetBundleTests : ContentTest
     }
 
     [Fact]
-    public void Pools_wait_far_above_the_levels()
+    public void Pooled_objects_wait_far_above_the_level()
     {
         Assert.Null(ScenesLoader.GetPoolingRoot(AssetBundleType.Enemy, false));
         new SceneObject("Loader") { Active = true }.Add<ScenesLoader>().Enabled = false;

@@ -39,7 +39,7 @@ public class BundleActionTests : ContentTest
     static bool IsPooled(string name, int count) => PrefabPool.GetInstance().TryGetValue(name, out var pool) && pool.available.Count == count;
 
     [Fact]
-    public void In_a_quiet_moment_templates_are_loaded_and_their_files_closed()
+    public void Templates_are_loaded_in_quiet_moments_and_their_files_closed()
     {
         bool loaded = false;
         ScenesLoader.LoadingInProgress = true;
@@ -57,7 +57,7 @@ public class BundleActionTests : ContentTest
     }
 
     [Fact]
-    public void What_the_first_load_brings_stays()
+    public void Assets_of_the_first_load_stay()
     {
         bundles.m_FirstLoadActionsAuto.Add(new() { Action = EAction.PoolPrefab, BundleType = AssetBundleType.Gpe, BundleName = "gpes/pot", PoolingCount = 3 });
         bundles.m_FirstLoadActions.Add(new(EAction.PoolPrefab, AssetBundleType.Player, "robot", 2));
@@ -74,7 +74,7 @@ public class BundleActionTests : ContentTest
     }
 
     [Fact]
-    public void Managers_come_out_of_a_bundle()
+    public void Managers_are_loaded_from_a_bundle()
     {
         bundles.m_SkipPreloading = true;
         bundles.m_AfterFirstLoadActionsAuto.Add(new(EAction.PoolPrefab, AssetBundleType.Gpe, "pot", 1));
@@ -98,7 +98,7 @@ public class BundleActionTests : ContentTest
     }
 
     [Fact]
-    public void Managers_that_cannot_be_read_hold_up_nobody()
+    public void Unreadable_managers_hold_up_nothing()
     {
         File.Delete(Path.Combine(Bundle.Root, "gpes", "cup"));
         bundles.m_AfterFirstLoadActions.Add(new(EAction.InstantiateManager, AssetBundleType.Main, "table"));

@@ -24,7 +24,7 @@ public class DamagedContentTests : FlowTest
     [InlineData("short", "was cut short")]
     [InlineData("damaged", "is damaged")]
     [InlineData("old", "was built for other members of KeepWidth")]
-    public void A_level_that_cannot_be_read_leads_back_to_the_title(string fault, string line)
+    public void An_unreadable_level_leads_back_to_the_title(string fault, string line)
     {
         CopyContent();
         if (fault == "missing") File.Delete(FileOf("Clearing"));
@@ -48,7 +48,7 @@ public class DamagedContentTests : FlowTest
     }
 
     [Fact]
-    public void A_level_whose_hero_cannot_be_seen_leads_back_to_the_title()
+    public void A_level_with_an_invisible_hero_leads_back_to_the_title()
     {
         CopyContent();
         Boot();
@@ -62,7 +62,7 @@ public class DamagedContentTests : FlowTest
     }
 
     [Fact]
-    public void A_level_that_nobody_knows_leads_back_to_the_title()
+    public void An_unknown_level_leads_back_to_the_title()
     {
         Boot();
         CustomSceneManager.StartLoadingScene("Nowhere", true);
@@ -87,7 +87,7 @@ public class DamagedContentTests : FlowTest
     [InlineData("resources/globalgameparam", "SceneLoader")]
     [InlineData("resources/globalsettingsinfo", "Boot", true)]
     [InlineData("allscenes/sceneloader", "Boot")]
-    public void Without_what_every_level_needs_the_game_says_so_and_ends(string file, string first, bool isMissing = false)
+    public void Without_shared_content_the_game_says_so_and_ends(string file, string first, bool isMissing = false)
     {
         CopyContent();
         File.WriteAllBytes(Path.Combine(Bundle.Root, file), [1, 2, 3]);

@@ -35,7 +35,7 @@ public class DifficultyTests : GameTest
     }
 
     [Fact]
-    public void A_game_begins_as_hard_as_its_tuning_says() => Assert.Equal(Param.initialDifficulty, CurrentDifficulty);
+    public void A_game_begins_at_the_difficulty_of_its_tuning() => Assert.Equal(Param.initialDifficulty, CurrentDifficulty);
 }
 
 /// Things that are there only for some devices, scenes, modes or players.

@@ -32,7 +32,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void Who_comes_home_is_back_at_the_title_and_can_leave_again()
+    public void Players_can_go_home_to_the_title_and_leave_again()
     {
         Boot();
         for (int i = 0; i < 2; i++)
@@ -46,7 +46,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void A_cutscene_that_is_left_for_the_title_holds_nobody_afterwards()
+    public void Leaving_a_cutscene_for_the_title_frees_the_heroes()
     {
         Boot();
         for (int i = 0; i < 2; i++)
@@ -72,7 +72,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void A_pad_does_the_same()
+    public void A_pad_can_do_all_that()
     {
         Boot();
         var pad = new Pad("Pad");
@@ -105,7 +105,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Losing_the_only_pad_during_a_load_pauses_unless_the_player_carries_on_with_the_keyboard(bool playsOn)
+    public void Losing_the_only_pad_in_a_load_pauses_unless_the_keyboard_is_used(bool playsOn)
     {
         Boot();
         var pad = new Pad("Pad");
@@ -135,7 +135,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void A_load_tells_its_steps_in_order_and_lasts_long_enough_to_be_seen()
+    public void A_load_reports_its_steps_in_order_and_is_long_enough_to_see()
     {
         Boot();
         Heard.Clear();
@@ -152,7 +152,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void What_feet_stir_up_is_ready_before_anybody_runs()
+    public void Effects_of_footsteps_are_ready_before_anybody_runs()
     {
         Boot();
         Assert.True(GameLoop.RunUntil(() => !AssetBundleCustomManager.PoolingInProgress, 30));
@@ -162,7 +162,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void Pictures_are_read_behind_the_logos_and_those_that_levels_share_only_once()
+    public void Textures_are_read_behind_the_logos_and_shared_ones_only_once()
     {
         var read = new ReadTextures();
         Painter.Current = read;
@@ -210,7 +210,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void A_load_that_fails_on_its_way_ends_at_the_title()
+    public void A_load_that_fails_ends_at_the_title()
     {
         Boot();
         GlobalParam.PreLoadingDataPerMap.allMapping.Find(map => map.Name == "Clearing").fxPerMap = null;
@@ -223,7 +223,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void Of_all_levels_asked_for_during_a_load_only_the_last_one_follows()
+    public void Only_the_last_level_requested_during_a_load_follows()
     {
         Boot();
         var loaded = new List<string>();
@@ -237,7 +237,7 @@ public class GameFlowTests : FlowTest
     }
 
     [Fact]
-    public void A_level_that_is_being_left_does_not_overrule_the_players_choice()
+    public void A_level_being_left_doesnt_override_the_players_choice()
     {
         Boot();
         CustomSceneManager.StartLoadingScene("Clearing", true);

@@ -37,7 +37,7 @@ public class LoadingScreenTests : GameTest
     }
 
     [Fact]
-    public void A_panel_comes_after_the_picture_and_goes_with_the_load()
+    public void A_panel_follows_the_picture_and_ends_with_the_load()
     {
         screen.ConfigureLoadingScreen("Clearing");
         screen.Show();
@@ -79,7 +79,7 @@ public class LoadingScreenTests : GameTest
     }
 
     [Fact]
-    public void The_little_scene_of_an_overtaken_load_goes()
+    public void The_little_scene_of_a_replaced_load_ends()
     {
         screen.CurrentSettings.objectToInstantiate = Stage(0);
         screen.Show();
@@ -104,7 +104,7 @@ public class LoadingScreenTests : GameTest
     }
 
     [Fact]
-    public void Whoever_holds_a_button_makes_a_hero_run()
+    public void Holding_a_button_makes_a_hero_run()
     {
         var skeleton = Brondelix.Content.Puppets.Characters.SkeletonOf("Rasko");
         var hero = new SceneObject("Hero", panel.Transform).Add<SkeletonGraphic>();

@@ -62,7 +62,7 @@ public class ComboTests : ModeTest
     }
 
     [Fact]
-    public void It_runs_out_after_a_while_without_a_hit()
+    public void A_combo_runs_out_after_a_while_without_a_hit()
     {
         manager.raskoComboTimeRatio = 0.4f;                 // of 2.5 s
         Attack();
@@ -78,7 +78,7 @@ public class ComboTests : ModeTest
     }
 
     [Fact]
-    public void Forms_and_strangers_have_none()
+    public void Forms_and_strangers_have_no_combo()
     {
         manager.InitComboInfos();
         EventManager.SendMessage("nonsense", CustomMessage.PlayerHitEnemy);
@@ -134,7 +134,7 @@ public class AdventureTests : ModeTest
     }
 
     [Fact]
-    public void A_checkpoint_brings_back_what_was_taken_before_it()
+    public void A_checkpoint_restores_the_finds_taken_before_it()
     {
         adventure.AddCoinCollectible(adventure.CoinSpawned(), hero, CollectibleData.SizeInfo.Small, false);
         Light(checkpoint: 7);
@@ -149,7 +149,7 @@ public class AdventureTests : ModeTest
     }
 
     [Fact]
-    public void After_a_new_start_of_the_game_large_coins_still_have_tokens_of_their_own()
+    public void Large_coins_keep_their_own_tokens_after_a_restart()
     {
         BeginLevel(checkpoint: 7);
         Assert.Equal([3, 4], SpawnCoins(large: true));
@@ -180,7 +180,7 @@ public class AdventureTests : ModeTest
     }
 
     [Fact]
-    public void A_level_that_nobody_described_says_so_and_limits_nothing()
+    public void A_level_without_a_description_says_so_and_limits_nothing()
     {
         GlobalParam.LevelDescriptorList.levels.Clear();
         BeginLevel();
@@ -190,7 +190,7 @@ public class AdventureTests : ModeTest
     }
 
     [Fact]
-    public void The_gauge_of_the_checkpoint_has_two_ends()
+    public void The_checkpoints_gauge_stays_between_its_limits()
     {
         adventure.AddCheckpointBonus(-5);
         Assert.Equal(0, adventure.CheckpointBonusCount);

@@ -2,7 +2,7 @@
 public class NewGames : FlowTest
 {
     [Theory, InlineData(false), InlineData(true)]
-    public void TheOpeningLeadsToTheTableAndTheTableToTheOrchardButOnlyOnce(bool isSkipped)
+    public void TheOpeningAndTheTableComeOnlyOnce(bool isSkipped)
     {
         Boot();
         BeginNewGame();
@@ -39,7 +39,7 @@ public class NewGames : FlowTest
     }
 
     [Fact]
-    public void WhoClosesTheGameDuringTheOpeningSeesItAgain()
+    public void ClosingTheGameDuringTheOpeningShowsItAgain()
     {
         Boot();
         BeginNewGame();
@@ -52,7 +52,7 @@ public class NewGames : FlowTest
     }
 
     [Fact]
-    public void WhoIsInAHurrySeesTheOpeningFourTimesAsFastAndTheTableAtItsOwnPace()
+    public void PlayersCanHurryTheOpeningButNotTheTable()
     {
         Boot();
         BeginNewGame();
@@ -69,7 +69,7 @@ public class NewGames : FlowTest
     }
 
     [Fact]
-    public void WhoLooksCloserAtTheTableStepsBackFromThereFirst()
+    public void BackLeavesTheCloseViewOfTheTableFirst()
     {
         Boot();
         BeginNewGame();
@@ -86,7 +86,7 @@ public class NewGames : FlowTest
     }
 
     [Fact]
-    public void TheTableNamesTheButtonsOfWhoStillChooses()
+    public void TheTableShowsTheButtonsOfPlayersStillChoosing()
     {
         Boot();
         Visit(NewGame.TableScene);
@@ -99,7 +99,7 @@ public class NewGames : FlowTest
     }
 
     [Fact]
-    public void WhoHasWatchedTheOpeningAtTheTitleBeginsAtTheTable()
+    public void ANewGameSkipsAnOpeningWatchedAtTheTitle()
     {
         Boot();
         Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().WaitForLoadedThenDisplayThenComeBack();

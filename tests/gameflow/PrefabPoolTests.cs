@@ -25,7 +25,7 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
-    public void What_came_back_last_goes_out_first()
+    public void The_last_instance_returned_is_used_first()
     {
         var parent = new SceneObject("parent").Transform;
         parent.Position = new(3, 0, 0);
@@ -45,7 +45,7 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
-    public void It_wakes_at_its_place_and_keeps_nothing_of_its_last_parent()
+    public void An_instance_wakes_in_its_new_place_without_its_old_parent()
     {
         var giant = new SceneObject("giant").Transform;
         giant.LocalScale = new(-2, 2, 1);
@@ -56,7 +56,7 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
-    public void One_that_spawns_another_on_its_way_out_gets_another()
+    public void An_instance_that_spawns_its_own_kind_gets_another()
     {
         SceneObject second = null;
         var first = PrefabPool.Instantiate(template);
@@ -83,7 +83,7 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
-    public void A_namesake_that_no_pool_made_takes_no_pool_with_it()
+    public void Destroying_an_unpooled_namesake_leaves_the_pool_alone()
     {
         var pooled = PrefabPool.Instantiate(template);
         PrefabPool.Release(new SceneObject(template.Name));
@@ -104,7 +104,7 @@ public class PrefabPoolTests : GameTest
     }
 
     [Fact]
-    public void A_destroyed_instance_is_made_anew_and_a_fixed_pool_complains()
+    public void A_destroyed_instance_is_replaced_and_a_fixed_pool_complains()
     {
         var first = PrefabPool.Instantiate(template);
         PrefabPool.Release(first);

@@ -2,7 +2,7 @@
 public class RestartTests : FlowTest
 {
     [Fact]
-    public void A_level_that_enters_has_nothing_left_to_read()
+    public void A_level_that_appears_has_nothing_left_to_read()
     {
         Boot();
         CustomSceneManager.StartLoadingScene("Orchard", true);

@@ -31,7 +31,7 @@ public class SettingsTests : ContentTest
     [InlineData("<Quality>EightRes</Quality>", "textureQuality", TextureQuality.EightRes)]
     [InlineData("<Quality>halfres</Quality>", "textureQuality", TextureQuality.FullRes)]
     [InlineData("<Language>Japanese</Language>", "startLanguage", "Japanese")]
-    public void Words_become_settings(string element, string field, object expected)
+    public void Text_becomes_settings(string element, string field, object expected)
     {
         SettingsLoader.LoadMiscSettings(Document($"<Misc>{element}</Misc>"));
         Assert.Equal(expected, typeof(GlobalSettingsInfo).GetField(field)!.GetValue(settings));
@@ -68,7 +68,7 @@ public class SettingsTests : ContentTest
     [Theory]
     [InlineData(null)]
     [InlineData("<Settings><Misc>")]
-    public void Without_a_readable_text_the_game_starts_as_it_was_built(string text)
+    public void Without_readable_settings_the_game_uses_its_own(string text)
     {
         Build(pack =>
         {

@@ -17,14 +17,14 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void A_slow_motion_is_measured_in_its_own_time()
+    public void Slow_motion_lasts_by_its_own_clock()
     {
         TimeManager.SlowMotion(0.5f, 1);
         Assert.Equal(2, TimeUntil(() => Clock.Scale == 1), 0.05f);
     }
 
     [Fact]
-    public void A_new_slow_motion_goes_on_from_the_speed_that_the_last_one_has_reached()
+    public void A_new_slow_motion_starts_from_the_current_speed()
     {
         TimeManager.SlowMotionWithFade(1, 0, 5, 1);
         GameLoop.RunFor(0.5);
@@ -73,7 +73,7 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void The_button_for_the_speed_goes_round()
+    public void The_speed_button_cycles_through_its_speeds()
     {
         int presses = 0;
         do TimeManager.ChangeNormalTimeScale();
@@ -89,7 +89,7 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void Two_cadences_take_turns_thirty_times_a_second()
+    public void Two_groups_take_turns_thirty_times_a_second()
     {
         var order = new List<bool>();
         for (int i = 0; i < 120; i++)
@@ -104,7 +104,7 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void A_pause_stands_still_and_ends_slow_motion()
+    public void A_pause_stops_time_and_ends_slow_motion()
     {
         TimeManager.SlowMotion(0.5f, 10);
         PauseManager.PauseGame();
@@ -117,7 +117,7 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void Heroes_listen_again_a_moment_after_the_pause()
+    public void Heroes_respond_again_a_moment_after_the_pause()
     {
         var cut = Make("Yestin", new(10, 0, 0));
         cut.UpdatePlayerInput(1);
@@ -133,7 +133,7 @@ public class TimeTests : HeroTest
     }
 
     [Fact]
-    public void Nobody_pauses_a_load()
+    public void A_load_cant_be_paused()
     {
         ScenesLoader.LoadingInProgress = true;
         PauseManager.PauseGame();

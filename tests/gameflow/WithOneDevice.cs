@@ -8,7 +8,7 @@ public class WithOneDevice : FlowTest
 
     [Theory]
     [InlineData("pad"), InlineData("keys"), InlineData("mouse"), InlineData("finger")]
-    public void OneGetsInAndOut(string device)
+    public void PlayersGetInAndOut(string device)
     {
         way = device;
         BootToFirstPress();

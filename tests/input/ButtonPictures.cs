@@ -22,7 +22,7 @@ public class ButtonPictures : GameTest
     }
 
     [Fact]
-    public void A_pad_shows_what_is_bound_on_it_unless_keys_are_asked_for()
+    public void A_pads_bindings_are_shown_unless_keys_are_asked_for()
     {
         Hands.PlugPad();
         Assert.Equal(("pad-a", "pad-stick-left", "pad-left"), (Shown(ActionId.Jump), Shown(ActionId.Move_Horizontal, GlyphType.ForceButton), Shown(ActionId.Move_Horizontal, GlyphType.Negative)));

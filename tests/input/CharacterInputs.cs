@@ -23,7 +23,7 @@ public class CharacterInputs : GameTest
     [InlineData(DisabledType.none, true, true, true)]
     [InlineData(DisabledType.low, false, true, true)]
     [InlineData(DisabledType.high, false, false, true)]
-    public void BlockHidesAButtonFromWeakerQuestions(DisabledType block, bool none, bool low, bool high)
+    public void ABlockHidesAButtonFromLowerPriorities(DisabledType block, bool none, bool low, bool high)
     {
         inputs.SetDisabledInputValue(InputType.jump, block);
         Press(KeyCode.Space);
@@ -32,7 +32,7 @@ public class CharacterInputs : GameTest
     }
 
     [Fact]
-    public void BlockedStickRests()
+    public void ABlockedStickRests()
     {
         Press(KeyCode.D);
         Assert.Equal((1, 1), (inputs.data.horizontal, inputs.DirectionSign()));
@@ -44,7 +44,7 @@ public class CharacterInputs : GameTest
     }
 
     [Fact]
-    public void AnswersAreNotedSaveForMenuButtons()
+    public void ReadsAreNotedExceptForMenuButtons()
     {
         Input.Keyboard.Press(KeyCode.P);
         Press(KeyCode.Space);
@@ -57,7 +57,7 @@ public class CharacterInputs : GameTest
     }
 
     [Fact]
-    public void CharacterWithoutPlayerReadsWhatItsBrainWrote()
+    public void ACharacterWithoutAPlayerReadsItsBrainsInput()
     {
         controller.PlayerInput = null;
         foreach (var type in inputs.AllInputTypes)
@@ -78,7 +78,7 @@ public class CharacterInputs : GameTest
     }
 
     [Fact]
-    public void NobodyHearsAnythingWhileAllInputIsOff()
+    public void NothingIsReadWhileAllInputIsOff()
     {
         Input.Keyboard.Press(KeyCode.D);
         Press(KeyCode.Space);

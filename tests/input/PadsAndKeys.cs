@@ -46,7 +46,7 @@ public class PadsAndKeys : GameTest
     }
 
     [Fact]
-    public void AFifthPadStandsInForOneThatIsLost()
+    public void AFifthPadReplacesALostOne()
     {
         Pad[] pads = [.. Enumerable.Range(1, 5).Select(number => Plugged("Pad " + number))];
         Assert.Null(pads[4].Owner);
@@ -82,7 +82,7 @@ public class PadsAndKeys : GameTest
     }
 
     [Fact]
-    public void BindingsTellWhichElementDoesWhat()
+    public void BindingsNameTheButtonOfEachAction()
     {
         var keys = Player(0).Map(DeviceKind.Keyboard);
         Assert.Equal("A", Input.Keyboard.ElementName(keys.First(ActionId.Move_Horizontal, Pole.Negative)!.Element));
@@ -94,7 +94,7 @@ public class PadsAndKeys : GameTest
     [Theory]
     [InlineData(false, TouchPhase.Ended)]
     [InlineData(true, TouchPhase.Cancelled)]
-    public void TapOfAFingerIsSeenToBeginAndToEnd(bool cancelled, TouchPhase end)
+    public void AFingersTapHasABeginningAndAnEnd(bool cancelled, TouchPhase end)
     {
         Input.SetFinger(7, new(10, 20), true);
         Input.SetFinger(7, new(12, 20), false, cancelled);

@@ -28,7 +28,7 @@ public class Presses : GameTest
     [InlineData(0.004, 20)]      // five frames a step
     [InlineData(0.02, 8)]        // one step a frame
     [InlineData(0.07, 6)]        // three steps and a half a frame
-    public void OneFrameAndOneStep(double frame, int frames)
+    public void APressReachesOneFrameAndOneStep(double frame, int frames)
     {
         GameLoop.RunFrame(Step);
         Input.Keyboard.Press(KeyCode.Space);
@@ -43,7 +43,7 @@ public class Presses : GameTest
     }
 
     [Fact]
-    public void TwoFramesAreEnoughForAStepToAnswer()
+    public void AStepAnswersAPressWithinTwoFrames()
     {
         for (int i = 0; i < 10; i++)
         {
@@ -57,7 +57,7 @@ public class Presses : GameTest
     }
 
     [Fact]
-    public void TapBetweenTwoFramesIsSeen()
+    public void ATapBetweenTwoFramesIsSeen()
     {
         Input.Keyboard.Press(KeyCode.Space);
         Input.Keyboard.Release(KeyCode.Space);
@@ -73,7 +73,7 @@ public class Presses : GameTest
     [InlineData(30, 2)]
     [InlineData(20, 3)]
     [InlineData(3, 5)]           // the computer hung
-    public void ASlowPictureTakesSeveralFramesAndOneHearsTheTap(int pictures, int frames)
+    public void SlowDrawingPlaysSeveralFramesAndOneSeesTheTap(int pictures, int frames)
     {
         reader.Object.Add<Camera>();
         Input.Keyboard.Press(KeyCode.Space);
@@ -85,7 +85,7 @@ public class Presses : GameTest
     }
 
     [Fact]
-    public void FramesOfASlowPictureShareAFingersWay()
+    public void SlowDrawingSharesAFingersMovementAmongFrames()
     {
         var seen = new List<(TouchPhase, float)>();
         new SceneObject().Add<Diary>().acts["frame"] = () => seen.Add((Input.Touches[0].Phase, Input.Touches[0].Movement.X));
@@ -98,7 +98,7 @@ public class Presses : GameTest
     }
 
     [Fact]
-    public void PressWhileTimeStandsStillReachesNoStep()
+    public void APressWhileTimeIsStoppedReachesNoStep()
     {
         GameLoop.RunFor(1);
         (reader.frames, reader.steps) = ([], []);

@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class Prompting : GrabTest
 {
     [Fact]
-    public void AZoneKeepsItsButtonWhileHeIsInItAndRestsAfterAPress()
+    public void AZoneBlocksItsButtonWhileAHeroIsInIt()
     {
         var zone = Put(Prompts.Zone(ActionId.Jump, 6, 5), 0, 0).Get<InputNeeded>();
         var heard = new List<string>();
@@ -23,7 +23,7 @@ public class Prompting : GrabTest
     }
 
     [Fact]
-    public void NobodyWhomTheComputerPlaysIsAsked()
+    public void TheComputersHeroesAreNotAsked()
     {
         Friend(1);
         PlayerNetSpawner.hardwareController[1].isAI = true;
@@ -32,7 +32,7 @@ public class Prompting : GrabTest
     }
 
     [Fact]
-    public void AZoneThatIsSwitchedOffGivesItsButtonBack()
+    public void SwitchingAZoneOffReleasesItsButton()
     {
         var zone = Put(Prompts.Zone(ActionId.Grab, 6, 5), 0, 0);
         Assert.True(IsBlocked(hero, InputType.grab) && MobileSpecialInputHandler.grabInputNeeded);
@@ -87,7 +87,7 @@ public class Prompting : GrabTest
     }
 
     [Fact]
-    public void AStopGivesBackExactlyWhatWasTaken()
+    public void EndingThePromptReleasesOnlyItsOwnBlocks()
     {
         Ask(new() { actionNeeded = ActionId.Move_Horizontal, axisParam = new(0.5f), numberOfInputsNeeded = 10, maxTimeToReact = 9, disableAllInputsOfPlayers = true });
         Assert.True(IsBlocked(hero, InputType.horizontal) && hero.Invisible && !hero.EnableInputs);

@@ -57,7 +57,7 @@ public sealed unsafe class RealPads : GameTest
     }
 
     [Fact]
-    public void PadMovesRumblesLeavesAndReturns()
+    public void APadMovesRumblesLeavesAndReturns()
     {
         int before = Input.Pads.Count;
         var id = Plug("Orchard Pad");

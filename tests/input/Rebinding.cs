@@ -14,7 +14,7 @@ public class Rebinding : PlayTest
     }
 
     [Fact]
-    public void NextKeyTakesTheAction()
+    public void TheNextKeyTakesTheAction()
     {
         var listener = new BindingListener(player);
         int stopped = 0;
@@ -35,7 +35,7 @@ public class Rebinding : PlayTest
     }
 
     [Fact]
-    public void HalfOfAStickBecomesHalfOfAnAxis()
+    public void HalfAStickBecomesHalfAnAxis()
     {
         var pad = new Pad("Pad");
         Input.Plug(pad);
@@ -71,7 +71,7 @@ public class Rebinding : PlayTest
     [InlineData("""[{"Id":0,"Devices":[],"Maps":{"Keyboard":[null]}}]""")]
     [InlineData("""[{"Id":0,"Devices":[]}]""")]
     [InlineData("""[{"Id":0,"Id":0,"Maps":{"Keyboard":[]}}]""")]
-    public void DamagedFileChangesNothing(string content)
+    public void ADamagedFileChangesNothing(string content)
     {
         File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), content);
         Assert.False(ControlsFile.Load());
@@ -80,7 +80,7 @@ public class Rebinding : PlayTest
 
     [Theory]
     [InlineData("""{"Action":2,"Element":"N"}"""), InlineData("""{"Action":2,"Element":9999,"Pole":0,"Range":0}"""), InlineData("7")]
-    public void OneDamagedPieceCostsOnlyItself(string jump)
+    public void ADamagedPartLeavesTheOthersAlone(string jump)
     {
         File.WriteAllText(Path.Combine(Folders.Data, "controls.json"),
             $$$"""[{"Id":0,"Devices":5,"Maps":{"Mouse":[null],"Keyboard":[{"Action":4,"Element":{{{(int)KeyCode.B}}},"Pole":0,"Range":0},{{{jump}}}]}},"player"]""");
@@ -90,7 +90,7 @@ public class Rebinding : PlayTest
     }
 
     [Fact]
-    public void WhatTheFileDoesNotKnowYetHasItsFirstKey()
+    public void ActionsMissingInTheFileKeepTheirDefaultKeys()
     {
         File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), $$$"""[{"Id":0,"Maps":{"Keyboard":[{"Action":{{{ActionId.Jump}}},"Element":{{{(int)KeyCode.Z}}},"Pole":0,"Range":0}]}}]""");
         Assert.True(ControlsFile.Load());
@@ -99,7 +99,7 @@ public class Rebinding : PlayTest
     }
 
     [Fact]
-    public void WhoPutsOneWayElsewhereStillGoesTheOtherByTheStick()
+    public void RebindingOneDirectionLeavesTheOtherOnTheStick()
     {
         var pad = new Pad("Pad");
         Input.Plug(pad);

@@ -15,7 +15,7 @@ public class Rumble : HeroTest
     float Strength => pad.Motor(PadMotor.Heavy);
 
     [Fact]
-    public void ItEndsInRealTimeAndTheLastOneCounts()
+    public void ARumbleEndsInRealTimeAndTheLastOneCounts()
     {
         Clock.Scale = 0;
         Vibration.StartVibration(Vibration.VibrationType.Extreme, Player, false);
@@ -32,7 +32,7 @@ public class Rumble : HeroTest
 
     [Theory]
     [InlineData(true, true, 0.5f), InlineData(false, true, 0), InlineData(true, false, 0)]
-    public void AClipReachesWhoeverPlaysAndWantsIt(bool wanted, bool plays, float strength)
+    public void AClipRumblesForPlayersWhoWantIt(bool wanted, bool plays, float strength)
     {
         SaveManager.GetSavedData().optionsGameValues.vibration = wanted;
         PlayerNetSpawner.hardwareController[0].spawnedPlayer = hero;
@@ -42,7 +42,7 @@ public class Rumble : HeroTest
     }
 
     [Fact]
-    public void AnObjectRumblesItsOwnersPadWhileItIsOn()
+    public void AnObjectRumblesItsPlayersPadWhileItIsOn()
     {
         PlayerNetSpawner.hardwareController[0].spawnedPlayer = hero;
         PlayerNetSpawner.hardwareController[0].SetActive(true);
@@ -68,7 +68,7 @@ public class Rumble : HeroTest
     }
 
     [Fact]
-    public void ATriggerRumblesForItsTimeOnPadsThatHaveOne()
+    public void TriggersRumbleOnPadsThatCan()
     {
         var other = new TriggerPad();
         Input.Plug(other);

@@ -24,7 +24,7 @@ public class TouchScreen : GameTest
     }
 
     [Fact]
-    public void ButtonPressesItsActionWhileItsFingerStays()
+    public void AButtonPressesItsActionWhileTheFingerStays()
     {
         Control<TouchButton>(200, 0).element = (int)TouchElement.Jump;
         var player = Input.Player(0)!;
@@ -41,7 +41,7 @@ public class TouchScreen : GameTest
     [Theory]
     [InlineData(SnapDirections.All, 0.6f, 0.2f)]
     [InlineData(SnapDirections.Eight, 0.6325f, 0)]
-    public void StickPointsWhereItsFingerIs(SnapDirections snap, float x, float y)
+    public void TheStickPointsToItsFinger(SnapDirections snap, float x, float y)
     {
         var stick = Control<TouchStick>(-300, 0);
         stick.snapDirections = snap;
@@ -52,7 +52,7 @@ public class TouchScreen : GameTest
     }
 
     [Fact]
-    public void StickRunsAfterItsFingerAndComesBack()
+    public void TheStickFollowsItsFingerAndComesBack()
     {
         var stick = Control<TouchStick>(-300, 0);
         int told = 0;

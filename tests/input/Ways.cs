@@ -18,7 +18,7 @@ public class Ways : GameTest
     [InlineData(3, 0, "", 0)]           // nobody climbs back
     [InlineData(0, 4, "", 4)]
     [InlineData(1, 1, "", 1)]
-    public void ThePathLeadsThereOrIsEmptyAndTheNextPointIsTheTarget(int from, int to, string path, int next)
+    public void APathLeadsToItsTargetOrIsEmpty(int from, int to, string path, int next)
     {
         Assert.Equal(path, Path(from, to));
         Assert.Same(graph.points[next], graph.GetNextPoint(graph.points[from], graph.points[to], default));
@@ -26,7 +26,7 @@ public class Ways : GameTest
     }
 
     [Fact]
-    public void WhatIsInsertedOrRemovedLeavesTheWaysAsTheyWere()
+    public void InsertingOrRemovingPointsLeavesTheOtherWaysAlone()
     {
         Assert.Equal(1, graph.InsertPoint(0, 0.5f));
         Assert.Equal("2 3 4", Path(0, 4));

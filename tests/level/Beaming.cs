@@ -12,7 +12,7 @@ public class Beaming : RideTest
     static ThrowLaser PutLevel(float x, Curve angles = null) => Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t => t.angleDuringTime = angles ?? Curve.Constant(0)), x, 3.5f).Get<ThrowLaser>();
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ABeamIsSeenASecondBeforeItBurnsAndOnlyWhoStandsInFront(int rate, int heroes)
+    public void ABeamShowsASecondBeforeItBurnsAndHitsOnlyTheFirstHero(int rate, int heroes)
     {
         Begin(rate, heroes);
         for (int i = 0; i < heroes; i++) party[i].SetPosition(new(80 + 7 * i, 0.1f, 0));
@@ -28,7 +28,7 @@ public class Beaming : RideTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void ItGoesOutTwoSecondsAfterTheLastHeroHasGoneAndStaysForWhoComesBack(int rate)
+    public void ABeamGoesOutTwoSecondsAfterTheLastHeroHasLeft(int rate)
     {
         Begin(rate, 1);
         var lens = PutLevel(50, Curve.Constant(0.25f));
@@ -47,7 +47,7 @@ public class Beaming : RideTest
     }
 
     [Theory, InlineData(0.25f, 40), InlineData(0.75f, 10)]
-    public void ABoughStopsItFromAboveAlone(float turns, float length)
+    public void ABoughStopsABeamOnlyFromAbove(float turns, float length)
     {
         Begin(60, 1);
         Put(Template("Bough").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(20, 1)).With<PlatformEffector>(), 200, 40.5f);
@@ -57,7 +57,7 @@ public class Beaming : RideTest
     }
 
     [Fact]
-    public void TurnedRoundItGoesBackFromWhereItIs()
+    public void AReversedBeamGoesBackFromWhereItIs()
     {
         Begin(60, 1);
         var lens = Put(Beams.CeilingLens(sweep: 36, seconds: 4), 0, 40).Get<ThrowLaser>();
@@ -81,7 +81,7 @@ public class Beaming : RideTest
 
     /// Or heroes who hammer would put it out with every other blow.
     [Fact]
-    public void ALampThatIsStruckAgainBurnsOn()
+    public void ALampThatIsStruckAgainStaysLit()
     {
         Begin(60, 1);
         var paint = new Material("Unlit");
@@ -97,7 +97,7 @@ public class Beaming : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void APaintedBoughCarriesThemForThreeSeconds(int rate, int heroes)
+    public void APaintedBoughCarriesHeroesForThreeSeconds(int rate, int heroes)
     {
         Begin(rate, heroes);
         var board = Put(PaintedBoards.Loft().Tuned<Scannable>(Blue), 50, 20).Get<Scannable>();
@@ -119,7 +119,7 @@ public class Beaming : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void LightTakesAVioletOneAwayAndItComesBackUnderNobody(int rate, int heroes)
+    public void LightRemovesAVioletBoardAndItComesBackUnderNobody(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(PaintedBoards.Loft(), 50, 5);
@@ -138,7 +138,7 @@ public class Beaming : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ASparkHangsThenFollowsTheNearestAndGoesOutOnHim(int rate, int heroes)
+    public void ASparkHangsThenChasesTheNearestHeroAndGoesOutOnHim(int rate, int heroes)
     {
         Begin(rate, heroes);
         for (int i = 0; i < heroes; i++) party[i].SetPosition(new(50 - 12 * i, 0.1f, 0));
@@ -153,7 +153,7 @@ public class Beaming : RideTest
     }
 
     [Theory, InlineData(-1f), InlineData(4f)]
-    public void ItTurnsAfterHimAsFarAsItCan(float inertia)
+    public void ABeamTurnsAfterAHeroAsFarAsItCan(float inertia)
     {
         Begin(60, 1);
         var lens = Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t =>
@@ -170,7 +170,7 @@ public class Beaming : RideTest
     }
 
     [Fact]
-    public void NobodyHitsAFoeWhoIsOnlyPainted()
+    public void APaintedFoeCantBeHit()
     {
         Begin(60, 1);
         var foe = Put(Dummy.Make(), 50).Get<FightComponent>();

@@ -15,7 +15,7 @@ public class Breaking : RideTest
         .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, LayerMask.All));
 
     [Fact]
-    public void ItSoundsOnceForQuickHitsAndLeavesWithTheLast()
+    public void QuickHitsSoundOnceAndTheLastOneBreaksTheThing()
     {
         var pot = Put(Pot(3), 50).Get<Destructible>();
         int told = 0;
@@ -28,7 +28,7 @@ public class Breaking : RideTest
     }
 
     [Fact]
-    public void WhatOnlyPellwinBreaksThrowsOthersBack()
+    public void ThingsOnlyPellwinCanBreakThrowOthersBack()
     {
         var pot = Put(Pot(1, d => d.canBeDestroyBy = Destructible.DestructibleByType.OnlyPellwin).OnLayer(Layers.EnemyDamageReceiver), 4).Get<Destructible>();
         Tap(Attack);
@@ -40,7 +40,7 @@ public class Breaking : RideTest
     }
 
     [Theory, InlineData(30), InlineData(144)]
-    public void AHazardThatStaysHitsTwiceASecondAndABodyNever(int rate)
+    public void AHazardHurtsThingsTwiceASecondButABodyNever(int rate)
     {
         Begin(rate, 1);
         var pot = Put(Pot(100), 0).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Get<Destructible>();
@@ -52,7 +52,7 @@ public class Breaking : RideTest
     }
 
     [Fact]
-    public void ARestoredThingHasHealthButNoCollidersAndMayBreakByItself()
+    public void ARestoredThingHasHealthButNoCollidersAndCanBreakByItself()
     {
         var pot = Put(Pot(2, d => d.autoDestroyAfter = 1).With<RestoreDestructibleAfterDelay>(r => r.restorationDelay = 2), 50).Get<Destructible>();
         Wait(1.1f);
@@ -76,7 +76,7 @@ public class Breaking : RideTest
     }
 
     [Fact]
-    public void ThingsHurtInFlightOnlyAndACrateBreaksOnItsVictim()
+    public void ThingsHurtOnlyInFlightAndACrateBreaksOnItsVictim()
     {
         var foe = Put(Dummy.Body(), 50).Get<HealthManager>();
         Put(Props.Apple(), 50, Props.Radius);

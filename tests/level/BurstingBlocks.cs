@@ -21,7 +21,7 @@ public class BurstingBlocks : RideTest
     }
 
     [Fact]
-    public void TheLastHitBurstsItAndItsPiecesFlyOnAndFade()
+    public void TheLastHitBurstsABlockAndItsPiecesFade()
     {
         var block = Block(b => b.hitBeforeExplode = 2);
         var piece = block.GetBelow<SpriteRenderer>();
@@ -41,7 +41,7 @@ public class BurstingBlocks : RideTest
     }
 
     [Theory, InlineData(nameof(DestructibleGPE.isPellwinOnly), true), InlineData(nameof(DestructibleGPE.noPlayerCanHit), true), InlineData(nameof(DestructibleGPE.crushAttackOnly), false)]
-    public void SomeWithstandRaskosBlow(string rule, bool tellsHim)
+    public void SomeBlocksWithstandRaskosBlow(string rule, bool tellsHim)
     {
         var block = Block(b => typeof(DestructibleGPE).GetField(rule).SetValue(b, true));
         bool wasTold = false;
@@ -52,7 +52,7 @@ public class BurstingBlocks : RideTest
     }
 
     [Fact]
-    public void ACrushFromAboveBurstsOneThatYieldsToNothingElse()
+    public void SomeBlocksBurstOnlyUnderACrushFromAbove()
     {
         var block = Block(b => b.crushAttackOnly = true);
         hero.SetPosition(block.Transform.Position + new Vector3(0, 16, 0));
@@ -63,7 +63,7 @@ public class BurstingBlocks : RideTest
     }
 
     [Theory, InlineData(-1, true), InlineData(1, false)]
-    public void RunningPastBurstsOnlyOneThatCountsTouches(int touches, bool lasts)
+    public void RunningPastBurstsOnlyBlocksThatCountTouches(int touches, bool lasts)
     {
         var block = Block(b => b.touchBeforeExplode = touches);
         Tap(KeyCode.D, 0.5f);
@@ -71,7 +71,7 @@ public class BurstingBlocks : RideTest
     }
 
     [Theory, InlineData(4, false), InlineData(10.5f, true)]
-    public void OutOfViewItRestsAndIsRebuiltAfterLongEnough(float away, bool isWhole)
+    public void ABlockOffScreenRestsAndIsRebuiltAfterAWhile(float away, bool isWhole)
     {
         var block = Block(b => b.autoResetOffCam = true);
         block.RightExplosion();

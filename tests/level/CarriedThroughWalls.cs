@@ -11,7 +11,7 @@ public class CarriedThroughWalls : RideTest
     static Dictionary<Collider, bool> Solid(PlayerControllerCustom each) => each.Object.GetAllBelow<Collider>(true).ToDictionary(c => c, c => c.IsTrigger);
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void TheyPassAWallWithoutFlickerAndHaveTheirBodiesBack(int rate, int heroes)
+    public void HeroesPassAWallSmoothlyAndAreSolidAgain(int rate, int heroes)
     {
         Begin(rate, heroes);
         Wall(30);
@@ -48,7 +48,7 @@ public class CarriedThroughWalls : RideTest
     }
 
     [Theory, InlineData("off"), InlineData("gone"), InlineData("dead"), InlineData("away")]
-    public void WhateverEndsItNobodyStaysWithoutABody(string what)
+    public void HeroesAreSolidAgainHoweverTheRideEnds(string what)
     {
         var zone = Zone(10, 90);
         var before = Solid(hero);
@@ -72,7 +72,7 @@ public class CarriedThroughWalls : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ATubeSpitsThemOutOnTheShelfAbove(int rate, int heroes)
+    public void ATubeSpitsHeroesOutOnTheShelfAbove(int rate, int heroes)
     {
         Begin(rate, heroes);
         Floor(60, 100, top: 30);
@@ -85,7 +85,7 @@ public class CarriedThroughWalls : RideTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void ASparkWaitsAndDriftsEquallyFastAtAnyRate(int rate)
+    public void ASparkDriftsEquallyFastAtAnyFrameRate(int rate)
     {
         Begin(rate, 1);
         var spark = Put(Making.Template("Spark").With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale) = (0.5f, 2, 0))

@@ -8,7 +8,7 @@ public class Contraptions : RideTest
     static SceneObject Loose(float mass = 1) => Making.Template("Loose").With<RigidBody>(b => (b.GravityScale, b.Mass) = (0, mass)).With<CircleCollider>(c => c.IsTrigger = true);
 
     [Fact]
-    public void HeSwimsInAnAirZoneAlsoAfterABlowAndNoLongerWhenItIsOff()
+    public void AHeroSwimsInAnAirZoneUntilItIsSwitchedOff()
     {
         var zone = Zone().With<AirMoveTrigger>(z => z.yForceRatio = 2);
         Tap(KeyCode.J);
@@ -19,7 +19,7 @@ public class Contraptions : RideTest
     }
 
     [Theory, InlineData(false, 2), InlineData(true, 10)]
-    public void AWindBlowsAHeavyThingLessUnlessMassDoesNotCount(bool massIndependent, float speed)
+    public void AWindBlowsHeavyThingsLessUnlessMassDoesntCount(bool massIndependent, float speed)
     {
         Zone().With<Wind>(w => (w.direction, w.force, w.massIndependent, w.effectOnPlayers) = (Vector2.UnitX, 10, massIndependent, false));
         var body = Put(Loose(mass: 5).With<WindPushable>(), 0, 30).Get<RigidBody>();
@@ -28,7 +28,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void WhenOneOfTwoWindsDropsTheOtherStillHasHim()
+    public void WhenOneOfTwoWindsDropsTheOtherStillBlows()
     {
         var winds = new[] { Zone().With<Wind>(), Zone().With<Wind>() };
         Wait(0.1f);
@@ -39,7 +39,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void ABeatenHeroInAWindTakesNoneOfItFromAFriend()
+    public void ABeatenFriendDoesntShieldAHeroFromAWind()
     {
         Begin(60, 2);
         party[1].Death(null);
@@ -63,7 +63,7 @@ public class Contraptions : RideTest
     }
 
     [Theory, InlineData(30), InlineData(144)]
-    public void ACrusherHurtsOnItsWayDownAlone(int rate)
+    public void ACrusherHurtsOnlyOnItsWayDown(int rate)
     {
         Begin(rate, 1);
         var trap = Put(Hazards.Crusher(16, seconds: 1), 50).GetBelow<CrushTrap>();
@@ -81,7 +81,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void ASpearBushThatWasSwitchedOffInAThrustAimsAgain()
+    public void ASpearBushSwitchedOffInMidThrustAimsAgain()
     {
         var bush = Put(Hazards.SpearBush(), 8).Get<SpearBush>();
         Assert.True(GameLoop.RunUntil(() => bush.damageTrigger.Enabled, 1));
@@ -93,7 +93,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void AMirroredSpearBushFindsHimToo()
+    public void AMirroredSpearBushFindsHeroesToo()
     {
         Put(Hazards.SpearBush(), 8).Transform.LocalScale = new(-1, 1, 1);
         Wait(1);
@@ -101,7 +101,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void ACrumblingPlatformLeavesNoUnseenFloorAndComesBack()
+    public void ACrumblingPlatformLeavesNoInvisibleFloorAndComesBack()
     {
         var field = Making.Template("Field").With<AutoDestroyingPlatformHandler>().Child("Stone", o => o.Child("Art").With<BoxCollider>().With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<AutoDestroyingPlatform>(p => (p.myRigid, p.myCollider, p.minLifeTime, p.maxLifeTime, p.shakeTime, p.minDownTime, p.maxDownTime, p.maxAngularVelocityOnDestroy) = (p.Get<RigidBody>(), p.Get<BoxCollider>(), 2, 2, 1, 3, 3, 90)));
@@ -115,7 +115,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void ABoughWithoutAStopFallsAtItsLimitAndGoes()
+    public void ABoughWithoutAStopFallsAtItsLimit()
     {
         var bough = Put(Boughs.Tipping(limit: 10), 50, 30).GetBelow<UnstablePlatform>();
         bough.blockAtRotationLimit = false;
@@ -127,7 +127,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void LimitersTameABody()
+    public void LimitersCapSpeedAndAngle()
     {
         RigidBody Thrown(SceneObject template, Vector2 speed) => Put(template, 50, 90).Get<RigidBody>().Tuned(b => (b.Velocity, b.Angle) = (speed, -60));
         var capped = Thrown(Loose().With<VelocityLimit>(v => v.yMax = true), new(9, 8));
@@ -150,7 +150,7 @@ public class Contraptions : RideTest
     }
 
     [Fact]
-    public void TheBuilderIsToldOfWhatWouldNeverWork()
+    public void TheBuilderReportsThingsThatWouldNeverWork()
     {
         static IEnumerable<Mistake> Of(SceneObject o) => o.GetAllBelow<IChecked>(true).SelectMany(each => each.Mistakes());
         Assert.Empty(Of(Boughs.Brittle()));

@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class Furniture : RideTest
 {
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ADrawerCarriesThemAndSetsThemDownAsItSlidesIn(int rate, int heroes)
+    public void ADrawerCarriesHeroesAndSetsThemDownAsItSlidesIn(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(Drawers.Cabinet(), 60);
@@ -27,7 +27,7 @@ public class Furniture : RideTest
     }
 
     [Theory, InlineData(1), InlineData(-1)]
-    public void ALongDrawerHasRoomForFourOnEitherSide(int way)
+    public void ALongDrawerHasRoomForFourHeroes(int way)
     {
         Begin(60, 4);
         Put(Drawers.Cabinet(), way > 0 ? 60 : 60 - Drawers.CabinetWidth);
@@ -43,7 +43,7 @@ public class Furniture : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void AStamperHurtsEachOnceABeatAndPressesNobodyIntoTheGround(int rate, int heroes)
+    public void AStamperHurtsEachHeroOnceABeatWithoutBuryingHim(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(Stampers.Stamper(), 50);

@@ -40,7 +40,7 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
-    public void WhoWavesTheLeafClimbsTheColumnAndTakesThePips()
+    public void WavingTheLeafMakesAColumnThatCanBeClimbed()
     {
         TakeLeaf(this);
         var column = Scenes.FindFirst<LavaToStoneGroup>();
@@ -66,7 +66,7 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
-    public void OverAColdColumnOneClimbsOntoItsPipe()
+    public void AColdColumnLeadsOntoItsPipe()
     {
         var column = Scenes.FindFirst<ShortPipe>().column;
         StandBefore(column, 8);
@@ -82,7 +82,7 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
-    public void SlugsAndTheBushStandInIceForThreeSeconds()
+    public void SlugsAndTheBushFreezeForThreeSeconds()
     {
         TakeLeaf(this);
         var slug = Scenes.FindAll<LavaMonsterBehavior>()[0];
@@ -111,7 +111,7 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
-    public void AGuardBlownColdForgetsHisCapAndWhoTakesHisHerosPlaceKeepsTheLeaf()
+    public void AColdGuardForgetsHisCapAndTheNextHeroKeepsTheLeaf()
     {
         var leaf = TakeLeaf(this);
         Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 3, false, false));
@@ -131,7 +131,7 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
-    public void AStruckKnobSendsADrawerOutThatOneStandsOn()
+    public void AStruckKnobSendsOutADrawerToStandOn()
     {
         var drawer = Scenes.FindAll<PlatformMover>().First(each => each.Name == "Box");
         StandBefore(drawer, 4);
@@ -197,7 +197,7 @@ public class GalleryOfOtherWorlds : GameTest
     public static TheoryData<int, string> Interruptions => new() { { 30, "another" }, { 60, "another" }, { 144, "another" }, { 60, "lantern" }, { 60, "beaten" } };
 
     [Theory, MemberData(nameof(Interruptions))]
-    public void InTheMiddleOfATubeHeMayChangeOrGoBack(int rate, string what)
+    public void HeroesCanChangeOrTurnBackInsideATube(int rate, string what)
     {
         var tube = Scenes.FindFirst<PostTube>();
         StandBefore(tube, 12);

@@ -19,7 +19,7 @@ public class GalleryRides : GameTest
     }
 
     [Fact]
-    public void BrushwoodBarsTheWayUntilTheSecondBlow()
+    public void BrushwoodBlocksTheWayUntilTheSecondBlow()
     {
         var block = Scenes.FindAll<DestructibleGPE>().First(each => each.Name == "Brushwood");
         float x = block.Transform.Position.X;

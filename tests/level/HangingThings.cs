@@ -9,7 +9,7 @@ public class HangingThings : PhysicsTest
     [InlineData(90, 1, 5)]                  // so little drift doesn't count
     [InlineData(90, 3, 2)]                  // this much does, instead of the turn
     [InlineData(0, 50, 5)]
-    public void TheFartherABodyIsMovedTheHeavierItGets(float turn, float drift, float mass)
+    public void ABodyGrowsHeavierTheFartherItIsMoved(float turn, float drift, float mass)
     {
         Physics.Gravity = default;
         var hook = Body(0, 0, BodyKind.Kinematic);

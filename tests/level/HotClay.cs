@@ -39,7 +39,7 @@ public class HotClay : RideTest
     }
 
     [Theory, InlineData(30), InlineData(144)]
-    public void ItRisesByItsLengthAndSinksToTheSamePlaceAgainAndAgain(int rate)
+    public void AColumnRisesByItsLengthAndSinksToTheSamePlace(int rate)
     {
         Begin(rate, 1);
         var column = Column(2, 50);
@@ -54,7 +54,7 @@ public class HotClay : RideTest
     }
 
     [Fact]
-    public void HotItBitesWhoTouchesItAndAsStoneNobody()
+    public void OnlyHotClayBites()
     {
         var column = Column(2, 50, patient: true);
         Wait(2.5f);
@@ -70,7 +70,7 @@ public class HotClay : RideTest
     }
 
     [Theory, InlineData(0.15f, false), InlineData(0.4f, true)]
-    public void ItCanBeBlownColdOnlyOnceItHasComeOutSomeWay(float share, bool freezes)
+    public void AColumnCanBeFrozenOnlyOnceItHasComeOutFarEnough(float share, bool freezes)
     {
         var column = Column(2, 50);
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 1));
@@ -86,7 +86,7 @@ public class HotClay : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void StoneCarriesThemAndTakesThemDownToTheGround(int rate, int heroes)
+    public void AColdColumnCarriesHeroesDownToTheGround(int rate, int heroes)
     {
         Begin(rate, heroes);
         var column = Column(2, 50, patient: true);
@@ -113,7 +113,7 @@ public class HotClay : RideTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void WhoHangsOnItsEdgeAsItSinksComesFree(int rate)
+    public void AHeroHangingOnASinkingColumnComesFree(int rate)
     {
         Begin(rate, 1);
         var column = Column(2, 50, patient: true);
@@ -129,7 +129,7 @@ public class HotClay : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void OneThatComesDownOnThemCrushesNobody(int rate, int heroes)
+    public void AColumnThatComesDownOnHeroesCrushesNobody(int rate, int heroes)
     {
         Begin(rate, heroes);
         var column = Column(2, 50, 20, Columns.Down);
@@ -146,7 +146,7 @@ public class HotClay : RideTest
 
     /// A blow holds the hero where he stands.
     [Theory, InlineData(45), InlineData(48), InlineData(50), InlineData(52), InlineData(55)]
-    public void WhoFightsUnderOneThatComesDownIsntCrushed(float x)
+    public void AHeroFightingUnderAColumnIsntCrushed(float x)
     {
         var column = Column(2, 50, 20, Columns.Down);
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
@@ -162,7 +162,7 @@ public class HotClay : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void OnItsPipeNobodyIsBurntOrLiftedHoweverLongItIs(int rate, int heroes)
+    public void HeroesOnAPipeAreNeitherBurntNorLifted(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(Columns.Pipe(), 50, 32);
@@ -181,7 +181,7 @@ public class HotClay : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void OneThatLiftsThemToACeilingCrushesNobody(int rate, int heroes)
+    public void AColumnThatLiftsHeroesToACeilingCrushesNobody(int rate, int heroes)
     {
         Begin(rate, heroes);
         Floor(40, 60, top: 26, thick: 2);                       // four units over the column's top
@@ -198,7 +198,7 @@ public class HotClay : RideTest
     }
 
     [Theory, InlineData(Columns.Right, 1), InlineData(Columns.Left, -1)]
-    public void OneOutOfAWallIsAShelfOnceItIsCold(float way, int side)
+    public void AColdColumnOutOfAWallIsAShelf(float way, int side)
     {
         var column = Column(2, 50, 15, way, patient: true, stone: 6);
         Wait(2.5f);
@@ -221,7 +221,7 @@ public class HotClay : RideTest
     }
 
     [Fact]
-    public void ASmashedBlockTakesThoseAboveItDownASecondLater()
+    public void BlocksAboveASmashedOneFallASecondLater()
     {
         var column = Column(4, 50, patient: true, cracked: true, stone: 9);
         Wait(2.5f);
@@ -241,7 +241,7 @@ public class HotClay : RideTest
     }
 
     [Fact]
-    public void InTheColdWindItTurnsToStoneByItselfAndStaysUntilOneOfItsBlocksIsSmashed()
+    public void AColdWindKeepsAColumnFrozenUntilABlockIsSmashed()
     {
         var column = Column(4, 50, patient: true, stone: 3);
         new SceneObject("Cold wind").With<KeepsCold>(k => k.columns = [column]);
@@ -253,7 +253,7 @@ public class HotClay : RideTest
     }
 
     [Theory, InlineData(true, 1), InlineData(false, 0)]
-    public void OnlyACrackedBlockBreaksUnderAnyBlow(bool cracked, int broken)
+    public void OnlyCrackedBlocksBreakUnderAnyBlow(bool cracked, int broken)
     {
         var column = Column(1, 50, patient: true, cracked: cracked, stone: 9);
         Wait(2.5f);

@@ -11,7 +11,7 @@ public class MeantForWalkers : RideTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void LeavesRustleUnderWhoWalks(bool walks)
+    public void LeavesRustleOnlyUnderWalkingHeroes(bool walks)
     {
         var trap = new SceneObject("Trap") { Active = false }.Add<LurkingHook>(h => (h.leaves, h.hook) = (new("Leaves"), new("Hook")));
         Begin(walks);
@@ -21,7 +21,7 @@ public class MeantForWalkers : RideTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void AHurdleIsForWhoRunsAtIt(bool walks)
+    public void AHurdleIsOnlyForHeroesOnTheGround(bool walks)
     {
         Begin(walks);
         var hurdle = new SceneObject("Hurdle");

@@ -42,7 +42,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ASwingGoesOnSwingingWithThem(int rate, int heroes)
+    public void ASwingKeepsSwingingWithHeroesOnIt(int rate, int heroes)
     {
         Begin(rate, heroes);
         var deck = Board(Put(Planks.Swing(), 50, 20));
@@ -54,7 +54,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void AFerryTakesThemOverAndBack(int rate, int heroes)
+    public void AFerryTakesHeroesOverAndBack(int rate, int heroes)
     {
         Begin(rate, heroes);
         var ferry = Put(Planks.Ferry(new(30, 0)), 50, 20);
@@ -69,7 +69,7 @@ public class Riding : RideTest
     }
 
     [Theory, InlineData(30), InlineData(144)]
-    public void WhoJumpsOrStrikesOnAFerryIsStillOnItAtTheFarBank(int rate)
+    public void HeroesCanJumpAndStrikeOnAFerryWithoutFallingOff(int rate)
     {
         Begin(rate, 1);
         var ferry = Put(Planks.Ferry(new(60, 0)), 50, 20);
@@ -89,14 +89,14 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void AWheelTakesThemRound(int rate, int heroes)
+    public void AWheelCarriesHeroesRound(int rate, int heroes)
     {
         Begin(rate, heroes);
         AssertCarried(Board(Put(Planks.Wheel(), 50, 30), aside: 1), 16);
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ABoughTipsToItsLimitUnderThemAndComesLevelWithout(int rate, int heroes)
+    public void ABoughTipsUnderHeroesAndComesLevelWithoutThem(int rate, int heroes)
     {
         Begin(rate, heroes);
         var bough = Board(Put(Boughs.Tipping(), 50, 20), "Bough", aside: 7);
@@ -116,7 +116,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ATwigFallsUnderThemAndGrowsAgainEveryTime(int rate, int heroes)
+    public void ATwigFallsUnderHeroesAndGrowsBackEveryTime(int rate, int heroes)
     {
         Begin(rate, heroes);
         var twig = Put(Boughs.Brittle(), 50, 20).Get<FallingPlatform>();
@@ -137,7 +137,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ACapThrowsThemThirtyUpAgainAndAgain(int rate, int heroes)
+    public void ACapThrowsHeroesThirtyUnitsUpEveryTime(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(Boughs.SpringyCap(), 50);
@@ -147,7 +147,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void WithJumpPressedInTimeACapThrowsFortyTwoUp(int rate, int heroes)
+    public void PressingJumpInTimeMakesACapThrowFortyTwoUnits(int rate, int heroes)
     {
         Begin(rate, heroes);
         party.ForEach(PlayerNetSpawner.TakeOutOfPlay);          // so that all may share the keyboard
@@ -162,7 +162,7 @@ public class Riding : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
-    public void ThornsHurtAndThrowThemUp(int rate, int heroes)
+    public void ThornsHurtHeroesAndThrowThemUp(int rate, int heroes)
     {
         Begin(rate, heroes);
         Put(Hazards.Thorns(18), 50);
@@ -174,7 +174,7 @@ public class Riding : RideTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void WhoHangsOnASwingGoesAlongAndLetsGo(int rate)
+    public void AHeroCanHangOnASwingAndLetGo(int rate)
     {
         Begin(rate, 1);
         var swing = Planks.Swing();

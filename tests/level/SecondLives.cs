@@ -17,7 +17,7 @@ public class SecondLives : RideTest
     public static TheoryData<string> Things => [.. things.Keys];
 
     [Theory, MemberData(nameof(Things))]
-    public void AThingFromThePoolLivesWhereItIsPutNow(string name)
+    public void AThingFromThePoolWorksInItsNewPlace(string name)
     {
         var template = things[name]();
         var old = Live(template, 50);

@@ -21,7 +21,7 @@ public class Conditions : WiringTest
     [InlineData("disabled")]
     [InlineData("deactivated")]
     [InlineData("destroyed")]
-    public void AZoneLetsGoWhenTheLastHasLeft(string meanwhile)
+    public void AZoneSwitchesOffWhenTheLastThingLeaves(string meanwhile)
     {
         var plate = Zone<ContactSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
         var (pen, first, last) = (Heard(plate), Ball(), Ball());
@@ -42,7 +42,7 @@ public class Conditions : WiringTest
     }
 
     [Fact]
-    public void AZoneThatComesBackUnderSomebodyStaysPressed()
+    public void AZoneReactivatedUnderAThingStaysPressed()
     {
         var plate = Zone<ContactSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Projectile));
         var (pen, ball) = (Heard(plate), Ball());
@@ -60,7 +60,7 @@ public class Conditions : WiringTest
     [InlineData(true, false, "+")]
     [InlineData(false, false, "+++")]
     [InlineData(false, true, "++")]
-    public void ATripWireRests(bool latches, bool forAll, string heard)
+    public void ATripWireHasACooldown(bool latches, bool forAll, string heard)
     {
         var pen = Heard(Zone<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown) = (LayerMask.Of(Layers.Projectile), latches, forAll)));
         var (one, other) = (Ball(), Ball());
@@ -86,7 +86,7 @@ public class Conditions : WiringTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void WhatIsCountedChangesInItsZone(bool isCarriedOff)
+    public void AThingThatChangesInsideAZoneIsNoLongerCounted(bool isCarriedOff)
     {
         var pen = Heard(Zone<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.Equals, 1)));
         var ball = Ball();
@@ -132,7 +132,7 @@ public class Conditions : WiringTest
     }
 
     [Fact]
-    public void ThoseBrokenLongAgoStillCount()
+    public void ThingsBrokenEarlierStillCount()
     {
         var (first, second) = (Make<Destructible>(), Make<Destructible>());
         var pen = Heard(Make<DestructionSwitchCondition>(c => (c.references, c.needAllToRespectCondition) = ([first, second.Object], true)));
@@ -153,7 +153,7 @@ public class Conditions : WiringTest
     }
 
     [Fact]
-    public void WhatFillsSinksWhileItsSourceIsSilentAndHoldsForGoodOnceFull()
+    public void AGaugeSinksWhenItsSourceStopsUnlessItWasFull()
     {
         var song = Make<Lever>();
         var warm = Make<FillingSwitchCondition>(f => (f.source, f.fillTime, f.sinkTime) = (song, 4, 8));

@@ -100,7 +100,7 @@ public class LogicYardTests : GameTest
     }
 
     [Fact]
-    public void EveryRuleHoldsForAWhileAfterItsBell()
+    public void EveryRuleIsOnForAWhileAfterItsBell()
     {
         var holders = Scenes.FindAll<SpecialRuleHolder>().Where(holder => holder.Name == $"Rule {holder.rule}").OrderBy(holder => holder.Transform.Position.X).ToArray();
         Assert.Equal(Enum.GetValues<SpecialRules.RuleType>(), holders.Select(holder => holder.rule));

@@ -11,7 +11,7 @@ public class Switching : WiringTest
     [InlineData(OR, "12A3", "+++")]
     [InlineData(XOR, "ABC", "+-")]
     [InlineData(XOR, "A2b", "+-")]
-    public void ASwitchSpeaksWhenItsResultChanges(Switch.LogicalConnector connector, string moves, string heard)
+    public void ASwitchActsWhenItsResultChanges(Switch.LogicalConnector connector, string moves, string heard)
     {
         Lever[] levers = [Make<Lever>(), Make<Lever>(), Make<Lever>()];
         var pen = Make<Pen>();
@@ -41,7 +41,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void AToggleTurnsOverAndAnEntryMayStay()
+    public void AToggleFlipsOnEachPressAndAnActivationMayStay()
     {
         var (lever, toggled, staying) = (Make<Lever>(), Make<Pen>(), Make<Pen>());
         Wire(toggled, lever).toggle = true;
@@ -52,7 +52,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void WhatStaysIsSetOffOnceEachTimeAndNeverTakenBack()
+    public void AStayingActivationIsNeverReversed()
     {
         var (lever, wave, gate) = (Make<Lever>(), Make<Pen>(), Make<Pen>());
         Wire(wave, lever).Tuned(s => s.activations = []).Then(wave, stays: true).ThenOff(gate, stays: true);
@@ -80,7 +80,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void WhatIsSetOffMayAnswerAtOnce()
+    public void AnActivationMayChangeItsOwnSwitch()
     {
         var (lever, pen, after) = (Make<Lever>(), Make<Pen>(), Make<Pen>());
         var wired = Wire(pen, lever).Then(after);
@@ -98,7 +98,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void ACircleIsStoppedAndToldOnce()
+    public void ACircleOfSwitchesIsStoppedAndReportedOnce()
     {
         var (one, other, beside) = (Make<Switch>(name: "One"), Make<Switch>(), Make<Pen>());
         one.Then(other).Then(other);
@@ -132,7 +132,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void AReferenceStandsForItsMembersAsTheyWere()
+    public void AReferenceStandsForItsMembersAtThatMoment()
     {
         var group = Make<SimpleReference>();
         var caller = Make<Caller>(c => (c.references, c.then) = ([new SceneObject("a"), group], group.RemoveReference));
@@ -147,7 +147,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void TargetsAreSpacedAndAChainHandsThemOn()
+    public void TargetsAreSpacedAndPassedDownAChain()
     {
         var (group, caller) = (Make<SimpleReference>(), Make<Caller>(c => c.offsetDelay = 0.5f));
         var chain = Make<WaitAndActivateActivable>(c => (c.references, c.activation) = ([group], [new() { sequentialDelay = 1, activable = caller, overrideReference = true }]));
@@ -163,7 +163,7 @@ public class Switching : WiringTest
     [InlineData(false, 0.1, "")]
     [InlineData(false, 1.1, "+")]
     [InlineData(true, 1.1, "++")]
-    public void AMessageDrivesAfterItsDelay(bool again, double seconds, string heard)
+    public void AMessageActivatesAfterItsDelay(bool again, double seconds, string heard)
     {
         var pen = Make<Pen>();
         Make<ActivateOnReceiveEvent>(d => (d.eventToWait, d.toActivate, d.onlyOnce) = (CustomMessage.CameraInit, [pen], !again));
@@ -176,7 +176,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void WhatWasSetGoingHappensAlsoWhenItsDriverIsDestroyed()
+    public void ADelayedActivationOutlivesItsSender()
     {
         var pen = Make<Pen>();
         var last = Make<ActivateOnStart>(d => (d.toActivate, d.onEnable, d.onDisable, d.delay) = ([pen], false, true, 0.5f));
@@ -190,7 +190,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void AStateDrivesOnceWhileItBlendsOut()
+    public void AnAnimatorStateActivatesOnceWhileItBlendsOut()
     {
         var pen = Make<Pen>();
         var graph = new AnimatorGraph();
@@ -206,7 +206,7 @@ public class Switching : WiringTest
     }
 
     [Fact]
-    public void AQuickBodyCarriesItsEdgeAhead()
+    public void AFastBodyHasItsColliderInFront()
     {
         var body = Make<RigidBody>(b => (b.GravityScale, b.Transform.LocalAngle) = (0, 90));
         var edge = body.Object.Add<CircleCollider>();

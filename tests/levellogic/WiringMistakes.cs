@@ -73,11 +73,11 @@ public class WiringMistakes : ContentTest
     public static TheoryData<string> Messages => [.. mistakes.Keys];
 
     [Theory, MemberData(nameof(Messages))]
-    public void TheBuildStopsWithObjectAndField(string message) =>
+    public void TheBuildStopsAndNamesObjectAndField(string message) =>
         Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", mistakes[message]))).Message);
 
     [Fact]
-    public void TheirMendedFormsAreBuilt() => Build(pack => pack.Scene("Level", () =>
+    public void TheCorrectedLevelsAreBuilt() => Build(pack => pack.Scene("Level", () =>
     {
         Circle(0.1f);
         Burrow();

@@ -42,7 +42,7 @@ public class WithHeroes : RosterTest
     [InlineData(15)]
     [InlineData(60)]
     [InlineData(240)]
-    public void OnePressIsOneReportForEachHero(int framesASecond)
+    public void EachHeroesPressIsReportedOnce(int framesASecond)
     {
         Join(1);
         Wait(2);
@@ -77,7 +77,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void HoldersOfOneRuleTakeTurnsAndLoadingClearsIt()
+    public void TheNextHolderOfARuleTakesOverAndLoadingClearsIt()
     {
         var first = Make<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)));
         Make<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Dash)));
@@ -103,7 +103,7 @@ public class WithHeroes : RosterTest
     };
 
     [Fact]
-    public void WhatARuleChangesEndsWithIt()
+    public void EveryRulesEffectEndsWithTheRule()
     {
         foreach (var (rule, (values, shows)) in effects)
         {
@@ -116,7 +116,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void NobodyChangesHisHeroWhereThatIsForbidden()
+    public void NobodyChangesHeroesWhereThatIsForbidden()
     {
         Rules.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);
         Tap(0, PadElement.RightShoulder);
@@ -127,7 +127,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void TheNextHeroComesUnasked()
+    public void TheNextHeroComesWithoutAPress()
     {
         Rules.EnableNewRule(SpecialRules.RuleType.AutoResetSpecialRule);
         Beat(0);
@@ -175,7 +175,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void AFightEndsWithItsLastWaveAndThePoolLendsItsEnemiesOn()
+    public void AFightEndsWithItsLastWaveAndItsEnemiesReturnToThePool()
     {
         EnemySpawnerActivable first = Burrow(2), second = Burrow(1);
         var end = Counted<FightEndSwitchCondition>(c => c.spawners = [first, second]);
@@ -203,7 +203,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void TemplatesGiveWayToNamesAndComeBackForEveryTeam()
+    public void SpawnersLoadTheirTemplatesByNameForTeamsOfAnySize()
     {
         var burrow = Burrow(1, s => s.toSpawnFourPlayers = Fry(1));
         Wait(0.05f);
@@ -216,7 +216,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void ADrawThatFindsNothingStopsTheSpawner()
+    public void ASpawnerWithNothingToDrawStops()
     {
         var burrow = Burrow(1, s => (s.quantityToSpawn, s.repeat) = (3, true));
         Run(burrow);
@@ -224,7 +224,7 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
-    public void TakeOversOfItsOwnEnemiesAreHeard()
+    public void ASpawnerReportsWhenItsEnemiesAreRidden()
     {
         var (burrow, stranger) = (Burrow(1), new SceneObject("Stranger"));
         var twin = EnemiesManager.SpawnEnemy(Dummy.Body(), new(0, Floor, 0));

@@ -2,7 +2,7 @@
 public class BackAtLanterns : FlowTest
 {
     [Theory, InlineData("Bench-1", 2, true), InlineData("Bench-1", 3, false)]
-    public void Nobody_comes_from_behind_and_an_arrow_tells_of_a_way_to_the_left(string level, int lantern, bool leadsLeft)
+    public void No_foe_attacks_from_behind_and_an_arrow_shows_a_way_to_the_left(string level, int lantern, bool leadsLeft)
     {
         Boot();
         LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
@@ -17,7 +17,7 @@ public class BackAtLanterns : FlowTest
     }
 
     [Fact]
-    public void The_arrow_turns_for_who_falls_onto_the_storey_below()
+    public void The_arrow_turns_after_a_fall_to_the_storey_below()
     {
         Boot();
         LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Supper")[2]);
@@ -32,7 +32,7 @@ public class BackAtLanterns : FlowTest
     }
 
     [Fact]
-    public void No_arrow_leads_away_from_what_opens_a_shut_door()
+    public void No_arrow_leads_away_from_an_unsolved_riddle()
     {
         Boot();
         LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[1]);

@@ -5,7 +5,7 @@ public class BackFromPits : GameTest
 {
     [Theory]
     [InlineData("Bench-1", "Throat", -1), InlineData("Bench-1", "Throat", 1), InlineData("Supper", "Black water", 1), InlineData("Lights", "Black water", 1), InlineData("Clay", "Clay bed", -1)]
-    public void Who_stays_at_the_edge_brings_them_back(string level, string pit, int side)
+    public void A_player_at_the_edge_brings_them_back(string level, string pit, int side)
     {
         Input.Plug(new Pad("One"));
         Bot first = Open(level), friend = new(1, new(new Pad("Two")));

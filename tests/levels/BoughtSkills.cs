@@ -11,7 +11,7 @@ public class BoughtSkills : PlayTest
 
     [Theory]
     [InlineData(Rasko, true, 0.1f), InlineData(Rasko, false, 1), InlineData(Yestin, true, 1)]
-    public void SharpEyesAreRaskosAndSeeThroughLeaves(int hero, bool isLearned, float seen)
+    public void OnlyRaskoLearnsToSeeThroughLeaves(int hero, bool isLearned, float seen)
     {
         if (isLearned) Learn(SkillType.scenaryMask);
         Bot.Open("Bough", 722, under: 0, hero);
@@ -22,7 +22,7 @@ public class BoughtSkills : PlayTest
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void WhatAPotSpillsRollsToBorrakWhoHasLearnedIt(bool isLearned)
+    public void SpilledPipsRollToBorrakOnceHeHasTheSkill(bool isLearned)
     {
         if (isLearned) Learn(SkillType.coinMagnet);
         Bot.Open("Orchard", 853, hero: Borrak);
@@ -40,7 +40,7 @@ public class BoughtSkills : PlayTest
 
     [Theory]
     [InlineData("Fry", true), InlineData("Hound", true), InlineData("Hound", false)]
-    public void TheBeatenDropHeartsForPellwinWhoHasLearnedIt(string creature, bool isLearned)
+    public void BeatenFoesDropHeartsOncePellwinHasTheSkill(string creature, bool isLearned)
     {
         if (isLearned) Learn(SkillType.regeneration);
         Bot.Open("Orchard", 24, hero: Pellwin);

@@ -17,7 +17,7 @@ public class FromTitleToTitle : FlowTest
     }
 
     [WindowFact]
-    public void TheProgramRepeatsTheRecordedPressesAndItsSaveHasAllThatWasBroughtHome()
+    public void TheProgramReplaysTheRecordedPressesAndSavesTheSameHarvest()
     {
         string presses = Playthrough.Record(players: 1);
         var (brought, end) = (Saved, Clock.UnscaledNow);

@@ -6,7 +6,7 @@ public class HiddenFinds : GameTest
     public static TheoryData<string> LevelsOnTheMap => [.. Garden.Stages.Select(stage => stage.Scene)];
 
     [Theory, MemberData(nameof(LevelsOnTheMap))]
-    public void EachLevelHidesFindsWhereOneCanLookForThem(string level)
+    public void EachLevelHidesFindsBehindLeaves(string level)
     {
         Scenes.Load(level);
         var finds = Scenes.FindAll<CoinCollectible>(true).Select(find => find.Transform).Concat(Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.Transform)).ToList();

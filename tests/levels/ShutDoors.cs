@@ -14,7 +14,7 @@ public class ShutDoors : GameTest
     [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f, 22f), InlineData("Clay", 682, 690, 72f)]
     [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Panes", 158, 166, 60f), InlineData("Panes", 660, 668, 160f), InlineData("Panes", 880, 888, 160f), InlineData("Bench-1", 390, 380, 90f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 102, 110), InlineData("Clay", 258, 266, 40f), InlineData("Clay", 750, 760, 72f), InlineData("MFBoss", 424, 430, 60f)]
     [InlineData("Kiln", 690, 704, 20f), InlineData("Kiln", 655, 634, 20f), InlineData("Kiln", 408, 390, 20f), InlineData("Kiln", 84, 66, 20f)]
-    public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky, float within = 11)
+    public void A_hint_tells_players_who_lean_on_a_door_how_to_open_it(string level, float from, float door, float under = Sky, float within = 11)
     {
         var bot = Open(level, from, under);
         string told = null;
@@ -30,7 +30,7 @@ public class ShutDoors : GameTest
 
     /// Not even by hopping against the wall again and again.
     [Theory, InlineData("Panes", 464, 172), InlineData("Bench-1", 92, 27)]
-    public void Nobody_climbs_what_is_smooth(string level, float from, float top)
+    public void Nobody_climbs_a_smooth_wall(string level, float from, float top)
     {
         var bot = Open(level, from);
         for (int frame = 0; frame < 480; frame++)
@@ -43,7 +43,7 @@ public class ShutDoors : GameTest
 
     /// Tried beside the first fan, and at the cans, for players who missed them.
     [Theory, InlineData(82, 20, 84, 46), InlineData(312, 90, 318, 128)]
-    public void Air_carries_who_holds_the_second_jump_to_the_next_step(float from, float under, float step, float top)
+    public void Holding_the_second_jump_in_a_draught_reaches_the_next_step(float from, float under, float step, float top)
     {
         var bot = Open("Panes", from, under);
         for (int frame = 0; frame < 600 && !IsUp(); frame++)
@@ -58,7 +58,7 @@ public class ShutDoors : GameTest
 
     /// The bot jumps on the way to the glass, and then keeps leaning against it.
     [Fact]
-    public void The_cranks_air_also_carries_who_leans_on_the_glass()
+    public void The_cranks_draught_also_lifts_a_hero_who_leans_on_the_glass()
     {
         var bot = Open("Panes", 448, 135);
         Steps[] way = [Tap(Buttons.Left, 4), Tap(Buttons.Strike, 8), Hold(Buttons.Right, 30), Hold(Buttons.Right | Buttons.Jump, 12), Hold(Buttons.Right, 12),
@@ -70,7 +70,7 @@ public class ShutDoors : GameTest
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
     [InlineData("Bough", 642, new[] { 560f, 505 }), InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f), InlineData("Kiln", 77, new[] { 107f, 147, 175 }, 20f)]
-    public void Nobody_is_fetched_from_its_riddle(string level, float door, float[] parts, float under = Sky)
+    public void The_camera_pulls_nobody_away_from_a_doors_riddle(string level, float door, float[] parts, float under = Sky)
     {
         Input.Plug(new Pad("One"));
         Bot first = Open(level, door, under), friend = new(1, new(new Pad("Two")));

@@ -14,7 +14,7 @@ public class TrailTests : GameTest
     }
 
     [Fact]
-    public void ItIsAsLongAsItsTimeAndFadesAway()
+    public void ATrailIsAsLongAsItsTimeAndFadesAway()
     {
         trail.width = 0;
         Fly(2);
@@ -27,7 +27,7 @@ public class TrailTests : GameTest
     }
 
     [Fact]
-    public void AfterClearingNothingJoinsTheOldPlace()
+    public void AClearedTrailIsNotJoinedToItsOldPlace()
     {
         trail.width = 0;
         Fly(1);

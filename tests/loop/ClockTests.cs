@@ -1,7 +1,7 @@
 public class ClockTests : GameTest
 {
     [Fact]
-    public void TheClockDependsOnThePhase()
+    public void TheClockCountsStepsAndFramesInTheirPhases()
     {
         var diary = new SceneObject().Add<Diary>();
         var times = new List<(float now, float delta)>();
@@ -11,7 +11,7 @@ public class ClockTests : GameTest
     }
 
     [Fact]
-    public void ALongFrameIsCutBeforeTheScaleAndNoStepIsDropped()
+    public void ALongFrameIsCutBeforeScalingAndNoStepIsDropped()
     {
         var diary = new SceneObject().Add<Diary>();
         int steps = 0;
@@ -25,7 +25,7 @@ public class ClockTests : GameTest
     }
 
     [Fact]
-    public void RealTimeRunsOnWithinAFrameAndTheSameEachTime()
+    public void RealTimeRunsOnWithinAFrameAndIsRepeatable()
     {
         GameLoop.RunFrames(1);
         double first = Clock.WallTime, second = Clock.WallTime;

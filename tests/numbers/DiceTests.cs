@@ -3,7 +3,7 @@ public class DiceTests
     [Theory]
     [InlineData(2, 5)]
     [InlineData(5, 2)]
-    public void WholeNumbersLeaveOutTheUpperEndAndComeEquallyOften(int from, int to)
+    public void WholeNumbersExcludeTheUpperEndAndAreEquallyLikely(int from, int to)
     {
         var dice = new Dice(7);
         var counts = new int[10];

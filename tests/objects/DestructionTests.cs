@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 public class DestructionTests : GameTest
 {
     [Fact]
-    public void AMarkedObjectIsThereUntilTheFrameEndsAndThenMissingForGood()
+    public void ADestroyedObjectExistsUntilTheFrameEnds()
     {
         var thing = new SceneObject("thing") { Tag = "Prey" };
         var component = thing.Add<Diary>();
@@ -33,7 +33,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void GetOrAddPassesOverAMarkedComponent()
+    public void GetOrAddIgnoresADestroyedComponent()
     {
         var thing = new SceneObject();
         var old = thing.Add<Diary>();
@@ -45,7 +45,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void AChildThatLeftAMarkedParentLivesOn()
+    public void AChildThatLeftADestroyedParentLivesOn()
     {
         var parent = new SceneObject("parent");
         var child = new SceneObject("child", parent.Transform);
@@ -56,7 +56,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void AComponentEndsOnceWhateverItsLastHooksDo()
+    public void AComponentIsDestroyedOnceWhateverItsLastHooksDo()
     {
         var diary = new SceneObject().Add<Diary>();
         diary.acts["off"] = () => (diary.Enabled, diary.Enabled) = (false, true);
@@ -71,7 +71,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void WhoeverRemembersAPartDoesNotKeepTheWholeInMemory()
+    public void AReferenceToAPartDoesNotKeepTheWholeInMemory()
     {
         var (part, others) = Make();
         GC.Collect();
@@ -95,7 +95,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void WhoWaitsForTheWindowIsForgottenWithTheRest()
+    public void AComponentThatWaitsForTheWindowIsFreedToo()
     {
         var gone = Make();
         GameLoop.RunFrames(1);
@@ -129,7 +129,7 @@ public class DestructionTests : GameTest
     }
 
     [Fact]
-    public void WhatTheHooksOfAGoingSceneMakeGoesToo()
+    public void ObjectsMadeWhileASceneUnloadsAreDestroyedWithIt()
     {
         var level = Scenes.Make("Level");
         Scenes.Active = level;

@@ -13,7 +13,7 @@ public class LifeTests : GameTest
     }
 
     [Fact]
-    public void AHierarchyWakesWholeBeforeItIsEnabled()
+    public void AWholeHierarchyWakesBeforeItIsEnabled()
     {
         var a = Diary.Sleeping("a.");
         var b = new SceneObject("b", a.Transform).Add<Diary>();
@@ -23,7 +23,7 @@ public class LifeTests : GameTest
     }
 
     [Fact]
-    public void SwitchedOffInItsWakeHookItIsNeitherEnabledNorStarted()
+    public void AnObjectSwitchedOffInItsWakeHookIsNeitherEnabledNorStarted()
     {
         var diary = Diary.Sleeping();
         diary.acts["wake"] = () =>
@@ -37,7 +37,7 @@ public class LifeTests : GameTest
     }
 
     [Fact]
-    public void SwitchedOnAgainWhileItIsSwitchedOffItStaysOn()
+    public void AnObjectSwitchedOnAgainWhileBeingSwitchedOffStaysOn()
     {
         var first = Diary.Sleeping("1.");
         var second = first.Object.Add<Diary>();
@@ -77,7 +77,7 @@ public class LifeTests : GameTest
     }
 
     [Fact]
-    public void OneThatAppearsDuringAPhaseJoinsAtTheNext()
+    public void AComponentAddedDuringAPhaseJoinsAtTheNext()
     {
         var heard = new List<string>();
         var maker = new SceneObject().Add<Diary>();
@@ -113,7 +113,7 @@ public class LifeTests : GameTest
     class Early : Diary;
 
     [Fact]
-    public void TypesWithAPlaceRunThereAndAllOthersByAge()
+    public void ComponentsRunInTheirTypesPlaceThenByAge()
     {
         HookPlaces.Set<Early>(Hooks.Frame, -1);
         var a = new SceneObject().Add<Diary>();

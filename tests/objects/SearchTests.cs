@@ -4,7 +4,7 @@ public class SearchTests : GameTest
     class Lamp : Behaviour, ILamp;
 
     [Fact]
-    public void DownwardTheObjectFirstThenDepthFirstInactiveOnesWhenAsked()
+    public void SearchesGoDepthFirstFromTheObjectItself()
     {
         var root = new SceneObject("root");
         var left = new SceneObject("left", root.Transform);
@@ -21,7 +21,7 @@ public class SearchTests : GameTest
     }
 
     [Fact]
-    public void ByTagActiveOnesTheOldestFirst()
+    public void SearchesByTagFindActiveObjectsOldestFirst()
     {
         var old = new SceneObject("old") { Tag = "Door" };
         var young = new SceneObject("young") { Tag = "Door" };

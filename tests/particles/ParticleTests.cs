@@ -42,7 +42,7 @@ public class ParticleTests : GameTest
     }
 
     [Fact]
-    public void WhatComesOutEvenlyRestsUnseenAndIsThereAtOnce()
+    public void SteadyEffectsPauseOffScreenAndAreThereAtOnce()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(1000, 0, -10);
@@ -92,7 +92,7 @@ public class ParticleTests : GameTest
     }
 
     [Fact]
-    public void AnEffectGoesOnByHandWhileTimeStandsStill()
+    public void AnEffectCanBeAdvancedByHandWhileTimeStandsStill()
     {
         var system = Make();
         GameLoop.RunFor(0.1);

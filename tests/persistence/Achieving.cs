@@ -6,7 +6,7 @@ public class Achieving : SaveTest
     }
 
     [Fact]
-    public void OneIsTestedAtATimeAndABrokenOneHoldsNobodyUp()
+    public void DeedsAreCheckedOneByOneAndABrokenOneHoldsNothingUp()
     {
         Start();
         GlobalParam.AchievementList.GetAchievement(AchievementName.Combo).achievement = new Throwing();
@@ -21,7 +21,7 @@ public class Achieving : SaveTest
     }
 
     [Fact]
-    public void AMomentIsJudgedWhenItComesAndOnlyThen()
+    public void AOneShotDeedIsCheckedOnlyAtItsMoment()
     {
         Start();
         GlobalParam.AchievementList.GetAchievement(AchievementName.Combo).achievement = new EnemyGrabAchievement { isOneShoot = true };
@@ -38,7 +38,7 @@ public class Achieving : SaveTest
     [InlineData("AAA", true)]
     [InlineData("AA", false)]
     [InlineData("AASAAA", false)]
-    public void AWorldsRanksMustComeInARow(string ranks, bool isMet)
+    public void RanksOfAWorldMustComeInARow(string ranks, bool isMet)
     {
         Save.savedGameValues.rankPerScene = [new() { WorldId = 1, rank = 3 }, .. ranks.Select(rank => new SceneRank { WorldId = 2, rank = "SABC".IndexOf(rank) })];
         Assert.Equal(isMet, new WorldRankAchievement { rankMaxNeed = AdventureEndOfLevel.Rank.A, worldRank = [new() { worldId = 2, numberRankNeed = 3 }] }.CheckIsCompleted());

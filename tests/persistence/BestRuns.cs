@@ -17,7 +17,7 @@ public class BestRuns : FlowTest
     static bool IsDone(AchievementName name) => PlatformManager.Current.Achievements.IsUnlocked(name.ToString());
 
     [Fact]
-    public void TheBestRunWalksAlongAndKeepsItsModelWhereTheNextIsMissing()
+    public void TheGhostOfTheBestRunWalksAlong()
     {
         Boot();
         Enter("Orchard");
@@ -48,7 +48,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void AGhostWaitsInItsOwnLevelAtTheNextStart()
+    public void AGhostIsThereAgainAfterARestartOfTheGame()
     {
         Boot();
         Enter("Clearing");
@@ -64,7 +64,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void AfterADefeatTheRunIsKeptWholeAndTheBestOneWalksOnFromWhereItWas()
+    public void ADefeatInterruptsNeitherTheRecordingNorTheGhost()
     {
         Boot();
         Enter("Orchard");
@@ -88,7 +88,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void AmongSeedlingsRunsASeedling()
+    public void TheGhostIsASeedlingAmongSeedlings()
     {
         Boot();
         Enter("DigBoss");
@@ -103,7 +103,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void WhatAnOlderSaveHoldsOfALevelLiesInTheRightWorld()
+    public void LevelsInOlderSavesAreMovedToTheirWorlds()
     {
         Boot();
         SaveManager.GetSavedData().infoPerScene = [new() { scene = "Panes", levelIsDone = true }, new() { scene = "Gone", WorldId = 7 }];
@@ -134,7 +134,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void AHeroWhoOnlyStandsThereMeetsNoConditionButThoseThatAskNothingOfHim()
+    public void StandingStillEarnsOnlyTheDeedsThatAskForNothing()
     {
         Boot();
         Enter("Orchard");
@@ -147,7 +147,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void TheListOfTheCloudDeletesASaveOnlyWhenToldTo()
+    public void TheCloudsListDeletesASaveOnlyWhenConfirmed()
     {
         Boot();
         SaveManager.SaveNormalSave();
@@ -161,7 +161,7 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
-    public void DeedsAreJudgedByTheLevelAsItEndedAndTheJournalHasTheVisit()
+    public void DeedsAreCheckedWhenALevelEndsAndTheJournalRecordsTheVisit()
     {
         Boot();
         Assert.Equal((60, 4), (Screen.FrameCap, SaveManager.GetSavedData().optionsGameValues.qualityPreset));

@@ -45,7 +45,7 @@ public class Choosing : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ThisComputersOrTheClouds(bool takesNewer)
+    public void ThisComputersSaveOrTheClouds(bool takesNewer)
     {
         var (older, newer) = MakeTwo();
         File.WriteAllBytes(CloudFile, newer);
@@ -60,7 +60,7 @@ public class Choosing : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheSaveThatLayThereOrANewGame(bool goesOn)
+    public void TheFoundSaveOrANewGame(bool goesOn)
     {
         MakeTwo();
         File.Delete(Path.Combine(Folders.Data, "settings.json"));
@@ -75,7 +75,7 @@ public class Choosing : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ThisGamesOrThatOfTheOneThatWasOpenToo(bool takesNewer)
+    public void ThisGamesSaveOrThatOfAnotherRunningCopy(bool takesNewer)
     {
         var (older, newer) = MakeTwo();
         File.WriteAllBytes(Files.pathSave, older);
@@ -97,7 +97,7 @@ public class Choosing : SaveTest
     }
 
     [Fact]
-    public void TheSecondGameSavesWhatItOwesAsSoonAsTheFirstIsClosed()
+    public void ASecondCopySavesAsSoonAsTheFirstIsClosed()
     {
         MakeTwo();
         using (HoldLock())

@@ -41,7 +41,7 @@ public class Cloud : SaveTest
     [InlineData(true, true, 2)]
     [InlineData(false, false, 1)]
     [InlineData(true, false, 1)]
-    public void ALostFileGivesWayToItsTemporaryCopyAndOnlyThenToTheCloud(bool isCut, bool hasTemp, int coins)
+    public void ALostSaveIsRestoredFromItsTemporaryCopyBeforeTheCloud(bool isCut, bool hasTemp, int coins)
     {
         PartWays();
         File.Move(Files.pathSave, Files.pathTemp);
@@ -71,7 +71,7 @@ public class Cloud : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ACloudThatNeverAnswersIsLeftAfterTenSeconds(bool holdsList)
+    public void TheGameStopsWaitingForASilentCloudAfterTenSeconds(bool holdsList)
     {
         PartWays();
         Launch();
@@ -90,7 +90,7 @@ public class Cloud : SaveTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ARunThatBeganFromNothingLeavesAnUnreadCloudAlone(bool isSilent)
+    public void ANewGameNeverOverwritesAnUnreadCloud(bool isSilent)
     {
         PartWays();
         File.Delete(Files.pathSave);
@@ -117,7 +117,7 @@ public class Cloud : SaveTest
     }
 
     [Fact]
-    public void AFileThatIsHeldForLongStaysAsItIsUntilItCouldBeRead()
+    public void ALockedFileIsNotOverwrittenUntilItCouldBeRead()
     {
         PartWays();
         using (HoldSave())
@@ -138,7 +138,7 @@ public class Cloud : SaveTest
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(false, true)]
-    public void OnlyAnotherMachinesSaveRaisesAQuestion(bool isBehind, bool isAnothers)
+    public void PlayersAreAskedOnlyAboutAnotherMachinesSave(bool isBehind, bool isAnothers)
     {
         PartWays(isCloudOurs: !isAnothers);
         if (!isBehind && !isAnothers) File.Copy(Files.pathSave, CloudFile, true);
@@ -150,7 +150,7 @@ public class Cloud : SaveTest
     }
 
     [Fact]
-    public void WhoIsSignedOutPlaysWithHisOwnFile()
+    public void SignedOutPlayersUseOnlyTheLocalFile()
     {
         PartWays();
         StoredSettings.Set(PlatformLoader.SignedOutKey, 1);

@@ -70,7 +70,7 @@ public class DamagedSaves : SaveTest
     [Theory]
     [InlineData("skillUnlocked", true)]
     [InlineData("skillUnlucked", false)]
-    public void WhatALaterGameWritesBesidesIsPassedOver(string known, bool isReadable)
+    public void ExtraFieldsOfALaterVersionAreIgnored(string known, bool isReadable)
     {
         var container = new SaveDataContainer { dataArray = [new(nameof(SkillSaveData), Skills(known, "ofALaterGame"))] };
         Assert.Equal(isReadable, container.ReadData(0) is SkillSaveData);

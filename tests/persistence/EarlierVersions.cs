@@ -26,7 +26,7 @@ public class EarlierVersions : SaveTest
     public static TheoryData<string> Saves => [.. Directory.GetFiles(Folder).Select(Path.GetFileName)];
 
     [Theory, MemberData(nameof(Saves))]
-    public void TheirSavesOpenWithAllThatWasInThem(string file)
+    public void TheirSavesOpenWithAllTheirContents(string file)
     {
         Directory.CreateDirectory(Folders.Data);
         File.Copy(Path.Combine(Folder, file), Files.pathSave);
@@ -36,7 +36,7 @@ public class EarlierVersions : SaveTest
     }
 
     [Fact]
-    public void TheirSettingsHold()
+    public void TheirSettingsStillApply()
     {
         Directory.CreateDirectory(Folders.Data);
         File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), """{"Difficulty":"2","CameraShake":"75","touchControls":"1","lastHero":"3"}""");

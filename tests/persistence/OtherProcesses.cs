@@ -34,7 +34,7 @@ public class OtherProcesses : SaveTest
     }
 
     [Fact]
-    public void AGameKilledAtAnyMomentLeavesItsLastSaveOrTheOneBeforeWhole()
+    public void AGameKilledAtAnyMomentLeavesAWholeSave()
     {
         var dice = new Random(22);
         string folder = Folders.Data, look = Path.Combine(folder, "look");

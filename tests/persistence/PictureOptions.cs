@@ -12,7 +12,7 @@ public class PictureOptions : GameTest
     [Theory]
     [InlineData(0, "854x480", 0.444f)]
     [InlineData(9, "1920x1080", 1)]
-    public void APresetScalesThePicture(int preset, string name, float scale)
+    public void APresetScalesTheResolution(int preset, string name, float scale)
     {
         (Options.benchmarkDone, Options.qualityPreset) = (true, preset);
         Assert.Equal((name, 45), (Begin().CurrentResolution.Name, Screen.FrameCap));
@@ -20,14 +20,14 @@ public class PictureOptions : GameTest
     }
 
     [Fact]
-    public void WithoutAGraphicsCardThePictureBeginsAtTheLowestPreset()
+    public void WithoutAGraphicsCardTheLowestPresetIsUsed()
     {
         (Screen.HasGpu, Clock.IsStepped) = (false, false);
         Assert.Equal((0, 0), (Begin().CurrentResolutionIndex, GraphicsQuality.Preset));
     }
 
     [Fact]
-    public void ASceneThatIsOpenedByItselfFollowsTheOptionsToo()
+    public void ASceneOpenedAloneFollowsTheOptionsToo()
     {
         var hud = EngineObject.Copy(Resources.Load<SceneObject>(StandaloneStart.HudName)).Get<PlayerUI>();
         GameLoop.RunFrames(3);
@@ -39,7 +39,7 @@ public class PictureOptions : GameTest
     }
 
     [Fact]
-    public void TheOptionsKeepTheSizeOfADraggedWindowAndNotThatOfTheFullScreen()
+    public void TheOptionsRememberTheWindowsSizeNotTheFullScreens()
     {
         Begin();
         (Screen.IsFullScreen, Screen.Width, Screen.Height) = (false, 1000, 600);

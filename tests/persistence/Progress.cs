@@ -19,7 +19,7 @@ public class Progress : ProgressTest
     }
 
     [Fact]
-    public void AllThatCanBeFoundMakesTheGamesTotals()
+    public void TheGamesTotalsAreTheSumOfAllFinds()
     {
         var all = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(group => group.All).Where(find => Garden.Stages.Any(stage => stage.Scene == find.associatedMap)).ToList();
         foreach (var find in all) Find(find.associatedMap, find.type, find.collectibleIndex);
@@ -31,7 +31,7 @@ public class Progress : ProgressTest
     }
 
     [Fact]
-    public void TheFourthPlaybillOfAColourMakesABonus()
+    public void TheFourthPlaybillOfAColourGivesABonus()
     {
         Find("Orchard", CollectibleType.Scroll, 0, 1);
         Find("Bough", CollectibleType.Scroll, 0);
@@ -51,7 +51,7 @@ public class Progress : ProgressTest
     [InlineData(0, 2, 9, false)]
     [InlineData(1, 2, 7, false)]
     [InlineData(1, 2, 8, true)]
-    public void APowerIsBoughtStepByStep(int owned, int wanted, int keys, bool can)
+    public void APowersUpgradesAreBoughtInOrder(int owned, int wanted, int keys, bool can)
     {
         var power = SkillList.GetSkill(SkillType.powerUpBorrak);
         if (owned >= 0) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power.skillType, owned);
@@ -63,7 +63,7 @@ public class Progress : ProgressTest
     }
 
     [Fact]
-    public void ASaveOlderThanTheCataloguesCatchesUp()
+    public void AnOldSaveCatchesUpWithNewCatalogues()
     {
         (GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (new(), new());
         var old = new SavedData();
@@ -75,7 +75,7 @@ public class Progress : ProgressTest
     }
 
     [Fact]
-    public void TheSecondHintOfANameIsRenamed()
+    public void ASecondHintWithTheSameNameIsRenamed()
     {
         Hint first = new() { Name = "Jump" }, second = new() { Name = "Jump" };
         var hints = new HintList { allHintData = [null, new() { hintGroup = [first, null, second] }] };
@@ -93,7 +93,7 @@ public class Progress : ProgressTest
     [Theory]
     [InlineData(1, 4)]
     [InlineData(3, 0)]
-    public void DeathsTakeFromTheScoreDownToNothing(ushort deaths, float score)
+    public void DeathsLowerTheScoreToZeroAtMost(ushort deaths, float score)
     {
         new SceneObject("Statistics").Add<StatisticsManager>();
         var counts = new StatisticsManager.PerMapStatistics();

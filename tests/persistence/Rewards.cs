@@ -25,7 +25,7 @@ public class Rewards : RosterTest
     }
 
     [Fact]
-    public void TheyMakeHeroesStrongerUntilANewGameBegins()
+    public void PlaybillsMakeHeroesStrongerUntilANewGameBegins()
     {
         FindAllPlaybills();
         AssertStronger(0.3f, 0.3f, 0.2f);

@@ -57,7 +57,7 @@ public class Saving : SaveTest
     }
 
     [Fact]
-    public void QuittingFinishesWhatWasAskedForAndWritesNothingElse()
+    public void QuittingFinishesPendingSavesAndWritesNothingElse()
     {
         Start();
         Clock.IsStepped = false;
@@ -106,7 +106,7 @@ public class Saving : SaveTest
     }
 
     [Fact]
-    public void WhatTheDiskRefusedIsSavedLaterAndAtTheLatestWhenTheGameEnds()
+    public void AFailedSaveIsRepeatedLaterOrWhenTheGameEnds()
     {
         Start();
         SaveWhileBlocked(2);
@@ -126,7 +126,7 @@ public class Saving : SaveTest
     }
 
     [Fact]
-    public void AFolderThatCannotBeMadeLetsPlayGoOnAndWhatIsSavedOnceItCanIsKept()
+    public void PlayGoesOnWithoutAFolderAndSavesOnceItExists()
     {
         string wall = Path.Combine(Folders.Data, "wall");
         File.WriteAllText(wall, "");
@@ -142,7 +142,7 @@ public class Saving : SaveTest
     }
 
     [Fact]
-    public void SettingsOfTwoGamesAddUp()
+    public void SettingsOfTwoRunningCopiesAreMerged()
     {
         StoredSettings.Set("mine", 1);
         string file = Path.Combine(Folders.Data, "settings.json");

@@ -31,7 +31,7 @@ public class Bodies : PhysicsTest
     }
 
     [Fact]
-    public void A_velocity_of_distance_by_step_reaches_the_goal_in_one_step()
+    public void A_velocity_of_distance_per_step_reaches_the_goal_in_one_step()
     {
         Physics.Gravity = default;
         var body = Body(13.7f, -3.1f, BodyKind.Kinematic);
@@ -119,7 +119,7 @@ public class Bodies : PhysicsTest
     [Theory]
     [InlineData(1)]
     [InlineData(20)]
-    public void Frozen_ways_hold_against_a_heavy_push(float weight)
+    public void Frozen_axes_withstand_a_heavy_push(float weight)
     {
         Physics.Gravity = default;
         RigidBody rail = Crate(0, 0), fixedOne = Crate(0, 50), pivot = Crate(0, 100);
@@ -147,7 +147,7 @@ public class Bodies : PhysicsTest
     }
 
     [Fact]
-    public void Gravity_counts_by_its_scale()
+    public void Gravity_follows_its_scale()
     {
         RigidBody apple = Crate(0, 0), lead = Crate(10, 0), balloon = Crate(20, 0);
         (lead.GravityScale, balloon.GravityScale) = (2, 0);
@@ -208,7 +208,7 @@ public class Bodies : PhysicsTest
     }
 
     [Fact]
-    public void Changing_what_a_body_is_goes_unnoticed_by_what_it_touches()
+    public void Changing_a_bodys_settings_reports_no_contacts()
     {
         Floor();
         var crate = Crate(0, 2.1f);
@@ -233,7 +233,7 @@ public class Bodies : PhysicsTest
     }
 
     [Fact]
-    public void A_body_can_be_added_to_what_stands_and_taken_away()
+    public void A_body_can_be_added_to_a_standing_collider_and_removed()
     {
         Floor();
         var block = Block(0, 10, 4, 4);

@@ -124,7 +124,7 @@ public class Contacts : PhysicsTest
     }
 
     [Fact]
-    public void A_zone_of_any_form_notices_what_is_wholly_inside()
+    public void A_zone_of_any_shape_notices_things_wholly_inside()
     {
         var zone = At(0, 0).Add<PolygonCollider>();
         zone.points = [new(-20, 20), new(-20, -20), new(20, -20), new(20, 20), new(15, 20), new(15, 0), new(-15, 0), new(-15, 20)];
@@ -216,7 +216,7 @@ public class Contacts : PhysicsTest
     }
 
     [Fact]
-    public void Who_never_heard_of_an_enter_hears_no_exit()
+    public void No_exit_is_reported_without_an_enter()
     {
         Ear first = Listen(Zone(0, 0, 20, 20)), second = Listen(Zone(0, 0, 20, 20));
         var crate = Crate(0, 0);
@@ -247,7 +247,7 @@ public class Contacts : PhysicsTest
     }
 
     [Fact]
-    public void A_rule_of_the_game_outlives_a_reset_and_a_change_doesnt()
+    public void The_games_own_layer_rules_outlive_a_reset_but_changes_dont()
     {
         Physics.KeepApart(Layers.Water, Layers.Clouds, Layers.BackgroundArt);
         Physics.IgnoreLayers(Layers.Clouds, Layers.BackgroundArt);
@@ -297,7 +297,7 @@ public class Contacts : PhysicsTest
     [InlineData(1, "in", "in out")]
     [InlineData(0, "inside", "in inside out")]
     [InlineData(1, "inside", "in inside out")]
-    public void Who_destroys_itself_at_once_in_a_hook_is_heard_to_come_and_then_to_go(int who, string when, string heard)
+    public void An_object_destroyed_in_a_contact_hook_is_still_reported_to_leave(int who, string when, string heard)
     {
         Physics.Gravity = default;
         Ear[] ears = [Listen(Zone(0, 0, 4, 4)), Listen(Crate(0, 0))];

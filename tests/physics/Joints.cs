@@ -75,7 +75,7 @@ public class Joints : PhysicsTest
     }
 
     [Fact]
-    public void It_ends_with_either_body_and_comes_back_with_its_object()
+    public void A_joint_ends_with_either_body_and_comes_back_with_its_object()
     {
         RigidBody beam = Body(0, 0, BodyKind.Static), lamp = Crate(0, -5, 2);
         var rope = lamp.Object.Add<DistanceJoint>();

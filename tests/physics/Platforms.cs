@@ -13,7 +13,7 @@ public class Platforms : PhysicsTest
     [InlineData(0)]
     [InlineData(20)]
     [InlineData(40)]
-    public void A_jump_goes_up_through_it_unslowed_and_lands(float slope)
+    public void A_jump_up_through_it_loses_no_speed(float slope)
     {
         float rise = MathF.Tan(slope * Angles.ToRadians);
         var line = OneWay(Line(Enumerable.Range(0, 21).Select(i => new Vector2(40 - i * 4, (40 - i * 4) * rise)).ToArray()), 160);
@@ -93,7 +93,7 @@ public class Platforms : PhysicsTest
     }
 
     [Fact]
-    public void Its_solid_side_can_be_turned()
+    public void Its_solid_side_can_be_rotated()
     {
         Physics.Gravity = default;
         var wall = OneWay(Block(0, 0, 1, 20), 120);

@@ -4,7 +4,7 @@ public class Poses : PhysicsTest
     public Poses() => Physics.Gravity = default;
 
     [Fact]
-    public void A_smooth_body_is_drawn_between_its_steps_and_is_itself_in_steps()
+    public void A_smooth_body_is_drawn_between_its_steps()
     {
         var body = Body(0, 0);
         body.Interpolated = true;
@@ -53,7 +53,7 @@ public class Poses : PhysicsTest
     }
 
     [Fact]
-    public void Moving_turning_and_adopting_takes_the_bodies_below_along()
+    public void Child_bodies_follow_when_a_parent_moves_turns_or_changes()
     {
         var ship = At(10, 0);
         var crew = Body(0, 0);
@@ -89,7 +89,7 @@ public class Poses : PhysicsTest
     }
 
     [Fact]
-    public void A_smooth_body_under_a_moved_parent_loses_no_way()
+    public void A_smooth_body_keeps_its_speed_under_a_moved_parent()
     {
         var ship = At(0, 0);
         var crew = Body(0, 0);
@@ -105,7 +105,7 @@ public class Poses : PhysicsTest
     }
 
     [Fact]
-    public void Not_simulated_it_keeps_its_place_under_its_parent()
+    public void A_body_that_isnt_simulated_keeps_its_place_under_its_parent()
     {
         var hand = At(0, 0);
         var stone = Crate(1, 0, 2);
@@ -125,7 +125,7 @@ public class Poses : PhysicsTest
     }
 
     [Fact]
-    public void Everything_is_in_place_when_the_first_hook_of_a_hierarchy_runs()
+    public void All_colliders_are_in_place_when_the_first_hook_runs()
     {
         var root = At(5, 0);
         root.Active = false;
@@ -138,7 +138,7 @@ public class Poses : PhysicsTest
     }
 
     [Fact]
-    public void What_was_set_up_before_it_is_switched_on_counts()
+    public void Colliders_set_up_while_inactive_are_found_once_active()
     {
         var root = At(5, 0);
         root.Active = false;

@@ -4,7 +4,7 @@ public class Queries : PhysicsTest
     readonly Collider[] found = new Collider[8];
 
     [Fact]
-    public void They_answer_nearest_first_and_drop_what_doesnt_fit()
+    public void They_return_the_nearest_first_and_drop_what_doesnt_fit()
     {
         Collider far = Block(30, 0, 2, 2), near = Block(10, 0, 2, 2), zone = Zone(20, 0, 2, 2), other = Block(40, 0, 2, 2);
         other.Layer = 5;
@@ -25,7 +25,7 @@ public class Queries : PhysicsTest
     }
 
     [Fact]
-    public void They_see_every_write_in_the_same_call()
+    public void They_see_every_change_at_once()
     {
         var hero = Hero(0, 0);
         var box = new SceneObject("hand", hero.Transform).Add<BoxCollider>();
@@ -52,7 +52,7 @@ public class Queries : PhysicsTest
     [InlineData("edge")]
     [InlineData("polygon")]
     [InlineData("concave")]
-    public void What_a_cast_begins_in_it_hits_with_the_true_normal(string ground)
+    public void A_cast_that_begins_inside_a_collider_hits_it_with_the_true_normal(string ground)
     {
         Collider collider = ground switch
         {
@@ -103,7 +103,7 @@ public class Queries : PhysicsTest
     }
 
     [Fact]
-    public void A_distance_tells_whether_it_is_valid_and_how_deep_two_overlap()
+    public void A_distance_says_whether_it_is_valid_and_how_deep_two_colliders_overlap()
     {
         Collider crate = Crate(0, 1.5f).Get<BoxCollider>(), floor = Floor();
         floor.IsTrigger = true;
@@ -191,7 +191,7 @@ public class Queries : PhysicsTest
     }
 
     [Fact]
-    public void The_picture_shows_colliders_contacts_and_probes()
+    public void The_debug_drawing_shows_colliders_contacts_and_probes()
     {
         Physics.Gravity = new(0, -50);
         Floor(10);

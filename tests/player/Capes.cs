@@ -3,7 +3,7 @@ using Tavik.Visual;
 public class Capes : ContentTest
 {
     [Fact]
-    public void A_skin_brings_its_cape_which_hangs_behind_who_wears_it_and_goes_with_it()
+    public void A_cape_comes_and_goes_with_its_skin()
     {
         Scenes.Load("Roster");
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0));

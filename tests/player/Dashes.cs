@@ -26,7 +26,7 @@ public class Dashes : HeroTest
 
     [Theory]
     [InlineData("Rasko", 30), InlineData("Yestin", 60), InlineData("Borrak", 144), InlineData("Pellwin", 60)]
-    public void EachHeroGetsHalfAgainAsFarAsAtARun(string name, int framesASecond)
+    public void EachHeroDashesHalfAgainAsFarAsHeRuns(string name, int framesASecond)
     {
         PrefabPool.Release(hero.Object);
         var other = Make(name);
@@ -61,7 +61,7 @@ public class Dashes : HeroTest
     }
 
     [Fact]
-    public void BeforeHeHasLearnedMoreHeDashesLevelWhoeverHoldsUp()
+    public void WithoutTheUpgradeHeAlwaysDashesLevel()
     {
         hero.LocalAbilitySets.EnableAbility(AbilityType.AirDash, false);
         Lift();
@@ -73,7 +73,7 @@ public class Dashes : HeroTest
     /// In such a dash the hero lies across the shaft, and is longer than wide.
     [Theory]
     [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]
-    public void UpOrDownBetweenThinWallsHeStaysBetweenThem(float left, float right, KeyCode key)
+    public void DashingUpOrDownHeStaysBetweenThinWalls(float left, float right, KeyCode key)
     {
         Floor(-left - 1, -left, top: 60, thick: 60);
         Floor(right, right + 1, top: 60, thick: 60);
@@ -104,7 +104,7 @@ public class Dashes : HeroTest
     }
 
     [Fact]
-    public void WhoeverProtectsHimMeanwhileHasTheLastWord()
+    public void ADashDoesNotEndAnotherProtection()
     {
         Tap(KeyCode.LeftShift);
         hero.DesactivateDamageReceiver(true);
@@ -113,7 +113,7 @@ public class Dashes : HeroTest
     }
 
     [Fact]
-    public void AScriptMaySendHimAnyWayOnce()
+    public void AScriptCanSendHimInAnyDirectionOnce()
     {
         hero.stateMachine.TransitionTo(StateNames.Dash, -Vector2.UnitX);
         Wait(1);
@@ -123,7 +123,7 @@ public class Dashes : HeroTest
     }
 
     [Fact]
-    public void OneThatFollowsItsClipEndsWithItAndLeavesHimFree()
+    public void ADashThatFollowsItsClipEndsWithIt()
     {
         var dash = (PlayerState_Dash)hero.stateMachine.GetState(StateNames.Dash);
         (dash.animDriven, dash.dashDuration) = (true, 5);

@@ -17,7 +17,7 @@ public class EarlyJumps : HeroTest
     [Theory]
     [InlineData(14, 1, 3, true), InlineData(14, 1, 7, true), InlineData(40, 1, 7, true), InlineData(14, 0, 7, true)]
     [InlineData(14, 1, 12, false), InlineData(14, 0, 12, false)]
-    public void AJumpPressedJustBeforeTheLandingIsOneFromTheGround(float height, int jumpsLeft, int framesEarly, bool fromGround)
+    public void AJumpPressedJustBeforeLandingCountsAsOneFromTheGround(float height, int jumpsLeft, int framesEarly, bool fromGround)
     {
         Drop(height, jumpsLeft);
         int frames = 0;
@@ -31,7 +31,7 @@ public class EarlyJumps : HeroTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void PastALedgeTheJumpFromTheGroundIsStillThereUnlessABlowThrewHimOff(bool thrown)
+    public void JustPastALedgeHeCanStillJumpUnlessABlowThrewHimOff(bool thrown)
     {
         Drop(14, jumpsLeft: 2);
         hero.Ejected = thrown;

@@ -16,7 +16,7 @@ public class Footing : HeroTest
     [InlineData(21, 41, true)]
     [InlineData(14, 17, false)]
     [InlineData(38, 36, false)]
-    public void InAKinkHeStandsStill(float left, float right, bool isOnePiece)
+    public void HeStandsStillInAKink(float left, float right, bool isOnePiece)
     {
         Pit(left, right, isOnePiece);
         hero.SetPosition(new(0, 3, 0));
@@ -75,7 +75,7 @@ public class Footing : HeroTest
     [InlineData(0.4f)]
     [InlineData(1)]
     [InlineData(1.7f)]
-    public void WhoJumpsStraightUpOnAFerryComesDownOnIt(float after)
+    public void AJumpStraightUpOnAFerryLandsOnIt(float after)
     {
         var ferry = RideAFerry(after);
         Tap(KeyCode.Space, 0.4f);
@@ -84,7 +84,7 @@ public class Footing : HeroTest
     }
 
     [Fact]
-    public void WhoSteersLeavesTheFerrysSpeedBehind()
+    public void SteeringDropsTheFerrysSpeed()
     {
         RideAFerry(0.8f);
         Tap(KeyCode.Space, 0.2f);

@@ -30,7 +30,7 @@ public class Gait : HeroTest
     }
 
     [Fact]
-    public void HeStandsWhenHeLooksIt()
+    public void HeDoesNotSlideOnceTheIdleClipPlays()
     {
         Floor(-20, 100);
         Press(KeyCode.D);
@@ -43,7 +43,7 @@ public class Gait : HeroTest
     }
 
     [Fact]
-    public void WhoDropsThroughABoughDoesNotGlide()
+    public void DroppingThroughABoughStartsNoGlide()
     {
         Floor(-20, 20, thick: 0.8f).Add<PlatformEffector>();
         Wait(0.5f);

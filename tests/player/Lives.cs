@@ -66,7 +66,7 @@ public class HeroLives : HeroTest
     }
 
     [Fact]
-    public void WhoWasFrozenForGoodCanBeSteeredInHisNextLife()
+    public void AHeroFrozenForGoodCanBeSteeredInHisNextLife()
     {
         var template = hero.Get<PrefabPool.PooledObject>().model;
         hero.WillNeverMove = true;
@@ -78,7 +78,7 @@ public class HeroLives : HeroTest
     }
 
     [Fact]
-    public void ATurnThatHeHadNotBegunIsNotMadeInHisNextLife()
+    public void APendingTurnIsForgottenInHisNextLife()
     {
         Floor(-300, 300);
         Wait(1.5f);

@@ -28,7 +28,7 @@ public class Moves : HeroTest
     [Theory]
     [InlineData(KeyCode.D)]
     [InlineData(KeyCode.Space)]
-    public void HeAnswersAPressInTwoPicturesAtMost(KeyCode key)
+    public void HeReactsToAPressWithinTwoFrames(KeyCode key)
     {
         for (int phase = 0; phase < 6; phase++)
         {
@@ -104,7 +104,7 @@ public class Moves : HeroTest
     }
 
     [Fact]
-    public void WithGravityReversedHeClingsToo()
+    public void HeClingsToWallsWithReversedGravityToo()
     {
         Wall(20);
         ReverseGravity();
@@ -118,7 +118,7 @@ public class Moves : HeroTest
 
     /// Climbs up between two walls with nothing but jumps.
     [Fact]
-    public void FromWallToWallHeClimbs()
+    public void HeClimbsFromWallToWall()
     {
         Wall(6);
         Wall(-6);
@@ -235,7 +235,7 @@ public class Moves : HeroTest
     }
 
     [Fact]
-    public void RunningAndTurningMakesNoGarbage()
+    public void RunningAndTurningAllocateNothing()
     {
         void Play()
         {

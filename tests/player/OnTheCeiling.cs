@@ -165,7 +165,7 @@ public class OnTheCeiling : YardTest
     }
 
     [Theory, InlineData(Rasko, true), InlineData(Rasko, false), InlineData(Yestin, false), InlineData(Borrak, false), InlineData(Pellwin, false)]
-    public void WhatHeDoesIsTheSameAsOnTheFloor(int hero, bool withThings)
+    public void EveryMoveWorksAsOnTheFloor(int hero, bool withThings)
     {
         EnterRoom(hero);
         var deeds = withThings ? moves : blows;
@@ -179,7 +179,7 @@ public class OnTheCeiling : YardTest
     }
 
     [Fact]
-    public void WhoIsAPumpkinWhenABellRingsRollsAndJumpsUpThere()
+    public void APumpkinRollsAndJumpsOnTheCeilingToo()
     {
         EnterRoom(Borrak);
         Tap(KeyCode.I);
@@ -193,7 +193,7 @@ public class OnTheCeiling : YardTest
     }
 
     [Fact]
-    public void NoBellHearsAFriendsBlowWhileHeIsOverTheDark()
+    public void AFriendsBlowRingsNoBellWhileAHeroIsOverADrop()
     {
         EnterRoom(Rasko);
         var bells = Bells();

@@ -26,7 +26,7 @@ public class OtherClips : HeroTest
     static List<Clip> Four(string name) => [.. Enumerable.Range(0, 4).Select(i => new ObjectClip { Name = name + i })];
 
     [Fact]
-    public void TheLastOnesShowUntilTheNextScene()
+    public void TheLastReplacementsPlayUntilTheNextScene()
     {
         foreach (string name in new[] { "Limp", "Dance" })
         {
@@ -42,7 +42,7 @@ public class OtherClips : HeroTest
     }
 
     [Fact]
-    public void OneThatLacksHisClipStopsThemAll()
+    public void AReplacementThatLacksHisClipStopsThemAll()
     {
         Manager.AddPlayerOverrideAnimation(hero, idle, Four("Limp"));
         Manager.AddPlayerOverrideAnimation(hero, Pairs[1].Original, [null, .. Four("Hop")[1..]]);

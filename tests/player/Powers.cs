@@ -29,7 +29,7 @@ public class PowerTests : YardTest
 
     [Theory]
     [InlineData(0, 10), InlineData(1, 14), InlineData(2, 20)]
-    public void RaskoTipsOutAsManyCopiesAsHeHasLearned(int level, int copies)
+    public void RaskosUpgradesGiveHimMoreCopies(int level, int copies)
     {
         Begin(Rasko);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, level);
@@ -45,7 +45,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void ACopyHurtsAsMuchWhateverHeStrikesWithMeanwhile()
+    public void ACopysDamageDoesNotDependOnRaskosBlows()
     {
         Begin(Rasko);
         Tap(KeyCode.I, 0.1);
@@ -57,7 +57,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void HeldAvatarsComeOneByOneAndCostByTheSecond()
+    public void HoldingTheButtonBringsCopiesOneByOneAndCostsPowerEachSecond()
     {
         Begin(Rasko);
         (Power.holdButton, Power.toSpawn, Power.avatarPowerUpRessourceConsumption) = (true, GlobalParam.FxList[PowerEffects.Avatar].template, 11);
@@ -82,7 +82,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void InTheAirSheHangsForItAndHasNoJumpLeft()
+    public void YestinWhirlsInMidAirButHasNoJumpLeft()
     {
         Begin(Yestin, ahead: 0);
         Tap(KeyCode.Space, 0.3);
@@ -96,7 +96,7 @@ public class PowerTests : YardTest
 
     [Theory]
     [InlineData(Rasko), InlineData(Yestin), InlineData(Borrak)]
-    public void NothingStunsHimAndAnEndFromOutsideLeavesNothingBehind(int hero)
+    public void APowerCannotBeStunnedAndLeavesNothingBehindWhenCutShort(int hero)
     {
         Begin(hero);
         var before = Bearing;
@@ -146,7 +146,7 @@ public class PowerTests : YardTest
 
     [Theory]
     [InlineData(30), InlineData(144)]
-    public void HummingHeRisesForThreeSecondsAtAnyFrameRate(int framesASecond)
+    public void HummingLiftsBorrakForThreeSecondsAtAnyFrameRate(int framesASecond)
     {
         Begin(Borrak, ahead: 0);
         float ground = Hero.GetRigidPosition().Y, top = ground;
@@ -162,7 +162,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void ACircleOfFrostGrowsWithItsClipAndFreezesWhomItReaches()
+    public void ACircleOfFrostGrowsWithItsClipAndFreezesFoes()
     {
         Begin(Borrak, "Frost", ahead: 0);
         var (foe, circle) = (Ahead[0].stateMachine, Scenes.FindFirst<ColdSpring>().frost.freezeCollider);
@@ -178,7 +178,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void AClassicPowerSetsOffTheEffectThatItShows()
+    public void AClassicPowerHasTheEffectThatItShows()
     {
         Begin(Rasko, ahead: -30);
         var spring = Scenes.FindFirst<ColdSpring>();
@@ -189,7 +189,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void OneFrostLiesOnASlugUntilItThaws()
+    public void ASlugWearsOneFrostUntilItThaws()
     {
         Begin(Borrak, ahead: -30);
         var slug = EngineObject.Copy(Creatures.Of("EmberSlug"), Hero.GetPosition() + new Vector3(-4, 0, 0), Quaternion.Identity);
@@ -203,7 +203,7 @@ public class PowerTests : YardTest
     }
 
     [Fact]
-    public void TheIceGoesWithAFoeWhoIsTakenAwayFrozen()
+    public void IceIsRemovedTogetherWithItsFoe()
     {
         Begin(Borrak, ahead: -30);
         var foe = EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-8, 0, 0), Quaternion.Identity);
@@ -218,7 +218,7 @@ public class PowerTests : YardTest
 
     [Theory]
     [InlineData(1, 15), InlineData(3, 4.5f)]
-    public void TheTeamsGaugeFillsTheMoreSlowlyTheMoreThereAre(int players, float gained)
+    public void TheTeamsGaugeFillsMoreSlowlyWithMorePlayers(int players, float gained)
     {
         var gauge = new SceneObject("Team").Add<MultiplayerSpecialBehaviors>();
         for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(i < players);

@@ -21,7 +21,7 @@ public class HeroReuse : HeroTest
 
     /// Whatever presets follow each other, each value goes back to its own member.
     [Fact]
-    public void PresetsAreTakenBackWhenHeComesBack()
+    public void PresetsEndWithTheHerosLife()
     {
         var before = (hero.maxRunSpeedX, hero.customGravity, hero.teamIconOffset);
         hero.ProcessPreset(Preset(("maxRunSpeedX", 50f), ("nobody", 1f)), true);
@@ -33,7 +33,7 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
-    public void AValueOfTheWrongKindIsNamedAndTheRestOfThePresetHolds()
+    public void AWrongValueIsReportedAndTheRestOfThePresetApplies()
     {
         var preset = Preset(("maxRunSpeedX", "fast"), ("customGravity", 2));
         preset.Name = "Sprint";
@@ -45,7 +45,7 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
-    public void HeStandsForAnotherHeroUntilHisNextLife()
+    public void HeCanCountAsAnotherHeroUntilHisNextLife()
     {
         int own = hero.UniquePlayerPrefabID;
         hero.UniquePlayerPrefabID = own + 1;
@@ -57,7 +57,7 @@ public class HeroReuse : HeroTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhatWaitsForHisNextClipDoesNotRingInHisNextLife(bool comesBack)
+    public void ClipListenersAreForgottenInHisNextLife(bool comesBack)
     {
         bool rang = false;
         hero.customAnimator = hero.graphics.Add<MeshRenderer>().Object.Add<CustomAnimator>();
@@ -75,7 +75,7 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
-    public void HisCloudAndHisHealingZoneGoWithHim()
+    public void HisCloudAndHealingZoneDisappearWithHim()
     {
         var cloud = new SceneObject("Cloud");
         var hummer = Make("Rasko", set: c => HeroPowers.AddHumming(c.Object, c.Get<PlayerStateMachine>().powerUp));
@@ -90,7 +90,7 @@ public class HeroReuse : HeroTest
     }
 
     [Fact]
-    public void WhatAnEnemyOrAnAttackLeftBehindIsGone()
+    public void ChangesByEnemiesAndAttacksAreForgotten()
     {
         hero.GenerateFightZones = hero.Fight2D.canBeGrabbed = false;
         hero.physicCol.Object.Layer = Layers.Enemy;

@@ -84,7 +84,7 @@ public class Shows : HeroTest
     }
 
     [Fact]
-    public void OnIceHeSlidesOn()
+    public void HeSlidesOnIce()
     {
         floor.Add<GroundSlipperyInfo>().isSlippery = true;
         Hold(KeyCode.Space, 0.1f);                      // the hero feels the ice after landing on it
@@ -99,7 +99,7 @@ public class Shows : HeroTest
 
     /// The hero must land and get up before running again.
     [Fact]
-    public void ThrownByAHitHeCanHardlySteer()
+    public void HeCanHardlySteerWhileThrownByAHit()
     {
         hero.SetPosition(new(0, 15, 0));
         Play(0.1f);
@@ -130,7 +130,7 @@ public class Shows : HeroTest
     }
 
     [Fact]
-    public void WhoSlowsDownToAWalkIsStillHeard()
+    public void StepsAreStillHeardWhenHeSlowsToAWalk()
     {
         var heard = new List<string>();
         Audio.Fired += (name, _, _) => heard.Add(name);

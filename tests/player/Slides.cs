@@ -28,7 +28,7 @@ public class Slides : HeroTest
 
     [Theory]
     [InlineData(KeyCode.S), InlineData(KeyCode.A), InlineData(KeyCode.Space), InlineData(KeyCode.LeftShift), InlineData(KeyCode.J)]
-    public void WhateverHeDoesHeArrivesBelowAsHeWas(KeyCode key)
+    public void HeArrivesBelowUnchangedWhateverHeDoes(KeyCode key)
     {
         for (int i = 0; i < 40 && At.X < Foot - 15; i++)
         {
@@ -59,7 +59,7 @@ public class Slides : HeroTest
     }
 
     [Fact]
-    public void AJumpKeepsHisSwing()
+    public void AJumpKeepsTheSlidesSpeed()
     {
         float speed = hero.RigidB2D.Velocity.X;
         Assert.True(speed > 20);
@@ -69,7 +69,7 @@ public class Slides : HeroTest
     }
 
     [Theory, InlineData(1, 3, true), InlineData(-1, 3, false), InlineData(1, 500, false)]
-    public void ABoostZoneSpeedsUpWhoComesItsWayAndFastEnough(float direction, float leastSpeed, bool boosts)
+    public void ABoostZoneNeedsTheRightDirectionAndSpeed(float direction, float leastSpeed, bool boosts)
     {
         float speed = hero.RigidB2D.Velocity.X;
         Making.Place("Boost").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5000), true))
@@ -79,7 +79,7 @@ public class Slides : HeroTest
     }
 
     [Fact]
-    public void ABoostPushesForItsTime()
+    public void ABoostPushesForItsFullTime()
     {
         float speed = hero.RigidB2D.Velocity.X;
         hero.SendMessageToStateMachine(PlayerStateMachineMessage.SlideBoost, new SlideBoostValues { boostForceAndDirection = 1, boostDuration = 0.3f, followGround = true });
@@ -91,7 +91,7 @@ public class Slides : HeroTest
 
     [Theory]
     [InlineData(StateNames.ChangePlayer, true), InlineData(StateNames.Puppet, false)]
-    public void OnlyTheHeroWhoTakesHisPlaceGetsHisSwing(string next, bool handsOver)
+    public void OnlyTheHeroSwappedInInheritsTheSlidesSpeed(string next, bool handsOver)
     {
         Machine.normalBehavior.AddChild(new State(), StateNames.ChangePlayer);
         var force = Machine.slide.slideLastForce;
@@ -102,7 +102,7 @@ public class Slides : HeroTest
     }
 
     [Fact]
-    public void HisNextLifeKnowsNothingOfIt()
+    public void ASlideIsForgottenInHisNextLife()
     {
         Assert.NotEqual(own, Values);
         hero.ResetAll();

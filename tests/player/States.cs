@@ -20,7 +20,7 @@ public class States : HeroTest
     }
 
     [Fact]
-    public void APuppetIsFreedOnlyByTheEndOfThePlay()
+    public void APuppetIsFreedOnlyWhenItsSceneEnds()
     {
         GoTo(StateNames.Puppet);
         GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = new(20, 0) });
@@ -34,7 +34,7 @@ public class States : HeroTest
     }
 
     [Fact]
-    public void APuppetStaysOneWhenOthersGiveHisInputsBack()
+    public void APuppetStaysBlockedWhenOthersUnblockItsInputs()
     {
         hero.EnableInputs = false;
         hero.SetPushed(true, null, true);
@@ -68,7 +68,7 @@ public class States : HeroTest
     [InlineData(0, false, 1)]
     [InlineData(0.5f, false, 25)]
     [InlineData(0.1f, true, int.MaxValue)]
-    public void HeIsDisabledForSoManySteps(float seconds, bool dead, int steps)
+    public void AHeroIsDisabledForTheGivenTime(float seconds, bool dead, int steps)
     {
         GoTo(StateNames.DisableTemporarily, seconds);
         Assert.False(hero.EnableInputs);
@@ -93,7 +93,7 @@ public class States : HeroTest
     }
 
     [Fact]
-    public void ASentHeroWhomAWallStopsIsHisPlayersAgain()
+    public void ASentHeroStoppedByAWallCanBePlayedAgain()
     {
         Floor(9, 11, 40, 39);
         GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = new(30, 0) });
@@ -109,7 +109,7 @@ public class States : HeroTest
     [Theory]
     [InlineData(5, 1, true)]
     [InlineData(30, 2, false)]
-    public void APushedHeroIsSoonFree(float target, float seconds, bool inputs)
+    public void APushedHeroIsSoonFreeAgain(float target, float seconds, bool inputs)
     {
         Floor(9, 11, 40, 39);
         hero.EnableInputs = inputs;
@@ -122,7 +122,7 @@ public class States : HeroTest
     }
 
     [Fact]
-    public void SentNowhereHeStays()
+    public void AHeroSentNowhereStays()
     {
         GoTo(StateNames.FastRunTransition);
         Wait(0.3f);
@@ -150,7 +150,7 @@ public class States : HeroTest
     }
 
     [Fact]
-    public void ATiltedStickIsAWalkAndATouchedOneNothing()
+    public void ATiltedStickWalksAndABarelyTouchedOneDoesNothing()
     {
         var speeds = new List<float>();
         hero.PlayerInput = null;                        // the test itself sets the stick
@@ -167,7 +167,7 @@ public class States : HeroTest
     [InlineData(Custom2DController.AbilitySetPriority.Both, false)]
     [InlineData(Custom2DController.AbilitySetPriority.Local_Priority, true)]
     [InlineData(Custom2DController.AbilitySetPriority.Global_Priority, false)]
-    public void ALevelCanTakeJumpsAway(Custom2DController.AbilitySetPriority priority, bool jumps)
+    public void ALevelCanForbidJumps(Custom2DController.AbilitySetPriority priority, bool jumps)
     {
         hero.AbilitySetPriorityMode = priority;
         GlobalAbilitySet.EnableAbility(AbilityType.Jump, false);

@@ -29,7 +29,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void PressesInTimeMakeARowAndAPauseBeginsItAnew()
+    public void PressesInTimeMakeAComboAndAPauseRestartsIt()
     {
         for (int i = 0; i < 3; i++) Strike(0.15f);
         Wait(2);
@@ -40,7 +40,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void ARowKeepsItsPlaceOverABlowInTheAir()
+    public void ABlowInTheAirDoesNotRestartACombo()
     {
         Strike();
         Tap(KeyCode.Space, 0.15f);
@@ -99,7 +99,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void ATurnThatIsTakenBackBeforeTheBlowIsNotMade()
+    public void ATurnTakenBackBeforeTheBlowIsNotMade()
     {
         Tap(KeyCode.A, 0.02f);
         Tap(KeyCode.D, 0.04f);
@@ -121,7 +121,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(0, false), InlineData(0, true), InlineData(3, false)]
-    public void OnlyInTheLastBlowOfARowAPressIsLost(int place, bool upward)
+    public void APressIsLostOnlyDuringTheLastBlowOfACombo(int place, bool upward)
     {
         Fight.ForceAttack(place, (int)(upward ? Up : Stand));
         Wait(0.1f);
@@ -130,7 +130,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void WithTheOptionAHeldButtonStrikesOn()
+    public void AHeldButtonKeepsStrikingWithTheAutoComboOption()
     {
         SaveManager.GetSavedData().optionsGameValues.autoCombo = true;
         Tap(KeyCode.J, 0.8f);
@@ -139,7 +139,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(KeyCode.Space, StateNames.NormalMovement), InlineData(KeyCode.LeftShift, StateNames.Dash)]
-    public void AJumpOrADashBreaksABlowOffAtAnyMoment(KeyCode key, string then)
+    public void AJumpOrDashInterruptsABlowAtAnyMoment(KeyCode key, string then)
     {
         for (int frames = 1; frames < 30; frames++)
         {
@@ -183,7 +183,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void ADashButtonThatStaysHeldBreaksNothingOff()
+    public void AHeldDashButtonInterruptsNoBlow()
     {
         Press(KeyCode.LeftShift);
         Wait(1);
@@ -192,7 +192,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void ADiveThatIsAskedForInTheLastKickOfARowFollowsIt()
+    public void ADivePressedDuringTheLastKickFollowsIt()
     {
         Lift();
         Strike(0.3f);
@@ -205,7 +205,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void ThereIsOneCrushForEachJump()
+    public void EachJumpAllowsOneCrush()
     {
         Lift();
         Press(KeyCode.S);
@@ -220,7 +220,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(0.05f, Blow.WindUpTime), InlineData(0.7f, 0.7f), InlineData(7, 7)]
-    public void ASpecialBlowComesOnceWhenItIsWoundUpAndItsButtonIsLetGo(float held, float comes)
+    public void ASpecialBlowComesOnceWhenItsHeldButtonIsReleased(float held, float comes)
     {
         float began = Clock.Now;
         Press(KeyCode.K);
@@ -247,7 +247,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(KeyCode.Space), InlineData(KeyCode.LeftShift)]
-    public void WhoBreaksOffASpecialBlowThatHeHoldsBackLosesIt(KeyCode key)
+    public void AnInterruptedSpecialBlowIsLost(KeyCode key)
     {
         Press(KeyCode.K);
         Wait(1);
@@ -270,7 +270,7 @@ public class Strikes : HeroTest
     /// A blow that ends only by its time-out has a faulty clip.
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void EveryBlowOpensItsColliderEndsByItsClipAndLeavesHimAsHeWas(string name)
+    public void EveryBlowOpensItsColliderAndEndsWithItsClip(string name)
     {
         var striker = Make(name, new(100, 0, 0));
         var fight = striker.FightP;
@@ -291,7 +291,7 @@ public class Strikes : HeroTest
     }
 
     [Fact]
-    public void HeCanStrikeAgainWhenHeWasPutAwayInTheMiddleOfARow()
+    public void AHeroRemovedDuringAComboCanStrikeInHisNextLife()
     {
         Strike(0);
         hero.Object.Active = false;
@@ -303,7 +303,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(true, 32, 100), InlineData(false, 30, 30)]
-    public void HisPowerGrowsFromWhereItWasOnceHeHasLearnedIt(bool learned, float later, float atMost)
+    public void HisGaugeFillsOnlyOnceHeHasLearnedHisPower(bool learned, float later, float atMost)
     {
         if (learned) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpYestin, 0);
         var fight = Make("Yestin").FightP;
@@ -316,7 +316,7 @@ public class Strikes : HeroTest
 
     /// For heroes who have learned to fill their gauge faster.
     [Theory, InlineData(20, 80), InlineData(-20, 30)]
-    public void HisPowerComesFasterButCostsTheSame(float points, float left)
+    public void AnUpgradedGaugeFillsFasterButCostsTheSame(float points, float left)
     {
         hero.FightP.powerUpNeedsSkill = false;
         hero.FightP.UpdatePowerUnlock();

@@ -12,7 +12,7 @@ public class Stuns : HeroTest
     void Stun(float seconds, string look = "") => hero.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(seconds, seconds, false, look));
 
     [Fact]
-    public void HeHangsInTheAirForItsTimeAndThenFallsOn()
+    public void AStunnedHeroHangsInTheAirAndThenFallsOn()
     {
         hero.SetPosition(new(0, 50, 0));
         Wait(0.3f);
@@ -26,7 +26,7 @@ public class Stuns : HeroTest
     }
 
     [Fact]
-    public void ItCanBeMadeLonger()
+    public void AStunCanBeMadeLonger()
     {
         Stun(0.3f);
         hero.SendMessageToStateMachine(PlayerStateMachineMessage.UpdateStunDuration, 1f);
@@ -38,7 +38,7 @@ public class Stuns : HeroTest
 
     [Theory]
     [InlineData("Frozen", true), InlineData("", false)]
-    public void TheThirteenthPressShakesOffAStrongOne(string look, bool frees)
+    public void TheThirteenthPressShakesOffAStrongStun(string look, bool frees)
     {
         Stun(10, look);
         for (int press = 1; press <= 13; press++)
@@ -59,7 +59,7 @@ public class Stuns : HeroTest
     }
 
     [Fact]
-    public void AStunOnAStunEndsOnce()
+    public void TwoStunsEndTogether()
     {
         int ends = 0;
         hero.OnExitStrongStun = () => ends++;
@@ -72,7 +72,7 @@ public class Stuns : HeroTest
 
     [Theory]
     [InlineData(KeyCode.J, StateNames.Attack), InlineData(KeyCode.Space, StateNames.NormalMovement), InlineData(KeyCode.LeftShift, StateNames.Dash)]
-    public void WhileHeAimsHeHangsUnstunnedUntilHeMoves(KeyCode key, string then)
+    public void AStunDoesNotInterruptAiming(KeyCode key, string then)
     {
         var own = (hero.customGravity, hero.RigidB2D.Drag);
         var apple = new SceneObject("Apple").Add<SlowMotionHittableObject>();
@@ -91,7 +91,7 @@ public class Stuns : HeroTest
     }
 
     [Fact]
-    public void TheDeadAreNotStunned()
+    public void DeadHeroesAreNotStunned()
     {
         hero.Death(null);
         Stun(1);

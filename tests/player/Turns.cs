@@ -41,7 +41,7 @@ public class Turns : HeroTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void ALandingOrAJumpAtAnyMomentOfATurnDoesNotHoldItUp(bool jumps)
+    public void LandingOrJumpingNeverDelaysATurn(bool jumps)
     {
         for (int at = 0; at < 24; at++)
         {
@@ -54,7 +54,7 @@ public class Turns : HeroTest
     }
 
     [Theory, InlineData("A:0-3", -1), InlineData("A:0-3 D:8-11", 1)]
-    public void ATurnThatAWoundCutsOffComesAfterItUnlessItIsTakenBack(string presses, float way)
+    public void ATurnInterruptedByAHitIsMadeAfterwards(string presses, float way)
     {
         int turned = Play(presses, frame => { if (frame == 3) hero.AnimatorPlay("Hit"); });
         Assert.Equal((way, way < 0), (hero.GetSpriteDirection(), turned >= 0));

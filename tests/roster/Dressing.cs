@@ -21,7 +21,7 @@ public class Dressing : RosterTest
     }
 
     [Fact]
-    public void ASkinThatIsNotInItsBundleSaysSoAndGivesNothing()
+    public void AMissingSkinIsReportedAndChangesNothing()
     {
         Assert.Null(LoadedSkins.GetSkin(new() { Name = "Plain" }, false));
         Assert.Null(LoadedSkins.GetSkin(new() { Name = "Lost", skinMatBundleName = "rasko_gardener", materialName = "crown" }, false));

@@ -16,7 +16,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void SoapJustAfterAReturnLastsItsWholeTime()
+    public void InvincibilityTakenJustAfterAReturnLastsItsFullTime()
     {
         GoOnWithNext(0);
         HeroOf(0).ReceiveBonus(BonusType.Invincibility, 0, 5, null, false);
@@ -44,7 +44,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AloneHeReturnsToThePathBehindHimWithTheNextHeroAfterTwoSeconds()
+    public void ALonePlayerReturnsToThePathWithTheNextHero()
     {
         Put(0, RosterYard.GapFrom - 4);
         Wait(2);
@@ -68,7 +68,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhoIsBeatenAsHeLandsDoesNotSinkIntoTheGround()
+    public void AHeroBeatenAsHeLandsDoesNotSinkIntoTheGround()
     {
         var hero = HeroOf(0);
         Wait(1);
@@ -81,7 +81,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhoFallsOutOfTheWorldIsBeatenEvenWhileNothingCanHurtHim()
+    public void FallingOutOfTheWorldBeatsEvenAnInvincibleHero()
     {
         HeroOf(0).InvincibleBonus();
         Put(0, RosterYard.GapFrom + 20, -50);
@@ -103,7 +103,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhoReturnsToAFriendOnAFerryRidesAlong()
+    public void AHeroWhoReturnsToAFriendOnAFerryRidesAlong()
     {
         Join(1);
         var ferry = Scenes.FindFirst<Shuttle>().Transform;
@@ -117,7 +117,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhereHeFellHisLightShowsWhomHeCanTakeNext()
+    public void AFallenHerosLightShowsTheNextHeroOnOffer()
     {
         Put(0, 20);
         Wait(1);
@@ -135,7 +135,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void OverHisLightHangsTheButtonOfWhatHeHolds()
+    public void TheButtonOverALightFitsThePlayersDevice()
     {
         Beat(0);
         Wait(3);
@@ -167,7 +167,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AFriendWhoStaysRevivesASoulAndLeavingRestartsTheCount()
+    public void AFriendWhoStaysRevivesAHeroAndLeavingRestartsTheCount()
     {
         Join(1, 2, 3);
         Beat(3);
@@ -189,7 +189,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhoHasTakenNoOtherHeroComesBackWithHisOwn()
+    public void ARevivedPlayerComesBackWithHisOwnHero()
     {
         Join(1);
         Beat(1);
@@ -204,7 +204,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void TheCountRunsOnlyWhileAFriendIsThereAndTheGameGoesOn()
+    public void TheCountRunsOnlyBesideAFriendAndNotInAPause()
     {
         Join(1);
         Put(0, -40);
@@ -228,7 +228,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AFreeSoulComesToWhoStandsStillAndItsHeroCanBePlayedAgain()
+    public void AFreeSoulComesToAHeroWhoStandsStill()
     {
         GoOnWithNext(0);
         Assert.Equal(0, LifeOf(Rasko));
@@ -250,7 +250,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void ARuleDrawsSoulsAwayAndTheyAreBackWhenItEnds()
+    public void ARuleDrawsSoulsAwayUntilItEnds()
     {
         var lamp = new SceneObject("Lamp");
         lamp.Transform.Position = new(20, Floor + 20, 0);
@@ -267,7 +267,7 @@ public class Falling : RosterTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void SoulsFlyToYestinAndAreReadySoonerOnceSheHasLearnedIt(bool learned)
+    public void SoulsFlyToYestinOnceSheHasTheSkill(bool learned)
     {
         if (learned) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
         Tap(0, RightShoulder);
@@ -279,7 +279,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void BeatenHerselfSheHoldsNoSoul()
+    public void ABeatenYestinDrawsNoSouls()
     {
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.soulMagnet, 0);
         Join(1, 2, 3);
@@ -292,7 +292,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AloneAndFarFromThePathTheCameraJumpsInTheDark()
+    public void FarFromThePathTheCameraJumpsWhileTheScreenIsDark()
     {
         Put(0, -80);
         Wait(4);
@@ -312,7 +312,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WaitingWithASoulMakesNoGarbage()
+    public void WaitingWithASoulAllocatesNothing()
     {
         Join(1, 2, 3);
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
@@ -339,7 +339,7 @@ public class Falling : RosterTest
     [InlineData(3, 4, 4)]
     [InlineData(2, 4, 1)]
     [InlineData(1, 1, 0)]
-    public void WhenNobodyHasLifeLeftAllBeginWholeAtTheLastLanternAfterFourSeconds(int helpEvery, int livesLost, int livesCounted)
+    public void WhenAllHeroesAreBeatenEverybodyRestartsAtTheLastLantern(int helpEvery, int livesLost, int livesCounted)
     {
         SaveManager.GetSavedData().savedGameValues.overrideMaxDeathBeforeSkipWindow = helpEvery;
         Put(0, RosterYard.Checkpoint);
@@ -376,7 +376,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AGhostIsSeenInHisPlaceAndRevivedHeIsHimselfAgain()
+    public void AGhostReplacesTheHeroUntilHeIsRevived()
     {
         Join(1);
         Put(1, 20);
@@ -397,7 +397,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void WhoIsKilledWhileHeSteersAnEnemyFallsWhenHeLetsGo()
+    public void AHeroKilledWhileSteeringAnEnemyFallsWhenHeLetsGo()
     {
         var (machine, steering) = (HeroOf(0).stateMachine, new Steering());
         machine.rootState.AddChild(steering, StateNames.Control);
@@ -413,7 +413,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void AHummingFriendHealsWhoStandsInHisRing()
+    public void AHummingFriendHealsHeroesInHisRing()
     {
         Join(1, 2);
         Put(1, 25);

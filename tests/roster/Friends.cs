@@ -26,7 +26,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     /// The friend can't follow during a film, which doesn't count as being stuck.
     [Fact]
-    public void InAFilmHeStaysWhereHeStands()
+    public void AFriendStandsStillDuringAFilm()
     {
         Call(1);
         Put(1, 0);
@@ -39,7 +39,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoPressesStartTakesTheFriendOver()
+    public void AGuestTakesAFriendOverWithStart()
     {
         Call(1);
         var hero = HeroOf(1);
@@ -63,7 +63,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void AtThePicturesEdgeHeHasHisPlayersNameAtOnce()
+    public void TheSignOfAFriendOffScreenShowsTheRightName()
     {
         var sign = PlayerCamera.singleton.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
         sign.Add<Text>();
@@ -82,7 +82,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WithFriendsAPlayerIsStillAlone()
+    public void ComputerFriendsDoNotCountAsPlayers()
     {
         Call(1, 2);
         Assert.Equal(1, PlayerNetSpawner.GetHardWarePlayerCount());
@@ -95,7 +95,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     // The friend's hero comes from a pool, and may have obeyed a player before.
     [Fact]
-    public void TheyHearThemselvesAfterEachChange()
+    public void FriendsObeyOnlyTheComputerAfterEachChange()
     {
         Call(1);
         Beat(1);
@@ -123,7 +123,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     /// Friends may be in mid-leap while they revive the player.
     [Fact]
-    public void ItIsNotOverWhileAPlayerIsOnHisWayBack()
+    public void TheLevelDoesNotRestartWhileAPlayerIsComingBack()
     {
         Call(1, 2, 3);
         Beat(0);
@@ -155,7 +155,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhenOnlyFriendsAreLeftThePictureGoesToThem()
+    public void TheCameraMovesToTheFriendsWhenOnlyTheyAreLeft()
     {
         Call(1, 2, 3);
         for (int friend = 1; friend < 4; friend++)
@@ -169,7 +169,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void ItStaysWhereItIsWhileTheyAreAllInIt()
+    public void TheCameraStaysWhileAllFriendsAreOnScreen()
     {
         Call(1, 2, 3);
         Wait(2);
@@ -182,7 +182,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     /// The light of a hero beaten in mid-air or over a pit may hang where nobody can reach it.
     [Fact]
-    public void ALightThatNobodySteersComesToThem()
+    public void ALightThatNobodySteersComesToTheFriends()
     {
         Call(1, 2, 3);
         Beat(0);
@@ -209,7 +209,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoHasJustComeCanBeFetched()
+    public void AFriendWhoHasJustComeCanBeFetched()
     {
         PlayerNetSpawner.Invite(1);
         HeroOf(1).playerAI.ResetAfterTeleport();
@@ -217,7 +217,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void ABeatenFriendIsBackAlsoWhenAllHeroesPlay(bool atALantern)
+    public void ABeatenFriendComesBackEvenWhenAllHeroesArePlayed(bool atALantern)
     {
         Call(1, 2, 3);
         Beat(2);
@@ -247,7 +247,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     /// The level's clock doesn't wait for friends either.
     [Fact]
-    public void AtALevelsEndNobodyWaitsForThem()
+    public void TheLevelsEndDoesNotWaitForFriends()
     {
         Call(1, 2, 3);
         for (int friend = 1; friend < 4; friend++) HeroOf(friend).WillNeverMove = true;
@@ -258,7 +258,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void ThinkingLeavesNoGarbage()
+    public void ThinkingAllocatesNothing()
     {
         Call(1, 2, 3);
         Put(0, 40);
@@ -271,7 +271,7 @@ public class Friends() : RosterTest(padCount: 1)
 
     // A hero and his forms belong together: a player who takes over one of them controls them all.
     [Fact]
-    public void WhatAFriendHasBeenObeysThePlayerAfterHim()
+    public void AGuestControlsAFriendsFormAndHeroAlike()
     {
         Call(1);
         var friend = HeroOf(1);
@@ -320,7 +320,7 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhereEverybodyFliesTheyFlyAlong()
+    public void FriendsFlyWhereEverybodyFlies()
     {
         Scenes.Load("FightYard");
         Wait(1);
@@ -341,7 +341,7 @@ public class Friends() : RosterTest(padCount: 1)
     [Theory]
     [InlineData(-40, 18)]
     [InlineData(28, 18)]
-    public void SentSomewhereAFriendFindsHisWay(float x, float y)
+    public void AFriendFindsTheWayToAnyPlace(float x, float y)
     {
         Scenes.Load("Orchard");
         Wait(1);
@@ -362,7 +362,7 @@ public class Friends() : RosterTest(padCount: 1)
     [InlineData(PlayerIA.IAType.GatherBonuses, true, false)]
     [InlineData(PlayerIA.IAType.Runner, false, true)]
     [InlineData(PlayerIA.IAType.Follow, false, false)]          // the friend himself is the nearest hero
-    public void EachKindPlaysInItsOwnWay(PlayerIA.IAType type, bool strikes, bool runsOn)
+    public void EachKindOfFriendPlaysInItsOwnWay(PlayerIA.IAType type, bool strikes, bool runsOn)
     {
         Scenes.Load("FightYard");
         Wait(1);
@@ -382,7 +382,7 @@ public class Friends() : RosterTest(padCount: 1)
     [Theory]
     [InlineData(Rasko, true), InlineData(Yestin, true), InlineData(Borrak, true), InlineData(Pellwin, true)]
     [InlineData(Yestin, false)]
-    public void AFriendSpendsHisPowerOnACrowdAndNotOnALittleOne(int who, bool isCrowd)
+    public void AFriendSpendsHisPowerOnlyOnACrowd(int who, bool isCrowd)
     {
         Scenes.Load("FightYard");
         Wait(1);

@@ -37,7 +37,7 @@ public class FriendsOnTheirWay : GameTest
     }
 
     [Fact]
-    public void A_springy_cap_throws_him_up()
+    public void A_springy_cap_throws_the_friend_up()
     {
         const float jump = 45;                      // units a second: faster than the friend's own jumps
         var bot = Begin("Bough", new(260, -16));
@@ -52,14 +52,14 @@ public class FriendsOnTheirWay : GameTest
 
     // A friend learns from the player what the level's map doesn't know.
     [Fact]
-    public void The_draught_that_carries_the_player_carries_him_too()
+    public void The_draught_that_carries_the_player_also_carries_the_friend()
     {
         var bot = Begin("Panes");
         ComesByHimself(bot, PanesWay.Upward(bot)[1], 9);
     }
 
     [Fact]
-    public void Behind_the_player_he_goes_by_post()
+    public void The_friend_follows_the_player_by_post()
     {
         var bot = Begin("PotBoss");
         ComesByHimself(bot, PotmanWay.Outward(bot)[0], 9);
@@ -67,7 +67,7 @@ public class FriendsOnTheirWay : GameTest
 
     // The tube would carry the friend back again and again.
     [Fact]
-    public void He_jumps_over_the_mouth_of_a_tube_that_is_in_his_way()
+    public void The_friend_jumps_over_the_mouth_of_a_tube()
     {
         var bot = Begin("GalleryOfThings", new(1580, 0.5f));
         Friend.SetPosition(LevelPart.World(1632, 0.5f).WithZ(0));

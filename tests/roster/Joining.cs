@@ -24,7 +24,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void WhoJoinsInTheMiddleOfAJumpWaitsForTheLanding()
+    public void APlayerWhoJoinsDuringAJumpWaitsForTheLanding()
     {
         pads[0].Press(South);
         Wait(0.1f);
@@ -35,7 +35,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void NobodyWaitsForLongUntilAFriendHasLanded()
+    public void NobodyWaitsLongForAFriendToLand()
     {
         Join(1);
         Beat(1);
@@ -54,7 +54,7 @@ public class Joining : RosterTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhoJoinsOrReturnsToAFriendOnALedgeOrARootDoesNotFallIntoTheGap(bool ledge)
+    public void NobodyWhoJoinsAHangingFriendFallsIntoTheGap(bool ledge)
     {
         Catch(0, ledge ? Handholds.Ledge(-1) : Handholds.Root(), RosterYard.GapFrom + (ledge ? 0 : 12));
         Join(1);
@@ -82,7 +82,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void HeLooksThroughTheFreeHeroesAndMayThinkBetterOfIt()
+    public void ANewPlayerCanBrowseTheFreeHeroesAndCancel()
     {
         Tap(1, Start);
         Wait(0.25f);
@@ -99,7 +99,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void OfTwoWhoLookAtOneHeroTheSlowerGetsTheNext()
+    public void TheSlowerOfTwoPlayersWhoWantOneHeroGetsTheNext()
     {
         Tap(1, South);
         Tap(2, South);
@@ -109,7 +109,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void HoldingTheButtonForTwoSecondsLeavesButTheLastOneStays()
+    public void HoldingTheButtonLeavesTheGameUnlessNobodyElseIsLeft()
     {
         Join(1);
         pads[1].Press(RightShoulder);
@@ -127,7 +127,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void ATapDuringAHangDoesntCountAsHolding()
+    public void ATapDuringAFrozenFrameIsNoHold()
     {
         Join(1);
         pads[1].Press(RightShoulder);
@@ -139,7 +139,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void WhoLeavesDoesNotFreeTheHeroThatHeOnceJoinedWith()
+    public void LeavingFreesOnlyTheCurrentHero()
     {
         Join(1);
         Wait(1);
@@ -151,7 +151,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void WithOnlyAHiddenHeroFreeBrowsingEndsNothing()
+    public void BrowsingWithOnlyAHiddenHeroFreeDoesNotPreventJoining()
     {
         Join(1, 2);
         PlayerUI.Current.playerHiddenPortrait.Add(Pellwin);
@@ -163,7 +163,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void WhereHeroesAreLockedAStandInPlaysUntilOneIsFree()
+    public void WhenAllHeroesAreLockedANewPlayerGetsAStandIn()
     {
         var locks = PlayerNetSpawner.MyInstance.runtimePlayerBlocked;
         locks.yestin = locks.borrak = locks.pellwin = true;
@@ -186,7 +186,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void AHeroWhomTheSaveLacksIsHiddenAndPassedOver()
+    public void AHeroMissingFromTheSaveIsHiddenAndSkipped()
     {
         SaveManager.GetSavedData().savedGameValues.playerIndexUnlock.Remove(Yestin);
         PlayerUI.Current.LockPlayer();
@@ -199,7 +199,7 @@ public class Joining : RosterTest
     }
 
     [Fact]
-    public void AHeroComesWithHisFormsUnseenAndWithHisCompanions()
+    public void AHeroComesWithHiddenFormsAndWithHisCompanions()
     {
         var template = Hero.Body("Yestin");
         var setUp = template.Get<OnSpawnPlayer>();

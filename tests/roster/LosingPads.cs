@@ -34,7 +34,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
-    public void WithOnePadLeftTheKeyboardHasItsFirstHeroAgain()
+    public void WithOnePadLeftTheKeyboardPlaysTheFirstHeroAgain()
     {
         Input.Unplug(pads[1]);
         AssertKeysSteer(0);
@@ -43,7 +43,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [Theory]
     [InlineData("pad 1")]
     [InlineData("another pad")]
-    public void APadThatIsBackInTimeChangesNothing(string name)
+    public void APadPluggedInAgainInTimeChangesNothing(string name)
     {
         Tap(0, Back);
         Join(1);
@@ -58,7 +58,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Theory, InlineData(0), InlineData(1)]
-    public void ThatAPadIsAwayIsToldUntilItIsBackAlsoWhileAHintIsRead(int lost)
+    public void AMissingPadIsReportedUntilItIsBackEvenBesideAHint(int lost)
     {
         Tap(0, Back);
         if (lost == 1) Join(1);
@@ -73,7 +73,7 @@ public class LosingPads() : RosterTest(padCount: 2)
 
     /// Any key counts, even one that the pause has already used.
     [Theory, InlineData(KeyCode.Escape), InlineData(KeyCode.P)]
-    public void ThatTheOnlyPadIsAwayIsToldUntilAKeyIsPressed(KeyCode key)
+    public void TheOnlyPadIsReportedMissingUntilAKeyIsPressed(KeyCode key)
     {
         Tap(0, Back);
         Input.Unplug(pads[0]);
@@ -85,7 +85,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
-    public void ThatAPadIsStillAwayIsToldAgainAfterAFriendsIsBack()
+    public void AMissingPadIsReportedAgainAfterAFriendsIsBack()
     {
         Tap(0, Back);
         Join(1);
@@ -101,7 +101,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
-    public void WhoIsCalledToThePlaceOfOneWithoutAPadStays()
+    public void AComputerFriendInThePlaceOfAMissingPadStays()
     {
         Tap(0, Back);
         Join(1);
@@ -120,7 +120,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void AfterTenSecondsItsOwnPlayerGoesAndNoOther(int lost)
+    public void AfterTenSecondsOnlyThePlayerOfTheMissingPadLeaves(int lost)
     {
         Tap(0, Back);
         Join(1);
@@ -131,7 +131,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
-    public void WhoGoesOnByKeyboardStays()
+    public void APlayerWhoGoesOnWithTheKeyboardStays()
     {
         Tap(0, Back);
         Join(1);
@@ -159,7 +159,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
-    public void WhoWasStillChoosingIsOut()
+    public void APlayerWhoLosesHisPadWhileChoosingLeaves()
     {
         Tap(1, South);
         Input.Unplug(pads[1]);

@@ -3,7 +3,7 @@ using static Brondelix.Engine.PadElement;
 public class OnePadAndKeys() : RosterTest(padCount: 1)
 {
     [Fact]
-    public void AFriendJoinsWhileKeysSteer()
+    public void AFriendJoinsWithAPadWhileKeysSteer()
     {
         Input.Keyboard.Press(KeyCode.D);
         Wait(1);
@@ -30,7 +30,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoIsAloneChangesHandsAtAnyMoment()
+    public void ALonePlayerCanChangeDevicesAtAnyMoment()
     {
         for (int i = 0; i < 10; i++)           // twenty changes
         {
@@ -58,7 +58,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Theory, InlineData(false, "JoinByPad"), InlineData(true, "JoinByKeyboard")]
-    public void AFriendWhoMovesTheOthersHeroIsToldOnceHowToJoinByHisDevice(bool padFirst, string invitation)
+    public void ASecondDeviceIsInvitedToJoinOnce(bool padFirst, string invitation)
     {
         TapJump(onPad: padFirst); Wait(1);
         Assert.False(UIMessagesManager.IsAnyShown);
@@ -71,7 +71,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void AnInvitationGoesOnceThePlayerHasChangedToItsDeviceAndThenNamesTheOther()
+    public void AnInvitationChangesWithThePlayersDevice()
     {
         TapJump(onPad: true); Wait(1);
         SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);       // nobody may join yet
@@ -86,7 +86,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoHasJoinedIsNoLongerToldHow()
+    public void TheInvitationEndsOnceAFriendHasJoined()
     {
         var news = UIMessagesManager.singleton.uiMessageHandler;
         Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(1);
@@ -100,7 +100,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoHasSteeredALongMayJoinWhileTheOtherRests()
+    public void AFriendWhoSteeredTheSameHeroCanStillJoin()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.5f);
         pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft);
@@ -112,7 +112,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoHasLeftSteersNobodyAndComesBackWithHisPad()
+    public void APlayerWhoLeftSteersNobodyUntilHeJoinsAgain()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Tap(0, South); Tap(0, South); Input.Keyboard.Release(KeyCode.D);
         Until(() => Lives(1));
@@ -133,7 +133,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhoPressedByMistakeIsAloneWithOnePress()
+    public void OnePressCancelsJoiningByMistake()
     {
         Input.Keyboard.Press(KeyCode.D);
         Wait(1);
@@ -185,7 +185,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void KeysAloneBeginWithTwoPadsLyingAbout()
+    public void TheKeyboardAloneBeginsDespiteTwoUnusedPads()
     {
         Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");
         Press(KeyCode.Enter);
@@ -207,7 +207,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void AFriendWhoSaysThatHeIsThereBeginsNothingYet()
+    public void AFriendWhoJoinsTheTableDoesNotStartTheGame()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");        // with the keyboard
         Tap(first, South);
@@ -219,7 +219,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void AFriendWhoChoosesFirstWaitsForWhoLedThere()
+    public void AFriendWhoChoosesFirstWaitsForTheFirstPlayer()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");        // with the keyboard
         Tap(first, South); Tap(first, South);
@@ -230,7 +230,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void TwoWhoHavePlayedTogetherWaitForNobodyElse()
+    public void TwoPlayersWhoPlayedBeforeWaitForNobodyElse()
     {
         Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // with the keyboard
         Tap(first, South); Tap(first, South); Tap(second, South); Tap(second, South);
@@ -242,7 +242,7 @@ public class TheTable : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void NobodyWaitsForSomebodyWhoHasOnlyTouchedAPad(bool padFirst)
+    public void AMerelyTouchedPadKeepsNobodyWaiting(bool padFirst)
     {
         Boot(); Input.Plug(first); Enter("SupperTable");
         if (padFirst) Tap(first, South);
@@ -263,7 +263,7 @@ public class TheTable : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void AClickOrATapChoosesForTheKeyboardsMarkAndHasNone(bool byFinger)
+    public void AClickOrTapMovesTheKeyboardsMark(bool byFinger)
     {
         Boot(); Input.Plug(first); Enter("SupperTable");
         Tap(first, North);
@@ -279,7 +279,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void WhoWantsOneWhoIsTakenSeesWithWhomHeGoes()
+    public void APlayerWhoseHeroIsTakenSeesTheHeroHeGets()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");
         Press(KeyCode.W);
@@ -295,7 +295,7 @@ public class TheTable : FlowTest
     }
 
     [Fact]
-    public void KeysAndOnePadAreTwo()
+    public void TheKeyboardAndOnePadAreTwoPlayers()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");
         Press(KeyCode.D);
@@ -314,7 +314,7 @@ public class OpenedByTheSecondPad : FlowTest
     readonly Pad first = new("first"), second = new("second");
 
     [Fact]
-    public void WhoeverOpensTheGameHasTheFirstHero()
+    public void TheDeviceThatOpensTheGameGetsTheFirstHero()
     {
         BootToFirstPress(); Input.Plug(first); Input.Plug(second);
         GameLoop.RunFor(0.5);
@@ -328,7 +328,7 @@ public class OpenedByTheSecondPad : FlowTest
 public class ThreePads() : RosterTest(padCount: 3)
 {
     [Fact]
-    public void AFreePadBringsWhoLostHisBackToHisHero()
+    public void AFreePadReplacesALostOne()
     {
         Tap(0, Back); Join(1);
         var yestin = HeroOf(1);
@@ -341,7 +341,7 @@ public class ThreePads() : RosterTest(padCount: 3)
     }
 
     [Fact]
-    public void WhereNobodyMayJoinNobodyIsAskedTo()
+    public void NobodyIsInvitedWhereNobodyMayJoin()
     {
         Tap(0, Back);
         Assert.NotNull(PlayerNetSpawner.NextPlayerToJoin(out _));
@@ -354,7 +354,7 @@ public class ThreePads() : RosterTest(padCount: 3)
     }
 
     [Fact]
-    public void APadThatNobodyPlaysWithGoesWithoutAWord()
+    public void UnpluggingAnUnusedPadDoesNotPause()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.2f); Input.Keyboard.Release(KeyCode.D); Wait(0.2f);
         Input.Unplug(pads[0]); Wait(0.5f);
@@ -362,7 +362,7 @@ public class ThreePads() : RosterTest(padCount: 3)
     }
 
     [Fact]
-    public void WhoIsChoosingGoesOnWhileAnotherPadIsUnplugged()
+    public void UnpluggingAnotherPadDoesNotDisturbChoosing()
     {
         Tap(0, Back); Tap(1, South);
         Input.Unplug(pads[2]); Wait(0.3f);
@@ -371,7 +371,7 @@ public class ThreePads() : RosterTest(padCount: 3)
     }
 
     [Fact]
-    public void WhoHasJustChangedHandsKeepsHisHeroWhenAFriendJoins()
+    public void APlayerWhoJustChangedDevicesKeepsHisHeroWhenAFriendJoins()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.5f); Input.Keyboard.Release(KeyCode.D); Wait(0.8f);
         pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft); Wait(0.2f);

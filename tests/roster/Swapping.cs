@@ -20,7 +20,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void TheSignOfABonusGoesWithItsHero()
+    public void ABonusSignDisappearsWithItsHero()
     {
         static int Signs() => Scenes.FindAll<ScriptMachine>().Count(sign => sign.IsOnAndActive);
         int before = Signs();
@@ -36,7 +36,7 @@ public class Swapping : RosterTest
 
     /// During the swap, a friend is for a moment the only one who could take it.
     [Theory, InlineData(false), InlineData(true)]
-    public void WhatHeCarriesStaysWithHisPlayer(bool takesAnotherForm)
+    public void ACarriedToolStaysWithItsPlayer(bool takesAnotherForm)
     {
         Join(1);
         var tool = EngineObject.Copy(Props.Fan(), new Vector3(0, Floor, 0), Quaternion.Identity).Get<Holdable>();
@@ -85,7 +85,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void WhoIsLeftBehindIsFetchedAlsoWhileHeKeepsChanging()
+    public void APlayerLeftBehindIsFetchedEvenWhileChangingHeroes()
     {
         Join(1);
         Put(1, HeroOf(0).GetPosition().X - 150);
@@ -101,7 +101,7 @@ public class Swapping : RosterTest
     [InlineData(-1)]
     [InlineData(4)]
     [InlineData(Yestin)]
-    public void AHeroWhoIsNotThereOrIsPlayedIsRefusedAndNothingChanges(int wanted)
+    public void AMissingOrPlayedHeroCannotBeChosen(int wanted)
     {
         Join(1);
         var rasko = HeroOf(0);
@@ -111,7 +111,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void WithALookThroughThemTheStickChoosesAndJumpCalls()
+    public void WithBrowsingOnTheStickChoosesAndJumpConfirms()
     {
         var choice = HeroOf(0).Get<PlayerStateMachine>().choosePlayer;
         (choice.skipPlayerInput, choice.waitEndOfChangePlayerAnim) = (false, true);
@@ -128,7 +128,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void ThePortraitOnATouchScreenSwapsTheLivingAndBringsTheBeatenBack()
+    public void ThePortraitOnATouchScreenSwapsHeroesAndBringsBeatenPlayersBack()
     {
         TouchPortrait(Rasko);
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
@@ -154,7 +154,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void ATouchThatBroughtNobodyBackIsForgottenWhenTheLevelBeginsAnew()
+    public void AUselessTouchIsForgottenWhenTheLevelRestarts()
     {
         foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;
         Beat(0);
@@ -166,7 +166,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void MadeAnewWhereTheyAreAllKeepHeroLifeAndHold()
+    public void RespawningInPlaceKeepsHeroLifeAndGrip()
     {
         Join(1);
         Put(1, RosterYard.GapFrom - 6);
@@ -180,7 +180,7 @@ public class Swapping : RosterTest
     }
 
     [Fact]
-    public void ExchangedForAnyHeroTheFirstFreeOneDropsIn()
+    public void ChangingToAnyHeroBringsTheFirstFreeOne()
     {
         float x = HeroOf(0).GetPosition().X;
         PlayerNetSpawner.ChangePlayerAny(HeroOf(0));

@@ -72,7 +72,7 @@ public class UnderworldTests : PlayTest
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void WhoShootsStandsStillWhereTheTuningSaysSo(bool stands)
+    public void ASettingDecidesWhetherShootingStopsTheHero(bool stands)
     {
         Enter();
         UnderworldSoulParam.singleton.stopMovingWhenShooting = stands;
@@ -114,7 +114,7 @@ public class UnderworldTests : PlayTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void APullThatIsSlackOrCalledOffSlingsNobody(bool callsOff)
+    public void ASlackOrCancelledPullSlingsNobody(bool callsOff)
     {
         Enter();
         HangOnWeb();
@@ -129,7 +129,7 @@ public class UnderworldTests : PlayTest
     }
 
     [Fact]
-    public void KeysTurnTheAimStraightBack()
+    public void OppositeKeysTurnTheAimRoundAtOnce()
     {
         Enter();
         Hold(0.3f, KeyCode.D);
@@ -138,7 +138,7 @@ public class UnderworldTests : PlayTest
     }
 
     [Fact]
-    public void InWarmAirItSwellsAndCarriesHimAndHisSuccessorUntilItHasShrunk()
+    public void AWarmLightCarriesTheHeroAndTheNextOneUntilItShrinks()
     {
         Enter(2);
         Put(Bells + 4, 10);
@@ -169,7 +169,7 @@ public class UnderworldTests : PlayTest
     }
 
     [Fact]
-    public void TheCarpThrowsAHeroBackToTheBankFromWhichHeCame()
+    public void TheCarpThrowsAHeroBackToTheBankHeCameFrom()
     {
         Enter();
         foreach (var (bank, height, over) in new[] { (Pond - 4, 0f, 1), (Ledge + 4, LedgeHeight, -1) })
@@ -218,7 +218,7 @@ public class UnderworldTests : PlayTest
 
     /// Two players with pads, who also change heroes.
     [Fact]
-    public void NoMashingPartsAHeroFromHisLight()
+    public void RandomPressesNeverPartAHeroFromHisLight()
     {
         PadElement[] buttons = [PadElement.DpadLeft, PadElement.DpadRight, PadElement.DpadRight, PadElement.DpadDown, PadElement.DpadUp, PadElement.South, PadElement.South,
             PadElement.West, PadElement.East, PadElement.RightStickButton, PadElement.RightShoulder];
@@ -255,7 +255,7 @@ public class UnderworldTests : PlayTest
     }
 
     [Fact]
-    public void WhoWasOnceSwappedInReturnsWithHisLightOverHim()
+    public void ASwappedInHeroReturnsWithHisLight()
     {
         Enter(hero: 1);
         Hold(0.05f, KeyCode.Q);

@@ -24,7 +24,7 @@ public class WholeGame : FlowTest
     }
 
     [Fact]
-    public void AtTheTableEachPicksAHeroAndOfTwoWhoPickOneTheSecondGetsTheNext()
+    public void AtTheTableTheSecondPlayerToPickAHeroGetsTheNext()
     {
         Boot();
         Input.Plug(first);
@@ -51,7 +51,7 @@ public class WholeGame : FlowTest
 
     [Theory]
     [InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
-    public void FromTheTableOneGoesBackToTheTitleAndEnterPicksAHero(KeyCode back)
+    public void TheTableLeadsBackToTheTitleAndEnterPicksAHero(KeyCode back)
     {
         Boot();
         Enter("SupperTable");
@@ -64,7 +64,7 @@ public class WholeGame : FlowTest
     }
 
     [Fact]
-    public void StartJoinsWhoIsNotThereAndPausesForWhoIs()
+    public void StartJoinsANewPlayerAndPausesForTheOthers()
     {
         Boot();
         Input.Plug(first);
@@ -81,7 +81,7 @@ public class WholeGame : FlowTest
     }
 
     [Fact]
-    public void AloneALostPadPausesTheGameAndTheKeyboardGoesOn()
+    public void ALonePlayersLostPadPausesTheGameAndTheKeyboardGoesOn()
     {
         Boot();
         Input.Plug(first);
@@ -100,7 +100,7 @@ public class WholeGame : FlowTest
     }
 
     [Fact]
-    public void AfterTheGameIsOverTheLevelBeginsAtItsLanternButAnotherLevelAtItsStart()
+    public void AfterADefeatTheLevelRestartsAtItsLanternButOthersAtTheirStart()
     {
         Boot();
         Enter("Orchard");
@@ -122,7 +122,7 @@ public class WholeGame : FlowTest
     }
 
     [Fact]
-    public void WhoLeavesAfterTheGameIsOverIsNotBroughtBack()
+    public void LeavingAfterADefeatLeadsToTheTitleForGood()
     {
         Boot();
         Enter("Clearing");
@@ -136,7 +136,7 @@ public class WholeGame : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void BehindTheCurtainNobodyPlaysOn(bool isPaused)
+    public void NobodyPlaysOnBehindTheLoadingScreen(bool isPaused)
     {
         Boot();
         Enter("Clearing");

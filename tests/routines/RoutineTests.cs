@@ -17,7 +17,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void TheFirstSegmentRunsInsideTheCallThroughNestedIteratorsToo()
+    public void TheFirstStepsRunInsideTheCallEvenWhenNested()
     {
         IEnumerator<Wait> Outer()
         {
@@ -62,7 +62,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void WhoeverWaitsForAnotherGoesOnAtItsEndAndNeverAfterAStop()
+    public void ARoutineThatWaitsForAnotherGoesOnOnlyIfThatOneFinishes()
     {
         IEnumerator<Wait> At(Routine other, string word)
         {
@@ -86,7 +86,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void ItEndsWithItsObjectsActivityButNotWithItsHostsSwitch()
+    public void ARoutineEndsWhenItsObjectIsDeactivatedNotItsHost()
     {
         host.Run(Say("1", Wait.NextFrame, "2"));
         host.Enabled = false;
@@ -102,7 +102,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void ARoutineThatStopsAllFinishesItsSegment()
+    public void ARoutineThatStopsAllRunsOnToItsNextWait()
     {
         IEnumerator<Wait> Quitter()
         {
@@ -119,7 +119,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void OneFrameBegunInAStepEndsInTheNextFrame()
+    public void AWaitOfOneFrameBegunInAPhysicsStepEndsInTheNextFrame()
     {
         var diary = new SceneObject().Add<Diary>();
         int begun = 0, ended = 0;
@@ -139,7 +139,7 @@ public class RoutineTests : GameTest
     }
 
     [Fact]
-    public void AnExceptionEndsTheRoutineAlone()
+    public void AnExceptionEndsOnlyItsOwnRoutine()
     {
         IEnumerator<Wait> Bad()
         {

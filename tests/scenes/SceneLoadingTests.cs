@@ -21,7 +21,7 @@ public class SceneLoadingTests : ContentTest
     });
 
     [Fact]
-    public void ASceneWakesAsAWholeAndTakesThePlaceOfTheOthers()
+    public void ASceneWakesAsAWholeAndReplacesTheOthers()
     {
         BuildLevels();
         var old = new SceneObject("Old");
@@ -46,7 +46,7 @@ public class SceneLoadingTests : ContentTest
     }
 
     [Fact]
-    public void ASceneHeldBackStopsShortOfWaking()
+    public void ASceneHeldBackLoadsButDoesNotWake()
     {
         BuildLevels();
         var loading = Scenes.LoadOverFrames("Orchard", onTop: true);
@@ -80,7 +80,7 @@ public class SceneLoadingTests : ContentTest
     }
 
     [Fact]
-    public void InASteppedGameALoadTakesTheSameFramesWhateverIsThereAlready()
+    public void InASteadyRunALoadAlwaysTakesTheSameFrames()
     {
         Build(pack =>
         {

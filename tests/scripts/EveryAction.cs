@@ -65,7 +65,7 @@ public class EveryAction : RosterTest
     static IEnumerable<Type> Kinds => typeof(LaunchQTE).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract);
 
     [Fact]
-    public void NothingOfItStaysBehind()
+    public void NoActionLeavesAnythingBehind()
     {
         var given = AtWork;
         foreach (var kind in Kinds)
@@ -95,7 +95,7 @@ public class EveryAction : RosterTest
     }
 
     [Fact]
-    public void WhatGoesOnMakesNoGarbage()
+    public void RunningActionsAllocateNothing()
     {
         foe = EngineObject.Copy(Dummy.Make(), new Vector3(Hero.GetPosition().X + 25, Floor, 0), Quaternion.Identity).Get<AI2DController>();
         Wait(0.1f);

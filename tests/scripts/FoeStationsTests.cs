@@ -21,7 +21,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void ARopeIsPulledByWhoHoldsIt()
+    public void OnlyTheHeroWhoHoldsARopePullsIt()
     {
         GoTo("A rope");
         var gate = Next<ClipActivable>();
@@ -42,7 +42,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
 
     [Theory]
     [InlineData(3, "It lies there"), InlineData(5, "It hangs")]
-    public void AWeightIsHeavedInTimeOrStays(int presses, string outcome)
+    public void AWeightMustBeHeavedInTime(int presses, string outcome)
     {
         Begin("A weight");
         var story = Script;
@@ -55,7 +55,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void HeroesGetOtherFiguresMovesAndRulesForAWhile()
+    public void HeroesGetOtherValuesMovesAndRulesForAWhile()
     {
         GoTo("A spring");
         float before = Hero.maxRunSpeedX;

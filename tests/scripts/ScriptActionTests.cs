@@ -44,7 +44,7 @@ public class ScriptActionTests : RosterTest
 
     [Theory]
     [InlineData(false, " Come0 Come1 Go0 Go1"), InlineData(true, " Come0 Go1")]
-    public void AZoneTellsOfEachVisitorOrOfTheGroup(bool asOne, string expected)
+    public void AZoneReportsEachVisitorOrTheWholeGroup(bool asOne, string expected)
     {
         JoinSecond();
         float away = HeroOf(0).GetPosition().X, zone = away + 25;
@@ -65,7 +65,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void AZoneCanWaitForEverybodyAlsoWhenTheyAreThereAlready()
+    public void AZoneCanWaitForEverybodyEvenIfTheyAreAlreadyThere()
     {
         JoinSecond();
         float away = HeroOf(0).GetPosition().X, zone = away + 25;
@@ -80,7 +80,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void EveryPressOfAQuickTimeEventIsTold()
+    public void EveryPressOfAQuickTimeEventIsReported()
     {
         JoinSecond();
         var script = Story("Right Wrong Step Won Lost Over", story => [new GetPlayers { storePlayers = story.Variable<List<SceneObject>>("heroes"), everyFrame = true }, new LaunchQTE
@@ -133,7 +133,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void PressesCountAlsoWhileTheScriptIsToldOfOthers()
+    public void PressesCountEvenWhileTheScriptHandlesOthers()
     {
         JoinSecond();
         var script = Story("Won Over", story => [new LaunchQTE { inputs = [new(InputType.attack, 1)], inputDuration = 1, storePlayer = story.Variable<SceneObject>("whom"), onPlayerSuccess = "Won", onQTEEnd = "Over" }]);
@@ -148,7 +148,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void WhoWalksAwayHasHisButtonBackAndGoesOnWhereHeWas()
+    public void LeavingAQuickTimeEventFreesTheButtonAndKeepsTheCount()
     {
         var script = Story("Away Won", _ => [new LaunchQTE { inputs = [new(InputType.attack, 3)], inputDuration = 4, disableInputs = LaunchQTE.DisableInputs.NeededInput, onPlayerSuccess = "Won" }]);
         void Strike(int times)
@@ -166,7 +166,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void WhoCameFirstAnswersForAllIfHisStateAllowsIt()
+    public void TheFirstPlayerAnswersForAllUnlessHisStateForbidsIt()
     {
         var forbidden = new ControllerConditions.StateCondition { state = StateNames.Stun };
         var script = Story("Pressed", story => [new WaitForInput
@@ -225,7 +225,7 @@ public class ScriptActionTests : RosterTest
     }
 
     [Fact]
-    public void WhatAScriptBringsIsReadWithItsLevel()
+    public void EnemiesOfAScriptAreLoadedWithItsLevel()
     {
         var place = new SceneObject("Burrow").Off();
         var script = Scripting.Script(place).State("Fight", Scripting.Wave(place, place, "Caller"));

@@ -28,7 +28,7 @@ public class ScriptHeroes : RosterTest
     }
 
     [Fact]
-    public void AFormThatAHeroLacksIsOneThatHeHas()
+    public void AHeroWithoutTheWantedFormGetsOneThatHeHas()
     {
         var heroes = PlayerNetSpawner.MyInstance.currentPlayersPrefabs;
         (heroes[Rasko].prefabs, heroes[Borrak].prefabs) = ([new()], [new(), new()]);
@@ -40,7 +40,7 @@ public class ScriptHeroes : RosterTest
     }
 
     [Fact]
-    public void OnlyWhatIsntEarnedYetIsHidden()
+    public void OnlyButtonsAndHeroesNotYetEarnedAreHidden()
     {
         var saved = SaveManager.GetSavedData().savedGameValues;
         saved.buttonActivatedType = [ButtonToActivateType.Dash];

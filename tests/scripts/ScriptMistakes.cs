@@ -30,6 +30,6 @@ public class ScriptMistakes : ContentTest
     public static TheoryData<string> Messages => [.. mistakes.Keys];
 
     [Theory, MemberData(nameof(Messages))]
-    public void TheBuildStopsWithObjectStateAndAction(string message) =>
+    public void TheBuildStopsAndNamesObjectStateAndAction(string message) =>
         Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", mistakes[message]))).Message);
 }

@@ -43,7 +43,7 @@ public class ScriptMotions : GameTest
     }
 
     [Theory, InlineData(BodyKind.Dynamic), InlineData(BodyKind.Kinematic)]
-    public void ABodyTurnsAroundThePlaceThatItIsGiven(BodyKind kind)
+    public void ABodyTurnsAroundTheGivenPlace(BodyKind kind)
     {
         body.Kind = kind;
         body.Transform.LocalScale = new(2, 2, 1);
@@ -64,7 +64,7 @@ public class ScriptMotions : GameTest
     }
 
     [Fact]
-    public void APushIsFiftyOneForcesWhateverTheScriptDoes()
+    public void APushLastsItsFullTimeEvenWithoutItsScript()
     {
         body.Kind = BodyKind.Dynamic;
         var script = Play(new AddForceDuringTime2D { gameObject = body.Object, vector = new Vector2(100, 0), forceCurve = Curve.Constant(1) });
@@ -75,7 +75,7 @@ public class ScriptMotions : GameTest
     }
 
     [Fact]
-    public void ADrivenBodySettlesAtItsSpeedAndBrakesWhenItIsThere()
+    public void ADrivenBodyReachesItsSpeedAndBrakesAtItsGoal()
     {
         (body.Kind, body.Drag) = (BodyKind.Dynamic, 2);
         var script = Play(new MovePlatform { platform = body.Object, target = new SceneObject("Goal").At(130, 50) });
@@ -88,7 +88,7 @@ public class ScriptMotions : GameTest
     }
 
     [Theory, InlineData(0.5f, 1, 50), InlineData(1, 0.5f, 50), InlineData(0, 0, 1)]
-    public void ATurnAndAStretchAreOverWhenBothAre(float turnTime, float scaleTime, int frames)
+    public void ATurnWithAStretchEndsWhenBothAreDone(float turnTime, float scaleTime, int frames)
     {
         var thing = new SceneObject("Thing");
         var script = Play(new ChangeTransformOverTime
@@ -108,7 +108,7 @@ public class ScriptMotions : GameTest
     }
 
     [Theory, InlineData(true, 3), InlineData(false, 2)]
-    public void AStretchBeginsAtThePresentSizeOrAtThatOfItsLastBeginning(bool atPresent, float halfway)
+    public void AStretchBeginsAtThePresentOrTheOriginalSize(bool atPresent, float halfway)
     {
         var thing = new SceneObject("Thing");
         thing.Transform.LocalScale = new(2);
@@ -118,7 +118,7 @@ public class ScriptMotions : GameTest
     }
 
     [Fact]
-    public void WhoFollowsGoesWhereTheOneAheadWasAndClosesAGap()
+    public void FollowersKeepTheirDistanceAndCloseGaps()
     {
         var leader = new SceneObject("Leader");
         List<SceneObject> row = [new("First"), new("Second"), new("Third")];

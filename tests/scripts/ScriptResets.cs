@@ -66,7 +66,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void ABoxLetsTheCameraGoWhenNobodyIsLeft()
+    public void ACameraBoxReleasesTheCameraWhenNobodyIsLeft()
     {
         var box = Mark(Away).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
         var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", new SetBoxCamera { boxCameraObject = box, desactivateWhenNoPlayerLeft = true }).Then("Over").State("Over");
@@ -88,7 +88,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void ABossBarWithNobodyToShowGoes()
+    public void ABossBarWithoutABossDisappears()
     {
         var boss = new DisplayBossLifeBar { controllerObject = Hero.Object };
         var script = Telling(boss);
@@ -100,7 +100,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void WhatAnotherHasPutBackIsNotPutBackAgain()
+    public void ASettingRestoredByAnotherScriptIsNotRestoredAgain()
     {
         var script = Telling(new EditCameraParameters { editOffCamBehaviour = true, time = 1 });
         Telling(new EditCameraParameters { restoreParameters = true });
@@ -110,7 +110,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void WhoHasArrivedMayBeSentByOthers()
+    public void AHeroWhoHasArrivedCanBeSentOnByAnotherScript()
     {
         var first = Telling(new RunToTarget { playerObject = Hero.Object, target = Mark(Hero.GetPosition().X + 8) });
         Until(() => Hero.stateMachine.IsStateActive(StateNames.NormalMovement));
@@ -121,7 +121,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void AllMayEndWithTheirLevel()
+    public void EveryActionCanEndWithItsLevel()
     {
         foreach (var (action, _) in all.Values)
         {
@@ -136,7 +136,7 @@ public class ScriptResets : RosterTest
     }
 
     [Fact]
-    public void WhatRunsAllocatesNothing()
+    public void RunningScriptsAllocateNothing()
     {
         var script = Scripting.Script(new SceneObject("Story").Off());
         var leader = Mark(Away);

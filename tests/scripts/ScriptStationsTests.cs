@@ -110,7 +110,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void AScriptHearsOfAHeroWhoIsBack()
+    public void AScriptIsToldWhenAHeroComesBack()
     {
         GoTo("Back again");
         var (lamp, burnt) = (Next<SignalLamp>(), Hero);
@@ -122,7 +122,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void ThePictureRollsClimbsAndGoesOnByItself()
+    public void TheCameraRollsClimbsAndMovesOnByItself()
     {
         var camera = PlayerCamera.singleton;
         var calm = camera.Drift;

@@ -8,7 +8,7 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void ThreeWavesAreBeatenForAKey()
+    public void BeatingThreeWavesWinsAKey()
     {
         var siege = Story("A siege");
         Put(34);
@@ -28,7 +28,7 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
     }
 
     [Fact]
-    public void TheBoulderOnlyRollsAwayWhenSomebodyPushesHardEnough()
+    public void TheBoulderRollsAwayOnlyWhenPushedHardEnough()
     {
         var story = Story("A boulder");
         Put(30);

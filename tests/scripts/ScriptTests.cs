@@ -66,7 +66,7 @@ public class ScriptTests : GameTest
     }
 
     [Fact]
-    public void AnEventWithinAHookWaitsForItsEnd()
+    public void AnEventSentInsideAHookWaitsForTheHooksEnd()
     {
         var first = State("First", "abc", ("Go", "Second"), ("Late", "Third"));
         first[1].enters = note =>
@@ -86,7 +86,7 @@ public class ScriptTests : GameTest
     }
 
     [Fact]
-    public void AStateHasFinishedWhenAllItsActionsHave()
+    public void AStateEndsWhenAllItsActionsHaveFinished()
     {
         var first = State("First", "Ab", ("FINISHED", "Second"));
         var second = State("Second", "cD", ("FINISHED", "Third"));
@@ -103,7 +103,7 @@ public class ScriptTests : GameTest
 
     [Theory]
     [InlineData(true, "ab"), InlineData(false, "b")]
-    public void SwitchedOnAgainItBeginsAnewOrGoesOnWithWhatHadntFinished(bool restarts, string entered)
+    public void AScriptSwitchedOnAgainRestartsOrContinues(bool restarts, string entered)
     {
         script.restartsOnEnable = restarts;
         State("First", "Ab")[1].stops = _ => told.Append('!');
@@ -115,7 +115,7 @@ public class ScriptTests : GameTest
     }
 
     [Fact]
-    public void ItBeginsWhenAllHaveStartedOrWhenItIsToldSomething()
+    public void AScriptBeginsAfterAllHaveStartedOrWithItsFirstEvent()
     {
         State("First", "a", ("Go", "Second"));
         State("Second", "b");
@@ -143,7 +143,7 @@ public class ScriptTests : GameTest
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void WhateverHappensWhoeverEntersLeavesOnce(bool restarts)
+    public void EveryActionThatIsEnteredIsLeftOnce(bool restarts)
     {
         const int states = 4;
         script.restartsOnEnable = restarts;
@@ -195,7 +195,7 @@ public class ScriptTests : GameTest
     }
 
     [Fact]
-    public void ARoutineEndsWithItsStateAlsoWhenItsFirstStepsLeaveIt()
+    public void ARoutineThatLeavesItsStateAtOnceEndsWithIt()
     {
         var notes = State("First", "a", ("Again", "First"));
         notes[0].enters = note => note.Run(Ticks());
@@ -218,7 +218,7 @@ public class ScriptTests : GameTest
     }
 
     [Fact]
-    public void OnlyWhoLooksGetsFrames()
+    public void OnlyActionsThatAskForFramesGetThem()
     {
         var notes = State("First", "ab");
         notes[0].looks = true;

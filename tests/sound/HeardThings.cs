@@ -32,7 +32,7 @@ public class HeardThings() : StoryTest("Cinema")
         Voices.All.Where(voice => !voice.IsFree && !voice.IsFading && voice.Group?.name == group).Select(voice => voice.Volume).FirstOrDefault();
 
     [Fact]
-    public void ItIsHeardByItsSpeed()
+    public void ARollingBallSoundsByItsSpeed()
     {
         Resources.Load<SoundLibrary>("Sounds");
         var ball = Scenes.FindObject("Ball").Get<RigidBody>();
@@ -51,7 +51,7 @@ public class HeardThings() : StoryTest("Cinema")
     }
 
     [Fact]
-    public void PlacesAndThingsAnswerWhoeverComes()
+    public void PlacesAndThingsSoundWhenAHeroComes()
     {
         string[] known = ["Bluebell_Ring", "Rope_Creak", "Coin_Pick", "Key_Pick", "Scroll_Pick", "Fan_Wave"];
         heard.Clear();

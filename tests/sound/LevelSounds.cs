@@ -6,7 +6,7 @@ public class LevelSounds : GameTest
     static bool Glides => Sounds.Heard().Contains("RaskoGlide 1");
 
     [Fact]
-    public void TheOrchardsFightHasItsDrumsFromTheGatesToTheLastFoe()
+    public void DrumsPlayThroughTheOrchardsFight()
     {
         GlobalParam.LoadAll();                      // Aunt Quince speaks on the way, and needs her texts
         StandaloneStart.beginAt = 360;
@@ -51,7 +51,7 @@ public class LevelSounds : GameTest
     }
 
     [Fact]
-    public void NobodySaysTwoThingsAtOnce()
+    public void NoHeroSaysTwoThingsAtOnce()
     {
         SceneObject hero = new("Hero"), friend = new("Friend");
         var (his, hers) = (hero.Add<AnimationEventsHandler>(), friend.Add<AnimationEventsHandler>());
@@ -65,7 +65,7 @@ public class LevelSounds : GameTest
     }
 
     [Fact]
-    public void TheCountsTuneLetsTheLevelsLastCallFinish()
+    public void TheMusicOfTheResultsWaitsForTheLevelsLastCall()
     {
         Audio.Fire("Game_Map_Exit");
         GameLoop.RunFor(1);
@@ -81,7 +81,7 @@ public class LevelSounds : GameTest
     [InlineData("lets go")]
     [InlineData("lands")]
     [InlineData("is taken away")]
-    public void TheWindIsHeardUntilHe(string ends)
+    public void TheGlidesWindIsHeardUntilTheHero(string ends)
     {
         Scenes.Load("Clearing");
         GameLoop.RunFor(3);

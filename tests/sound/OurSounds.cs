@@ -68,7 +68,7 @@ public class OurSounds : ContentTest
 
     /// Includes tunes that aren't built yet. Reading throws if a bar doesn't add up or a note has no name.
     [Fact]
-    public void EveryTuneCanBeReadAndItsLayersAreAsLong() => Assert.All(Music.Score.Values, tunes =>
+    public void EveryTuneCanBeReadAndItsLayersHaveOneLength() => Assert.All(Music.Score.Values, tunes =>
     {
         Assert.InRange(tunes.Length, 1, 1 + Voice.MostLayers);
         Assert.All(tunes, tune => Assert.Equal(tunes[0].Length, tune.Length));

@@ -25,7 +25,7 @@ public class Playlists : ContentTest
     static float Drums => Voices.All.Single(voice => voice.Layers.Length > 0).LevelOf(0);
 
     [Fact]
-    public void MusicTellsItsSongAndItsSample()
+    public void MusicReportsItsSongAndSample()
     {
         Audio.Fire("Two");
         Clock.Scale = 0;                 // music goes on in a halted game
@@ -47,7 +47,7 @@ public class Playlists : ContentTest
     }
 
     [Fact]
-    public void AFightTurnsTheLayerUpQuicklyAndDownSlowlyAndIsForgottenWithItsLevel()
+    public void AFightTurnsItsLayerUpQuicklyAndDownSlowly()
     {
         Audio.Fire("Level");
         foreach (var (fired, seconds, heard) in new[] { ("", 2, 0), ("StartWave1", 0.26, 0.52), ("", 12, 1), ("EndWaves", 2, 0.5), ("", 2.1, 0), ("StartWave1", 1, 1) })
@@ -102,7 +102,7 @@ public class Playlists : ContentTest
     [Theory]
     [InlineData(4, 2, 1, new float[] { 0, 2, 4, 6, 0 })]
     [InlineData(0.5f, 3, -1, new[] { 0.5f, 3.5f, 6.5f, 9.5f, 0.5f })]
-    public void ACycleBeatsOnItsGridAndAgainWhenTheSongRepeats(float start, float apart, int most, float[] beats)
+    public void ACycleKeepsItsBeatWhenTheSongRepeats(float start, float apart, int most, float[] beats)
     {
         var script = Timed((timed, toDo) => timed.allCycles = [new() { startAtSecond = start, duration = apart, maxIteration = most, toDo = toDo }]);
         GameLoop.RunFor(12);

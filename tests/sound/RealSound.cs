@@ -59,7 +59,7 @@ public sealed class RealSound : GameTest
 
     /// Five voices at full volume, then only one of them.
     [Fact]
-    public void WhatWouldBeTooLoudIsTurnedDownAsAWholeAndComesUpAgain()
+    public void TooLoudAMixIsTurnedDownAsAWhole()
     {
         const int Chunk = 480;
         Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
@@ -126,7 +126,7 @@ public sealed class RealSound : GameTest
 
     /// A beat that swells and dies away twice, so that it is at its loudest where it repeats.
     [Fact]
-    public void ASongIsHeardOnceTheCardHasUnpackedItInTimeAndWithoutASeam()
+    public void ASongIsUnpackedInTimeAndRepeatsWithoutASeam()
     {
         const int Count = Rate + 777;
         static float Sample(int at, int side) => 0.4f * MathF.Cos(at * MathF.Tau * 4 / Count) * Wave(at, (side == 0 ? 400 : 1200) * (float)Rate / Count);
@@ -148,7 +148,7 @@ public sealed class RealSound : GameTest
 
     /// The layer is the tune with its wave inverted: only on the very same sample do the two cancel out.
     [Fact]
-    public void ALayerStaysOnItsTunesSampleThroughPausesHasteJumpsAndRepeats()
+    public void ALayerAlwaysStaysOnItsTunesSample()
     {
         const int Count = 10_007;
         var voice = new Voice();

@@ -25,7 +25,7 @@ public class SoundTriggers : PlayTest
 
     [Theory]
     [InlineData(4, "soft", ""), InlineData(7, "hard", "rub"), InlineData(-1, "", "")]
-    public void ThePassageIsHeardByItsSpeedOnceForAllThatItTouches(float speed, string entered, string during)
+    public void AContactSoundsByItsSpeedAndOnlyOnceForSeveralZones(float speed, string entered, string during)
     {
         GiveGroups("rub");
         thing.With<PlaySoundOnCollision>(p =>
@@ -76,7 +76,7 @@ public class SoundTriggers : PlayTest
 
     [Theory]
     [InlineData(-20, 5, "low"), InlineData(-40, 5, "high"), InlineData(-5, 5, ""), InlineData(20, 5, ""), InlineData(20, -5, "low")]
-    public void WhatLeansIntoItsWayCreaksOnceForEachWay(float angle, float speed, string told)
+    public void AThingThatLeansAsItMovesCreaksOnceForEachDirection(float angle, float speed, string told)
     {
         var horn = new SceneObject("Horn").With<SoundReceiver>();
         thing.With<CustomSoundEventDependingOnRigidbody>(p =>
@@ -92,7 +92,7 @@ public class SoundTriggers : PlayTest
 
     [Theory]
     [InlineData(false, "in out in out"), InlineData(true, "in out")]
-    public void TheCameraIsHeardToComeAndGo(bool onlyOnce, string told)
+    public void AThingSoundsWhenTheCameraComesAndGoes(bool onlyOnce, string told)
     {
         var camera = LevelCamera.Place(0, 0, "", (0, 0), (1, 0)).Get<PlayerCamera>();
         camera.Enabled = false;
@@ -110,7 +110,7 @@ public class SoundTriggers : PlayTest
     }
 
     [Fact]
-    public void ATagAndASharedValueSoundWhenTheyCome()
+    public void ATaggedVisitorAndASharedValueTriggerSounds()
     {
         var horn = new SceneObject("Horn");
         Zone(8).With<CustomEventOnTrigger>(p => (p.eventName, p.eventTarget, p.needTag, p.neededTag) = ("met", horn, true, "Player"));
@@ -128,7 +128,7 @@ public class SoundTriggers : PlayTest
     }
 
     [Fact]
-    public void OneOfSeveralVoicesAnswersAnAnimation()
+    public void AnAnimationSoundsWithOneOfSeveralVoices()
     {
         SceneObject Voice(string name) => Making.Template(name).With<SoundReceiver>();
         thing.Active = false;

@@ -78,7 +78,7 @@ public class Sounds : GameTest
     }
 
     [Fact]
-    public void ReceiversAnswerInTheirOwnWay()
+    public void ReceiversPlaySoundsOfTheirOwn()
     {
         var root = new SceneObject("hero");
         var child = new SceneObject("feet", root.Transform);
@@ -122,7 +122,7 @@ public class Sounds : GameTest
     }
 
     [Fact]
-    public void LastWordsAreHeard()
+    public void ASwitchedOffObjectCanStillMakeASound()
     {
         new SceneObject("rig").Add<AudioListener>();
         var bird = new SceneObject("bird") { Active = false };
@@ -132,7 +132,7 @@ public class Sounds : GameTest
     }
 
     [Fact]
-    public void ABlowThatHitsFourIsHardlyLouderThanOneAndTheNearestIsHeard()
+    public void ABlowThatHitsFourFoesIsHardlyLouderThanOne()
     {
         new SceneObject("rig").Add<AudioListener>();
         foreach (int far in new[] { 110, 20, 20, 20 })
@@ -146,7 +146,7 @@ public class Sounds : GameTest
     }
 
     [Fact]
-    public void PauseHoldsEverythingWhereItIs()
+    public void PauseStopsEverySoundWhereItIs()
     {
         Audio.Fire("Knock");
         GameLoop.RunFor(0.3);
@@ -160,7 +160,7 @@ public class Sounds : GameTest
     }
 
     [Fact]
-    public void SoundingAllocatesNothing()
+    public void PlayingSoundsAllocatesNothing()
     {
         var door = new SceneObject("door");
         door.Add<SoundReceiver>();

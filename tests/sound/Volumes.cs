@@ -13,7 +13,7 @@ public class Volumes : GameTest
     }
 
     [Fact]
-    public void TheyReachTheDeskOnlyThroughAManagerWithAMixer()
+    public void VolumesNeedAManagerWithAMixer()
     {
         Set();
         new SceneObject("Without").Add<GlobalAudioManager>();

@@ -3,7 +3,7 @@ public class CollectorTests : GameTest
     static byte[] last;
 
     [Fact]
-    public void NothingIsCollectedWhileItIsHeldOff()
+    public void NoGarbageIsCollectedWhileTheCollectorIsHeldOff()
     {
         GarbageCollector.HoldOff();
         int before = GC.CollectionCount(0);

@@ -17,7 +17,7 @@ public class GlyphAtlasTests : GameTest
     }
 
     [Fact]
-    public void AFullAtlasStartsAnew()
+    public void AFullAtlasStartsAgain()
     {
         var atlas = new GlyphAtlas();
         atlas.TryFind(face, '口', 160, 0, out var first);

@@ -1,7 +1,7 @@
 public class LocalizedTextTests : ContentTest
 {
     [Fact]
-    public void AScreenIsBuiltBeforeItsWordsAre()
+    public void AScreenCanBeBuiltBeforeItsTexts()
     {
         Text text = null;
         Build(_ => (text = new SceneObject().Add<Text>()).Object.Add<LocalizedText>().Term = "Loading/Lanterns");
@@ -9,7 +9,7 @@ public class LocalizedTextTests : ContentTest
     }
 
     [Fact]
-    public void ATextFollowsThePlayersLanguageAndAnUnknownTermSaysItself()
+    public void ATextFollowsThePlayersLanguageAndAnUnknownTermIsShownAsItIs()
     {
         var text = new SceneObject().Add<Text>();
         var label = text.Object.Add<LocalizedText>();
@@ -43,6 +43,6 @@ public class LocalizedTextTests : ContentTest
     [InlineData("Chinese (Traditional)", true, "Chinese (Traditional)")]
     [InlineData("Chinese", true, "Chinese (Simplified)")]
     [InlineData(" ", true, null)]
-    public void ALanguageIsKnownByItsTermAndWithoutItsRegion(string name, bool mayDropRegion, string known) =>
+    public void ALanguageIsFoundByItsTermAndWithoutItsRegion(string name, bool mayDropRegion, string known) =>
         Assert.Equal(known, Languages.Find(name, mayDropRegion));
 }

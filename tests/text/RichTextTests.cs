@@ -5,7 +5,7 @@ public class RichTextTests : GameTest
     public RichTextTests() => (text.font, text.size, text.Box.Size) = (TestFont.Make(), 20, new(55, 100));
 
     [Fact]
-    public void Tags_nest_and_what_is_no_tag_is_written()
+    public void Tags_nest_and_anything_else_is_shown_as_text()
     {
         (text.wraps, text.text) = (false, "<color=#ff0000>a<size=200%><color=#0000ff>b</color>c</size></color><b><size=10>d</size></b><color=x>");
         var letters = text.Layout.Letters.ToArray();

@@ -51,7 +51,7 @@ public class TextTests : GameTest
     }
 
     [Fact]
-    public void WithoutARectangleItStandsAroundItsPlace()
+    public void ATextWithoutARectangleIsCentredOnItsPlace()
     {
         text.Transform.Position = new(10, 0, 0);
         GameLoop.RunFrame(0.02);
@@ -62,7 +62,7 @@ public class TextTests : GameTest
     }
 
     [Fact]
-    public void ItIsLaidOutAtOnceWhenAsked()
+    public void ATextIsLaidOutAtOnceWhenAsked()
     {
         Assert.Equal(7, text.PreferredSize.X, 3);
         text.text = "one";

@@ -60,7 +60,7 @@ public class CanvasDrawingTests : GameTest
     }
 
     [Fact]
-    public void APictureInTheWorldIsSeenByCameras()
+    public void AnImageInTheWorldIsSeenByCameras()
     {
         var image = Picture("sign", null);
         image.Box.Size = new(10);

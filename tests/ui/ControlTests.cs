@@ -53,7 +53,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void Moves_go_by_place_or_to_the_set_neighbour_and_pass_what_cannot_be_used()
+    public void Moves_go_by_place_or_to_a_set_neighbour_and_skip_locked_controls()
     {
         Button top = Make<Button>("top", 0, 300), locked = Make<Button>("locked", 0, 150), low = Make<Button>("low"), side = Make<Button>("side", 300, 20);
         Button hidden = Make<Button>("hidden", 0, -150);
@@ -71,7 +71,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void A_held_stick_repeats_after_a_while_also_in_a_pause()
+    public void A_held_stick_repeats_after_a_while_even_in_a_pause()
     {
         for (int i = 0; i < 9; i++) Make<Button>($"{i}", 0, -110 * i);
         Selection.Select(canvas.Transform.Child(0).Object);
@@ -85,7 +85,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void A_press_that_a_button_used_reaches_nobody_else()
+    public void A_press_used_by_a_button_reaches_nothing_else()
     {
         var (button, poller, clicks) = (Make<Button>("button"), canvas.Add<Poller>(), 0);
         button.Select();
@@ -101,7 +101,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void A_click_must_end_where_it_began_and_finds_only_the_frontmost()
+    public void A_click_must_end_where_it_began_and_reaches_only_the_frontmost_control()
     {
         Toggle back = Make<Toggle>("back"), front = Make<Toggle>("front", 60);
         Stroke(false, On(back, 0.1f), On(front, 0.9f));
@@ -123,7 +123,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void A_scroll_view_hides_the_rest_from_the_pointer_and_follows_wheel_finger_and_selection()
+    public void A_scroll_view_follows_wheel_finger_and_selection()
     {
         var view = Make<ScrollView>("view");
         view.Object.Add<Mask>();
@@ -147,7 +147,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void A_selection_that_lands_on_a_locked_button_goes_on_with_the_stick()
+    public void The_stick_can_leave_a_selected_button_that_is_locked()
     {
         Button first = Make<Button>("first"), locked = Make<Button>("locked", 0, -110);
         (locked.interactable, locked.navigation, locked.up) = (false, NavigationKind.Explicit, first);
@@ -160,7 +160,7 @@ public class ControlTests : GameTest
     }
 
     [Fact]
-    public void What_is_switched_off_fades_as_a_picture_that_nobody_can_use()
+    public void Controls_that_are_switched_off_fade_away_and_cannot_be_used()
     {
         var button = Make<Button>("button");
         button.Object.Add<Afterimage>();

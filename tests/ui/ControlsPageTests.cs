@@ -60,7 +60,7 @@ public class ControlsPageTests : FlowTest
 
     [Theory]
     [MemberData(nameof(Wishes))]
-    public void Every_button_can_do_anything_and_does_so_after_a_restart(string row, int action, DeviceKind kind, int element, float level)
+    public void Every_button_can_get_any_action_and_keeps_it_after_a_restart(string row, int action, DeviceKind kind, int element, float level)
     {
         if (kind == DeviceKind.Joystick) Menu.ChangeControlType(OptionPCControlsMenu.Pad);
         Ask(row);
@@ -89,7 +89,7 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
-    public void While_it_asks_nothing_else_hears_a_button_and_what_is_taken_is_asked_for_twice()
+    public void Only_the_question_hears_buttons_and_a_used_one_must_be_pressed_twice()
     {
         Ask("Moves/Jump");
         Tap(KeyCode.Escape);
@@ -117,7 +117,7 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
-    public void The_only_pad_goes_to_the_second_player_who_wants_it_and_stays_his()
+    public void The_second_player_can_choose_the_only_pad_and_keeps_it()
     {
         Menu.ChangeCurrentPlayer(1);
         Menu.ChangeControlType(OptionPCControlsMenu.Pad);
@@ -131,7 +131,7 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
-    public void Who_looks_at_the_keys_and_at_the_pad_leaves_one_to_a_friend()
+    public void Looking_at_both_devices_leaves_one_to_a_friend()
     {
         Menu.ChangeControlType(OptionPCControlsMenu.Pad);
         Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);

@@ -10,7 +10,7 @@ public class FarCanvasTests : GameTest
     }
 
     [Fact]
-    public void A_canvas_far_out_is_drawn_as_one_in_the_middle_of_the_world()
+    public void A_canvas_far_from_the_worlds_centre_is_drawn_just_as_exactly()
     {
         var corners = new Corners();
         Painter.Current = corners;

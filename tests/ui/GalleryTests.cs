@@ -31,7 +31,7 @@ public class GalleryTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_pad_alone_works_it_and_so_do_keys(bool byPad)
+    public void The_gallery_can_be_used_with_a_pad_or_keys_alone(bool byPad)
     {
         var pad = byPad ? PlugPad() : null;
         void Play(string steps)
@@ -51,7 +51,7 @@ public class GalleryTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_finger_alone_works_it_and_so_does_the_mouse(bool byFinger)
+    public void The_gallery_can_be_used_with_a_finger_or_the_mouse_alone(bool byFinger)
     {
         void Click(Component part)
         {
@@ -105,7 +105,7 @@ public class GalleryTests : GameTest
     [InlineData(South, South, true)]
     [InlineData(South, East, true)]
     [InlineData(East, South, false)]
-    public void Two_pads_answer_a_window_once_and_the_page_behind_hears_nothing(PadElement first, PadElement second, bool answer)
+    public void Two_pads_answer_a_window_only_once(PadElement first, PadElement second, bool answer)
     {
         Pad one = PlugPad(), two = PlugPad("Second");
         Tap(one, South, South);                     // the second press comes too early to answer
@@ -138,7 +138,7 @@ public class GalleryTests : GameTest
     }
 
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
-    public void The_second_page_unfolds_its_leaves_tells_a_secret_and_leads_back(KeyCode back)
+    public void The_second_page_unfolds_reveals_a_secret_and_leads_back(KeyCode back)
     {
         gallery.OpenMore();
         GameLoop.RunFor(0.3);
@@ -192,7 +192,7 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
-    public void News_are_hidden_only_by_their_own_number_and_toasts_wait_their_turn()
+    public void News_is_hidden_only_by_its_own_number_and_toasts_wait_their_turn()
     {
         Clock.Scale = 0;
         var news = UIMessagesManager.singleton;
@@ -211,7 +211,7 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
-    public void Options_are_heard_at_once_and_stored_when_they_are_applied()
+    public void Sound_options_are_heard_at_once_and_stored_when_applied()
     {
         var stored = SaveManager.GetSavedData().optionsGameValues;
         Tap(KeyCode.E);
@@ -268,7 +268,7 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
-    public void A_menu_makes_no_rubbish_while_the_mouse_and_the_selection_move()
+    public void A_menu_allocates_nothing_while_the_mouse_and_the_selection_move()
     {
         var pad = PlugPad();
         long Wander()

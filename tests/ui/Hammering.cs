@@ -74,7 +74,7 @@ public class Hammering : FlowTest
         select new object[] { page, device };
 
     [Theory, MemberData(nameof(Pages))]
-    public void NothingIsSpentOrLeft(string page, string device)
+    public void BlowsSpendNothingAndLeaveNoPage(string page, string device)
     {
         int photos = 0;
         for (int frame = -Before; frame < 9 * 60; frame++)
@@ -89,7 +89,7 @@ public class Hammering : FlowTest
     }
 
     [Fact]
-    public void WhoRunsOnMovesNothingInWhatOpens()
+    public void AHeldDirectionMovesNothingOnANewPage()
     {
         friend.Press(DpadRight);
         GameLoop.RunFor(0.5);
@@ -125,7 +125,7 @@ public class Hammering : FlowTest
 
     /// In one case the blows begin only once the curtain has fallen.
     [Theory, InlineData(3, true, false), InlineData(6, false, false), InlineData(3, true, true)]
-    public void ResultsCanBeReadThoughSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
+    public void ResultsCanBeReadWhileSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
     {
         for (int frame = -Before; frame <= 0 && !beginsLate; frame++) Hammer(InHands("keys"), frame);
         Open("results and skills");
@@ -138,7 +138,7 @@ public class Hammering : FlowTest
 
     /// The friend's push to "no" isn't undone by the other player's blows, and the friend doesn't have to wait.
     [Theory, InlineData("keys while turning"), InlineData("mouse")]
-    public void AFriendSaysNoMeanwhile(string device)
+    public void AFriendCanSayNoMeanwhile(string device)
     {
         ShowSkipLevelWindow.Show();
         for (int frame = -Before; frame < 2 * Beat; frame++)
@@ -151,7 +151,7 @@ public class Hammering : FlowTest
     }
 
     [Theory, InlineData(0.3f, false), InlineData(0.45f, true)]
-    public void AnswersArePaleUntilTheyAreHeardAndWhoOnlyLeansOnHisStickIsHeard(float rest, bool isHeard)
+    public void AnswersArePaleUntilTheyCanBeGiven(float rest, bool isHeard)
     {
         PlayerNetSpawner.hardwareController[1].SetActive(false);
         pad.Set(LeftStickX, -1);

@@ -38,7 +38,7 @@ public class HostingTests : FlowTest
     }
 
     [Fact]
-    public void Tunes_are_those_of_the_title_and_of_levels_that_are_won_and_then_the_level_goes_on_with_its_own()
+    public void The_tunes_page_lists_won_levels_and_then_the_levels_own_music_goes_on()
     {
         var level = Scenes.FindFirst<PlaylistController>();
         var song = level.CurrentSong;
@@ -58,7 +58,7 @@ public class HostingTests : FlowTest
     }
 
     [Fact]
-    public void An_unknown_menu_is_dropped_and_a_missing_one_leads_to_the_title()
+    public void An_unknown_menu_is_ignored_and_a_missing_one_leads_to_the_title()
     {
         Hud.EnableAdditionalMenu(AdditionalMenuType.PVP, true, true, true, null);
         Assert.True(Hud.canPause);
@@ -74,7 +74,7 @@ public class HostingTests : FlowTest
     }
 
     [Fact]
-    public void The_pause_tells_time_and_target_and_its_page_keeps_a_button_selected()
+    public void The_pause_shows_time_and_target_and_keeps_a_button_selected()
     {
         var selected = Selection.Current;
         Selection.Clear();

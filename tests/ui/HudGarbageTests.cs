@@ -2,7 +2,7 @@ public class HudGarbageTests : RosterTest
 {
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void A_full_HUD_leaves_nothing_while_nothing_changes(bool isPaused)
+    public void A_full_HUD_allocates_nothing_while_nothing_changes(bool isPaused)
     {
         var hud = PlayerUI.Current;
         Join(1, 2);

@@ -27,7 +27,7 @@ public class OptionsTests : FlowTest
 
     [Theory]
     [InlineData(KeyCode.Escape), InlineData(KeyCode.Backspace), InlineData(null)]
-    public void What_is_changed_in_the_pause_holds_after_a_restart_also_when_the_window_was_closed_on_it(KeyCode? back)
+    public void Options_changed_in_the_pause_are_kept_after_a_restart(KeyCode? back)
     {
         Screen.Resolutions = [new(1280, 720, 60), new(1280, 720, 120), new(1920, 1080, 60)];
         PauseInClearing();
@@ -56,7 +56,7 @@ public class OptionsTests : FlowTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void What_is_changed_holds_for_who_goes_on_to_the_buttons(bool touch)
+    public void Changed_options_are_kept_when_the_buttons_page_opens(bool touch)
     {
         Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
         GameLoop.RunFor(0.3);
@@ -76,7 +76,7 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
-    public void Until_a_language_is_chosen_the_game_speaks_that_of_the_system()
+    public void The_game_uses_the_systems_language_until_one_is_chosen()
     {
         Quit();
         Languages.OfSystem = SystemLanguage.Japanese;
@@ -137,7 +137,7 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
-    public void Who_comes_back_to_a_page_of_the_pause_finds_his_place_and_a_new_pause_begins_at_its_first_tag()
+    public void The_pause_remembers_the_selection_of_its_pages_until_it_is_closed()
     {
         PauseInClearing();
         Tap(KeyCode.Down, KeyCode.Down, KeyCode.Down, KeyCode.Enter, KeyCode.Down, KeyCode.Down, KeyCode.Enter);
@@ -153,7 +153,7 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
-    public void Who_leaves_the_buttons_and_the_options_of_the_title_stands_on_the_tags_that_led_there()
+    public void Leaving_a_page_selects_the_tag_that_led_there()
     {
         Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
         GameLoop.RunFor(0.5);
@@ -189,7 +189,7 @@ public class OptionsTests : FlowTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void A_window_that_was_launched_another_way_is_not_kept_by_who_changes_something_else(bool isFull)
+    public void Launch_options_for_the_window_are_not_saved_with_other_options(bool isFull)
     {
         (Screen.KeepsLaunchSettings, Screen.IsFullScreen) = (true, isFull);
         (Screen.Width, Screen.Height) = (1000, 700);
@@ -204,7 +204,7 @@ public class OptionsTests : FlowTest
 
     [Theory]
     [InlineData("Pause/Checkpoint", "Clearing"), InlineData("UI_MENU/Leave", Title)]
-    public void A_pause_that_is_left_for_a_load_fades_without_shining_up(string tag, string scene)
+    public void A_pause_left_for_a_load_fades_without_a_flash(string tag, string scene)
     {
         PauseInClearing();
         Click(Tag(tag));
@@ -216,7 +216,7 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
-    public void The_list_of_who_plays_is_shown_in_a_level_and_not_at_the_title()
+    public void The_list_of_players_is_shown_in_a_level_and_not_at_the_title()
     {
         var controls = Hud.optionMenu.GetBelow<OptionControlsMenu>(true);
         var (list, confirm) = (controls.multiplayerMenuContainer, controls.confirmInfoButton) = (new("Players", controls.Transform), new("Confirm", controls.Transform));

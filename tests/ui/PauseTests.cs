@@ -51,7 +51,7 @@ public class PauseTests : RosterTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void That_the_pad_has_gone_covers_nothing_that_one_can_choose(bool inOptions)
+    public void The_notice_of_a_missing_pad_covers_no_button(bool inOptions)
     {
         Tap(0, PadElement.Back);
         if (inOptions)
@@ -70,7 +70,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void A_jump_does_not_close_the_fresh_pause_and_closing_it_is_no_jump()
+    public void The_jump_button_neither_closes_a_new_pause_nor_jumps_when_closing_it()
     {
         Hud.PauseButtonDown();
         Hands.Tap(pads[0], PadElement.South);
@@ -101,7 +101,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void The_beaten_may_pause_until_the_last_lantern_is_about_to_light()
+    public void Beaten_players_can_pause_until_the_level_restarts()
     {
         Join(1, 2, 3);
         Beat(1);
@@ -119,7 +119,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void Who_is_choosing_his_next_hero_takes_none_by_the_presses_of_the_pause()
+    public void Presses_in_the_pause_choose_no_next_hero()
     {
         Beat(0);
         Wait(2.5f);
@@ -156,7 +156,7 @@ public class PauseTests : RosterTest
     }
 
     [Theory, InlineData("Photo/Photo"), InlineData("Pause/Options"), InlineData("UI_MENU/Back")]
-    public void Its_hints_do_what_they_tell_when_one_clicks_them(string term)
+    public void Its_button_hints_can_be_clicked(string term)
     {
         Tap(0, PadElement.Start);
         Wait(0.5f);
@@ -167,7 +167,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void A_cutscene_hides_the_HUD_also_after_a_pause()
+    public void A_cutscene_still_hides_the_HUD_after_a_pause()
     {
         EventManager.SendMessage(CustomMessage.CinematicStart);
         CinematicManager.isInCinematic = true;
@@ -182,7 +182,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void A_notice_of_sleep_opens_it_with_the_gauges_in_sight()
+    public void The_system_going_to_sleep_opens_it_with_the_gauges_shown()
     {
         Hud.PauseOnSuspendingEvent();
         Wait(0.5f);
@@ -195,7 +195,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void The_way_to_a_map_that_is_not_there_ends_in_a_working_pause()
+    public void Choosing_a_missing_map_leads_back_to_a_working_pause()
     {
         Hud.additionalMenu = [];
         Tap(0, PadElement.Start);
@@ -207,7 +207,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void In_a_scene_opened_alone_it_shows_again_after_the_last_lantern()
+    public void It_opens_again_after_a_restart_in_a_scene_opened_alone()
     {
         Tap(0, PadElement.Start);
         Hud.RestartButtonDown();
@@ -217,7 +217,7 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
-    public void The_touch_controls_leave_for_it_and_their_button_blinks_only_when_asked()
+    public void The_touch_controls_make_room_for_it()
     {
         GameOption.TouchControls = true;
         Wait(0.1f);

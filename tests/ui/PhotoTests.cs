@@ -49,7 +49,7 @@ public class PhotoTests : RosterTest
 
     [Theory]
     [InlineData("B"), InlineData("Escape")]
-    public void The_camera_stays_in_the_picture_and_goes_back_to_the_digit(string wayOut)
+    public void The_camera_stays_within_the_scene_and_returns_exactly(string wayOut)
     {
         var (before, own) = (Eye.Position, (Eye.LocalPosition, Eye.LocalRotation, PlayerCamera.singleton.Transform.Position));
         Hold(PadElement.DpadRight, 0.5f);
@@ -72,7 +72,7 @@ public class PhotoTests : RosterTest
     }
 
     [Fact]
-    public void It_never_flies_through_those_who_play_and_moves_as_far_at_any_frame_rate()
+    public void The_camera_stops_before_the_heroes_at_any_frame_rate()
     {
         var reached = new[] { 30, 144 }.Select(rate =>
         {
@@ -122,7 +122,7 @@ public class PhotoTests : RosterTest
     }
 
     [Fact]
-    public void Two_fingers_bring_it_nearer_and_tilt_it_and_one_moves_it()
+    public void Two_fingers_zoom_and_tilt_the_camera_and_one_moves_it()
     {
         var (far, middle) = (Eye.Position, new Vector2(Screen.Width, Screen.Height) / 2);
         Spread(100, 0, 300, 0);
@@ -152,7 +152,7 @@ public class PhotoTests : RosterTest
     }
 
     [Fact]
-    public void All_four_frame_the_same_photo()
+    public void Four_players_can_frame_the_same_photo()
     {
         Tap(0, PadElement.East);
         Wait(0.5f);
@@ -178,7 +178,7 @@ public class PhotoTests : RosterTest
     }
 
     [Fact]
-    public void Who_cancels_while_a_photo_is_being_taken_leaves_no_file_behind()
+    public void Cancelling_while_a_photo_is_taken_leaves_no_file()
     {
         pads[0].Press(PadElement.South);
         GameLoop.RunFrames(1);
@@ -218,7 +218,7 @@ public class PhotoTests : RosterTest
     }
 
     [Fact]
-    public void What_a_photo_wears_is_gone_the_next_time()
+    public void Filters_and_frames_are_off_again_the_next_time()
     {
         Tap(0, PadElement.North);
         foreach (var chooser in new[] { Mode.filterValueChooser, Mode.frameValueChooser, Mode.logoValueChooser }) chooser.SetPreviousValue();

@@ -37,7 +37,7 @@ public class TouchControlsTests : FlowTest
     }
 
     [Fact]
-    public void AButtonGoesWithTheFingerGrowsWithTwoAndIsKeptWhenThatIsWanted()
+    public void ButtonsCanBeMovedResizedAndSaved()
     {
         Boot();
         Arrange();
@@ -69,7 +69,7 @@ public class TouchControlsTests : FlowTest
     }
 
     [Fact]
-    public void WhatWouldLieOutsideThisScreenComesInAndWhatIsDamagedStays()
+    public void ButtonsOffScreenAreMovedInAndDamagedPlacesIgnored()
     {
         Boot();
         var kept = SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo;
@@ -80,7 +80,7 @@ public class TouchControlsTests : FlowTest
     }
 
     [Fact]
-    public void OnlyWhatCanBeUsedIsShown()
+    public void OnlyUsableButtonsAreShown()
     {
         Boot();
         EnterOrchard();
@@ -111,7 +111,7 @@ public class TouchControlsTests : FlowTest
     }
 
     [Fact]
-    public void WhoLeavesTheMouseAloneDoesNotSeeIt()
+    public void AnIdleMouseIsHidden()
     {
         Boot();
         Input.Mouse.Position = new(300, 300);

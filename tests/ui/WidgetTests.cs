@@ -33,7 +33,7 @@ public class WidgetTests : GameTest
     }
 
     [Fact]
-    public void Of_two_near_numbers_the_first_counts_and_for_an_unknown_text_the_last()
+    public void A_chooser_takes_the_first_of_two_equally_near_numbers()
     {
         var numbers = Chooser(2, 3);
         numbers.SetClosestValueIndex(2.5f);
@@ -65,7 +65,7 @@ public class WidgetTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_button_that_this_platform_lacks_is_locked_or_hidden_and_its_neighbours_join(bool stillDisplay)
+    public void A_button_missing_on_this_platform_is_locked_or_hidden(bool stillDisplay)
     {
         var buttons = Enumerable.Range(0, 3).Select(_ => new SceneObject().Add<Button>()).ToArray();
         (buttons[1].navigation, buttons[1].up, buttons[1].down) = (NavigationKind.Explicit, buttons[0], buttons[2]);
@@ -108,7 +108,7 @@ public class WidgetTests : GameTest
     }
 
     [Fact]
-    public void A_long_press_slips_a_secret_level_in_and_its_first_click_leads_there()
+    public void A_long_press_reveals_a_secret_level()
     {
         Button Made(string name, SceneObject menu = null) => new SceneObject(name, menu != null ? menu.Transform : null).Add<Button>();
         var menu = new SceneObject("Menu") { Active = false };

@@ -9,7 +9,7 @@ public class PaceTests : GameTest
     [InlineData(144, 144, true, 60, 60)]        // a driver that never waits for more than one refresh
     [InlineData(144, 144, true, 0, 0)]          // the display sets the pace
     [InlineData(60, 2500, false, 0, 0)]         // the settings ask for no cap
-    public void Frames_are_held_only_where_the_display_fails_to(float display, double frames, bool vsync, int cap, int held)
+    public void Frames_are_held_back_only_if_the_display_does_not_do_it(float display, double frames, bool vsync, int cap, int held)
     {
         (Screen.VSync, Screen.FrameCap) = (vsync, cap);
         var pace = new Pace();
@@ -34,7 +34,7 @@ public class PaceTests : GameTest
     [InlineData(144, 45, 3)]
     [InlineData(75, 30, 2)]
     [InlineData(240, 30, 8)]
-    public void Each_picture_stays_for_the_same_number_of_refreshes(double rate, int cap, int refreshes)
+    public void Each_frame_stays_for_the_same_number_of_refreshes(double rate, int cap, int refreshes)
     {
         for (int queue = 0; queue < 3; queue++)
         {
@@ -50,7 +50,7 @@ public class PaceTests : GameTest
     [InlineData(60, 60, 45)]
     [InlineData(0, 60, 60)]                     // the display doesn't tell its rate
     [InlineData(144, 60, 60)]                   // the driver waits for the slower display beside it
-    public void The_cap_holds_where_no_even_rate_is_near(double toldRate, double rate, int cap)
+    public void The_cap_applies_where_no_even_rate_is_near(double toldRate, double rate, int cap)
     {
         var (_, steps) = Play(rate, cap, queue: 1, toldRate);
         Assert.Equal(cap, 1 / steps.Average(), 0.5);

@@ -20,7 +20,7 @@ public class BandsAlongLines : GameTest
     [InlineData(6, 1, true, 6, 6)]
     [InlineData(5, 1, true, 4, 4)]
     [InlineData(7, 4, true, 19, 32)]
-    public void ABandHasARingForEachPointOfItsCurveAndSeamsBesideItsCaps(int points, int smoothing, bool caps, int rings, int pieces)
+    public void ABandHasARingAtEachPointOfItsCurveAndSeamsBesideItsCaps(int points, int smoothing, bool caps, int rings, int pieces)
     {
         var mesh = Band(points, smoothing, caps).BuildMesh(new(), false);
         Assert.Equal((3 * rings, 6 * 2 * pieces / 2), (mesh.vertices.Length, mesh.triangles.Length));
@@ -48,7 +48,7 @@ public class BandsAlongLines : GameTest
     }
 
     [Fact]
-    public void ANewPointIsAsWideAsItsNeighboursSay()
+    public void ANewPointGetsItsWidthFromItsNeighbours()
     {
         var band = Band(6);
         band.BuildMesh(new(), false);
@@ -59,7 +59,7 @@ public class BandsAlongLines : GameTest
     }
 
     [Theory, InlineData(4, 3, 4, 3), InlineData(6, 2, 2, 7), InlineData(6, 10, 6, 3), InlineData(6, 0, 1, 13)]
-    public void ItsColliderIsCoarserThanWhatOneSees(int smoothing, int wanted, int used, int corners)
+    public void ABandsColliderIsCoarserThanItsDrawing(int smoothing, int wanted, int used, int corners)
     {
         var band = Band(5, smoothing);
         (band.colliderSize, band.colliderReduction) = (1, wanted);
@@ -73,7 +73,7 @@ public class BandsAlongLines : GameTest
     }
 
     [Fact]
-    public void ItsEndsAreMarkedAsLargeAsTheMarksAre()
+    public void TheMarksAtABandsEndsKeepTheirSize()
     {
         var parent = Place("Large").Scaled(2, 2);
         var band = Band(6, at: new SceneObject("Band", parent.Transform));
@@ -94,7 +94,7 @@ public class BandsAlongLines : GameTest
     }
 
     [Fact]
-    public void OneJumpsUpThroughABoughAndLandsOnIt()
+    public void HeroesJumpUpThroughABoughAndLandOnIt()
     {
         Bands.Bough(Place("Bough"), 1, 4, (-14, 0), (-10, 0), (0, 0), (10, 0), (14, 0));
         var stone = Place("Stone", 0, -4).With<BoxCollider>().With<RigidBody>(b => b.Velocity = new(0, 12));

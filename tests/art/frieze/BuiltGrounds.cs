@@ -19,7 +19,7 @@ public class BuiltGrounds : GameTest
     }
 
     [Fact]
-    public void ABandGoesAllTheWayRoundInWholeRepeats()
+    public void ABandFitsRoundItsGroundInWholeRepeats()
     {
         var ground = Ground(block);
         GameLoop.RunFrames(1);
@@ -55,7 +55,7 @@ public class BuiltGrounds : GameTest
     [InlineData(-1, 0, BandedGround.eFriezeOrientation.roof)]
     [InlineData(0.6f, 0.8f, BandedGround.eFriezeOrientation.verticalLeft)]
     [InlineData(0.6f, -0.8f, BandedGround.eFriezeOrientation.verticalRight)]
-    public void SteepnessAndWayTellGroundFromWallAndRoof(float x, float y, BandedGround.eFriezeOrientation side) =>
+    public void SlopeAndDirectionTellGroundFromWallAndRoof(float x, float y, BandedGround.eFriezeOrientation side) =>
         Assert.Equal(side, Frieze.GetOrientation([new(0, 0), new(x, y)], 0));
 
     [Theory]
@@ -87,7 +87,7 @@ public class BuiltGrounds : GameTest
     }
 
     [Fact]
-    public void ItIsBuiltAnewWhenItsLineChangesAndCanBeStoodOn()
+    public void AGroundIsRebuiltWhenItsLineChangesAndCanBeStoodOn()
     {
         var ground = Ground(block);
         ground.polyline2D = ground.Get<PolyLine2D>();
@@ -115,7 +115,7 @@ public class BuiltGrounds : GameTest
     }
 
     [Fact]
-    public void ANewCornerTakesAfterItsNeighbours()
+    public void ANewCornersColourBlendsThoseOfItsNeighbours()
     {
         var ground = Ground((0, 0), (0, 8), (8, 8), (8, 0));
         GameLoop.RunFrames(1);

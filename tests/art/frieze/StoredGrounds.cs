@@ -6,7 +6,7 @@ using static Brondelix.Content.Making;
 public class StoredGrounds : ContentTest
 {
     [Fact]
-    public void CornersKeepWhatIsKnownOfThem()
+    public void CornersKeepTheirData()
     {
         Build(pack =>
         {
@@ -29,7 +29,7 @@ public class StoredGrounds : ContentTest
     }
 
     [Fact]
-    public void NothingMayHangOnAGroundThatIsBuilt()
+    public void ABuiltGroundMayHaveNoChildren()
     {
         var error = Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Ground", () =>
             Bands.Lawn(Place("Ground"), 1, (0, 0), (0, 10), (20, 10), (20, 0)).Child("Lantern"))));

@@ -27,7 +27,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void ModifiersComeInOrderSwitchedOffOnesToo()
+    public void ModifiersWorkInOrderEvenSwitchedOffOnes()
     {
         var made = Grid("Grid").With<Late>().With<AlsoLate>(m => m.Enabled = false).With<Early>();
         Marked.told = "";
@@ -46,7 +46,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void APictureIsSpreadOverTheWholeMesh()
+    public void ADrawingIsSpreadOverTheWholeMesh()
     {
         var made = Grid("Grid").With<ApplyUV>(a => a.sprite = new() { texture = new(256, 128), rect = new(64, 0, 64, 64) });
         var uv = Build(made).myMeshFilter.SharedMesh.Uv;
@@ -58,7 +58,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void WithoutMaterialNothingIsShownUntilItIsSwitchedOnAgain()
+    public void WithoutAMaterialAMeshIsHiddenUntilItIsSwitchedOnAgain()
     {
         var builder = Grid("Grid").Add<MeshBuilderV3>();
         builder.CompleteBuildMesh(false);
@@ -73,7 +73,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void CopiesShareTheStoredMeshUntilOneIsBuiltAnew()
+    public void CopiesShareTheStoredMeshUntilOneIsRebuilt()
     {
         var template = Template("Grid").With<MeshRenderer>().With<MeshCreator_ProceduralGrid>().With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = Material.Default);
         template.Get<MeshBuilderV3>().BeforeStoring();
@@ -130,7 +130,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void ABuilderWithoutRendererSaysSo()
+    public void ABuilderReportsAMissingRenderer()
     {
         Place("Bare").With<MeshCreator_ProceduralGrid>().With<MeshBuilderV3>();
         Assert.Contains("missing mesh filter on Bare", Assert.Single(Errors));
@@ -138,7 +138,7 @@ public class BuiltMeshes : GameTest
     }
 
     [Fact]
-    public void WorkOfALoadIsSpreadOverItsFrames()
+    public void ALoadSpreadsItsWorkOverSeveralFrames()
     {
         int done = 0;
         for (int i = 0; i < 250; i++) MeshBuilderDelayer.Addinit(() => done++);

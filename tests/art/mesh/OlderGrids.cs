@@ -42,7 +42,7 @@ public class OlderGrids : GameTest
     }
 
     [Fact]
-    public void TheShapeOfTheSpriteLiesOverItsGrid()
+    public void ASpritesShapeLiesOverItsGrid()
     {
         var sprite = new Sprite { texture = new Texture(64, 64), rect = new(0, 0, 20, 10), mesh = new() };
         sprite.mesh.SetVertices([new(1, 0, 0), new(0, 1, 0), new(-1, 0, 0)]);

@@ -45,7 +45,7 @@ public class Outlines : GameTest
     }
 
     [Fact]
-    public void AShortLineGetsPointsBetweenItsOwnAndKeepsThem()
+    public void AShortLineGetsExtraPointsAndKeepsThem()
     {
         var line = Line(false, 1, new(0, 0), new(8, 0));
         line.minimalPoints = 5;
@@ -58,7 +58,7 @@ public class Outlines : GameTest
     }
 
     [Fact]
-    public void ALineFollowsItsHandlesWhileItIsSeen()
+    public void ALineFollowsItsHandlesWhileOnScreen()
     {
         new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -30);
         var line = Line(false, 1, [new(-4, 0), new(-2, 0), new(0, 0), new(2, 0), new(4, 0)]);

@@ -47,7 +47,7 @@ public class PaintedMeshes : GameTest
         Assert.Equal(alpha, Painted<MeshAlphaModifier>(Corner(0, y), m => m.contrast = 2).A, 0.001f);
 
     [Fact]
-    public void NoiseIsTheSameForASeedAndDisturbsNoOtherChance()
+    public void NoiseDependsOnItsSeedAndLeavesOtherDiceAlone()
     {
         ulong before = Dice.Shared.State;
         Color Noisy(int seed) => Painted<ColorNoiseModifier>(Corner(0, 0), n => n.seed = seed);

@@ -14,7 +14,7 @@ public class SoftShapes : GameTest
     }
 
     [Fact]
-    public void AShapeFadesAsWideAsItsPointsSay()
+    public void AShapesEdgeFadesByTheWidthOfItsPoints()
     {
         var (shape, builder) = Shape(square);
         shape.polyline2D.points[0].data = new SizePointData { size = 1 };
@@ -33,7 +33,7 @@ public class SoftShapes : GameTest
     }
 
     [Fact]
-    public void AShapeIsSolidOnlyWhileItShallBe()
+    public void AShapeHasAColliderOnlyWhileItShould()
     {
         var (shape, builder) = Shape(square);
         (shape.isCollider, shape.isOneWay, shape.isColliderOnly) = (true, true, true);

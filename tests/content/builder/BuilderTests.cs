@@ -6,7 +6,7 @@ public class BuilderTests : ContentTest
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
-    public void A_kept_result_that_was_cut_is_made_anew(int length)
+    public void A_stored_result_that_was_cut_short_is_made_again(int length)
     {
         var key = Pack.HashOf(Folders.Data);
         var file = Path.Combine(Project.Build, "cache", key);
@@ -20,7 +20,7 @@ public class BuilderTests : ContentTest
     }
 
     [Fact]
-    public void Damage_that_the_game_meets_makes_the_builder_look_again()
+    public void Damage_found_by_the_game_makes_the_builder_check_again()
     {
         Build(pack => pack.Bundle("gpes/door", Template("Door")));
         string stamp = Path.Combine(Folders.Content, Bundle.StampFile), file = Path.Combine(Bundle.Root, "gpes/door");
@@ -45,7 +45,7 @@ public class BuilderTests : ContentTest
     }
 
     [Fact]
-    public void Other_scenes_are_not_made_when_one_is_asked_for()
+    public void Building_one_scene_leaves_the_others_alone()
     {
         Folders.Content = Folders.Data;
         var pack = new Pack(Bundle.Root) { OnlyScene = "cave" };

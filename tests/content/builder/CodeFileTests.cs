@@ -26,7 +26,7 @@ public class CodeFileTests
     }
 
     [Fact]
-    public void Only_what_ran_or_is_seen_from_outside_counts()
+    public void Only_code_that_ran_or_shows_outside_counts()
     {
         var sum = SumOf();
         Assert.Equal(sum, SumOf(cry: "Have at you"));

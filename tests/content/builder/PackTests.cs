@@ -71,7 +71,7 @@ public class PackTests : ContentTest
         Assert.Contains(message, Assert.Throws<ContentException>(() => Build(add)).Message);
 
     [Fact]
-    public void ObjectsReadAsPlacedInTheirSceneWhileItIsWritten()
+    public void ObjectsKnowTheirPlaceInTheSceneWhileItIsWritten()
     {
         var inTemplate = Template("Tree").With<Placed>();
         Build(pack =>
@@ -103,7 +103,7 @@ public class PackTests : ContentTest
     }
 
     [Fact]
-    public void PiecesThatAreBuiltApartShowTheSamePicture()
+    public void PiecesThatAreBuiltSeparatelyShareTheirTexture()
     {
         Folders.Content = Folders.Data;
         foreach (string piece in new[] { "pear", "plum" })

@@ -48,7 +48,7 @@ public partial class CreatureTests
 
     /// For example, a beast that is all shell.
     [Fact]
-    public void FryFindNoSeatOnWhoHasNoHead()
+    public void FryCantSitOnAnybodyWithoutAHead()
     {
         var fry = Meet("Fry");
         Until(() => fry.IsIn(StateNames.OnHat));

@@ -4,7 +4,7 @@ public partial class CreatureTests
     static bool Swells(AI2DController poppy) => poppy.CurrentStateInfo.IsName("WaitingToExplose");
 
     [Fact]
-    public void ThePoppySwellsForTwoSecondsAndBurstsOnWhoStays()
+    public void ThePoppySwellsForTwoSecondsAndBursts()
     {
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
@@ -15,7 +15,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoRunsFromItIsNotHurt()
+    public void RunningFromASwellingPoppyIsSafe()
     {
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
@@ -27,7 +27,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void ABlowPutsItOutAndThenItCanBeThrownAtItsFriends()
+    public void ABlowPutsAPoppyOutAndThenItCanBeThrown()
     {
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
@@ -49,7 +49,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoHammersItToPiecesHasHalfASecondToGetAway()
+    public void ABeatenPoppyLeavesHalfASecondToGetAway()
     {
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
@@ -63,7 +63,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void ABurrThatIsStruckFliesBackAtItsBomber()
+    public void AStruckBurrFliesBackAtItsBomber()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Bomber"));
         Until(() => Scenes.FindFirst<ReturnableShot>() != null, 20);

@@ -5,7 +5,7 @@ public partial class CreatureTests
 
     [Theory]
     [InlineData("Diver", 7, 8, false), InlineData("Winged beetle", 11, 10, true)]
-    public void ADiveIsSeenComingAndHitsWhoStaysWhereHeIs(string pen, float life, float damage, bool sticksAllTheSame)
+    public void ADiveIsSeenComingAndHitsHeroesWhoStandStill(string pen, float life, float damage, bool sticksAllTheSame)
     {
         var diver = Meet(pen);
         Hero.canBeHit = false;
@@ -21,7 +21,7 @@ public partial class CreatureTests
 
     [Theory]
     [InlineData("Diver", 1), InlineData("Winged beetle", 1.6f)]
-    public void WhoStepsAsideFindsItStuckForAWhile(string pen, float seconds)
+    public void ADiveThatMissesLeavesTheDiverStuck(string pen, float seconds)
     {
         var diver = Meet(pen);
         StepAside(diver);
@@ -42,7 +42,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void AWingedBeetleThatSticksIsBeatenByOneRowOfBlows()
+    public void OneComboBeatsAWingedBeetleThatIsStuck()
     {
         var beetle = Meet("Winged beetle");
         StepAside(beetle);
@@ -60,7 +60,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheSergeantSalutesSwoopsThroughWhoStandsThereAndFencesForThreeSeconds()
+    public void TheSergeantSalutesSwoopsAndFencesForThreeSeconds()
     {
         var sergeant = Meet("Wasp sergeant");
         Until(() => sergeant.IsIn(StateNames.Attack));

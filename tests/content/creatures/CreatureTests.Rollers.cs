@@ -6,7 +6,7 @@ public partial class CreatureTests
     [Theory]
     [InlineData("Charger", StateNames.charge, 16, 0.9f, 12)]
     [InlineData("Roller", StateNames.RollingAttack, 16, 2.5f, 10)]
-    public void WhoRunsHeroesOverTakesARunUp(string pen, string state, float life, float ready, float damage)
+    public void ChargersAndRollersTakeARunUp(string pen, string state, float life, float ready, float damage)
     {
         var creature = Meet(pen);
         Until(() => creature.IsIn(state));
@@ -20,7 +20,7 @@ public partial class CreatureTests
     [Theory]
     [InlineData("Charger", StateNames.chargeStun)]
     [InlineData("Roller", StateNames.RollingStun)]
-    public void ABlowCountsOnlyAfterTheyHaveMetAWall(string pen, string dizzy)
+    public void ChargersAndRollersCanBeHurtOnlyAfterMeetingAWall(string pen, string dizzy)
     {
         var creature = Meet(pen);
         Hero.HealthManager.invincible = true;
@@ -45,7 +45,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void ALurkerSwellsBeforeItSnapsAndMissesWhoStandsAtItsStem()
+    public void ALurkerSwellsBeforeItSnapsAndMissesHeroesAtItsStem()
     {
         var lurker = Meet("Lurker");
         GameLoop.RunFor(0.5);
@@ -65,7 +65,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void SlugsComeToHugAndOneBlowPutsEachOut()
+    public void SlugsComeToHugAndOneBlowPutsOutEach()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Ember slugs"));
         Until(() => Lost > 0, 12);
@@ -75,7 +75,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void ARollerKnowsNoFriends()
+    public void ARollerHurtsItsFriendsToo()
     {
         var roller = Meet("Roller");
         Hero.HealthManager.invincible = true;

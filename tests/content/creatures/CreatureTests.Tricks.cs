@@ -12,7 +12,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheWaspBowsStingsFromAboveAndCanBeHadAfterward()
+    public void TheWaspBowsStingsFromAboveAndCanThenBeHit()
     {
         var wasp = Meet("Wasp");
         Until(() => wasp.CurrentStateInfo.IsTag("Attack"));
@@ -51,7 +51,7 @@ public partial class CreatureTests
     [InlineData("Defend", -5, false)]
     [InlineData("Defend", 5, true)]
     [InlineData("Peek", -5, true)]
-    public void TheSnailCanBeHadFromBehindOrAsItPeeks(string pose, float from, bool hurts)
+    public void TheSnailCanBeHitFromBehindOrAsItPeeks(string pose, float from, bool hurts)
     {
         var snail = Meet("Snail");
         Until(() => snail.CurrentStateInfo.IsName(pose));
@@ -64,7 +64,7 @@ public partial class CreatureTests
 
     [Theory]
     [InlineData("Run", 0.1f, false), InlineData("Run", 1, false), InlineData("Defend", 0.8f, false), InlineData("Defend", 0.1f, true), InlineData("Peek", 1, false)]
-    public void WhoHasGotBehindTheSnailHasTimeToStrike(string pose, float hesitates, bool runs)
+    public void HeroesBehindTheSnailHaveTimeToStrike(string pose, float hesitates, bool runs)
     {
         var snail = Meet("Snail");
         Until(() => snail.IsIn(StateNames.NormalMovement) && (pose == "Run" ? snail.GetHasTarget() : snail.CurrentStateInfo.IsName(pose)), 20);
@@ -78,7 +78,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoOnlyHammersAtTheShellGetsHisBlowInWhenItPeeks()
+    public void HammeringAtTheShellHitsTheSnailWhenItPeeks()
     {
         var snail = Meet("Snail");
         Until(() => snail.IsIn(StateNames.NormalMovement));
@@ -95,7 +95,7 @@ public partial class CreatureTests
     [Theory]
     [InlineData("Beetle")]
     [InlineData("Wasp")]
-    public void WhoRunsIntoItSeesItWindUpBesideHimAndNotInHim(string pen)
+    public void ACreatureWindsUpBesideAHeroAndNotInsideHim(string pen)
     {
         var creature = Meet(pen);
         Hero.canBeHit = false;
@@ -109,7 +109,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoIsRammedWhileHeHoldsASpecialBlowStillDealsIt()
+    public void AHeroWhoIsRammedStillDealsTheSpecialBlowHeHolds()
     {
         var beetle = Meet("Beetle");
         Input.Keyboard.Press(KeyCode.K);
@@ -149,7 +149,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void OneBeetleFliesUpAtWhoJumpsOverItAndFallsDownAgain()
+    public void ABeetleFliesUpAtAHeroWhoJumpsOverItAndFallsAgain()
     {
         var beetle = Meet("Leap");
         Until(() => beetle.IsIn(StateNames.NormalMovement));
@@ -231,7 +231,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoIsLeftFarBehindIsTakenOut()
+    public void EnemiesLeftFarBehindAreRemoved()
     {
         var near = Meet("Beetle");
         var far = EnemiesManager.SpawnEnemy(Creatures.Reference("Beetle").Prefab, near.GetPosition() + new Vector3(540, 0, 0)).Get<AI2DController>();
@@ -253,7 +253,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheThistleDashesFromWhoComesClose()
+    public void TheThistleDashesAwayFromCloseHeroes()
     {
         var thistle = Meet("Thistle");
         Until(() => thistle.IsIn(StateNames.FightGoNearPlayer));
@@ -275,7 +275,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheCallerRunsFromWhoComesClose()
+    public void TheCallerRunsFromCloseHeroes()
     {
         var caller = Meet("Caller");
         caller.FightE.minAttackCooldown = -1;
@@ -285,7 +285,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void ACallerWhoIsStruckInTimeCallsNobody()
+    public void ACallerStruckInTimeCallsNobody()
     {
         var caller = Meet("Caller");
         Until(() => caller.IsIn(StateNames.Spawn));
@@ -299,7 +299,7 @@ public partial class CreatureTests
     [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.Cooldown, 2, 2, 4)]
     [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.AfterHitCount, 0, 2, 2)]
     [InlineData(SpawnEnemiesOnHit.SpawnOnHitType.LifePoint, 0, 0, 4)]
-    public void FrySpringFromOneWhoIsHit(SpawnEnemiesOnHit.SpawnOnHitType type, params int[] afterEachHit)
+    public void FrySpringFromAFoeThatIsHit(SpawnEnemiesOnHit.SpawnOnHitType type, params int[] afterEachHit)
     {
         var host = Meet("Reflex");
         host.Object.With<SpawnEnemiesOnHit>(s =>
@@ -318,7 +318,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheArenaOpensAfterThreeWavesWhoAllArriveInIt()
+    public void TheArenaOpensAfterThreeWaves()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Waves"));
         var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
@@ -333,7 +333,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void WhoIsBeatenAloneInTheArenaComesBackBetweenItsGates()
+    public void AHeroBeatenAloneInTheArenaComesBackInsideIt()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Waves"));
         var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
@@ -349,7 +349,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void AFriendWhomTheArenaShutsOutIsBroughtIn()
+    public void AFriendShutOutOfTheArenaIsBroughtIn()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Waves"));
         var arena = Scenes.FindFirst<EnemySpawnerTrigger>();
@@ -377,7 +377,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheSunbeamBurnsWhoStandsInItsWay()
+    public void TheSunbeamBurnsHeroesInItsWay()
     {
         var glass = Meet("Burning glass");
         Until(() => Lost > 0);
@@ -385,7 +385,7 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void AnEnemySeesTheOthersNearItButNoHeroAndNobodyWhoIsGone()
+    public void AnEnemySeesOnlyTheLivingEnemiesNearIt()
     {
         Meet("Counting");
         Until(() => Scenes.FindFirst<EnemyVisibility>() != null);

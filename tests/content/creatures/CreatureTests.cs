@@ -30,7 +30,7 @@ public partial class CreatureTests : PlayTest
     [InlineData("Beetle", 9, 0.85f, 8)]
     [InlineData("Guard", 9, 0.5f, 8)]
     [InlineData("Thistle", 7, 0.6f, 5)]
-    public void AnAttackIsSeenComingAndReachesWhoStandsStill(string pen, float life, float ready, float damage)
+    public void AnAttackIsSeenComingAndHitsHeroesWhoStandStill(string pen, float life, float ready, float damage)
     {
         var creature = Meet(pen);
         Until(() => creature.CurrentStateInfo.IsTag("Attack"));
@@ -55,7 +55,7 @@ public partial class CreatureTests : PlayTest
     }
 
     [Theory, InlineData("Fry", 6), InlineData("Beetle", 11)]
-    public void ItGetsReadyBeforeItIsWithinAHerosReach(string pen, float units)
+    public void ACreatureGetsReadyOutOfAHerosReach(string pen, float units)
     {
         var creature = Meet(pen);
         Until(() => creature.GetXDistanceToTarget(Hero.GetRigidPosition()) < units);
@@ -63,7 +63,7 @@ public partial class CreatureTests : PlayTest
     }
 
     [Fact]
-    public void ABlowWhileItScrapesStopsTheRamAndFourBeatTheBeetle()
+    public void ABlowStopsAScrapingBeetleAndFourBeatIt()
     {
         var beetle = Meet("Beetle");
         Until(() => beetle.CurrentStateInfo.IsTag("Attack"));
@@ -82,7 +82,7 @@ public partial class CreatureTests : PlayTest
     }
 
     [Fact]
-    public void TheThistleHasOnlyElbowsForWhoComesClose()
+    public void TheThistleOnlyUsesItsElbowsOnCloseHeroes()
     {
         var thistle = Meet("Thistle");
         Until(() =>
@@ -97,7 +97,7 @@ public partial class CreatureTests : PlayTest
     }
 
     [Fact]
-    public void TheCapStopsBlowsIsDentedFliesOffAndIsBackInTheNextLife()
+    public void TheGuardsCapWearsOutUnderBlowsAndIsNewInTheNextLife()
     {
         var guard = Meet("Guard");
         var wear = guard.Get<ShieldWear>();

@@ -8,7 +8,7 @@ public class HeroClips : HeroTest
     /// Blows hit anything at arm's length, however small.
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void BlowsOnTheGroundReachWhatCrawlsInFront(string name)
+    public void BlowsOnTheGroundReachFoesThatCrawl(string name)
     {
         var motions = Cast.Make(name).Motions.ToDictionary(motion => motion.Name);
         foreach (var blow in Blow.All.Where(blow => !blow.IsAirborne))

@@ -60,7 +60,7 @@ public class AnimatorNames : GameTest
 
     [Theory]
     [MemberData(nameof(Everyone))]
-    public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string character)
+    public void EveryCallSoundAndEffectOfAClipExists(string character)
     {
         var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (GraphOf(character), CharacterFXManager.defaultCharacterType);
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.StartEvents).ToArray();

@@ -48,7 +48,7 @@ public class MotionTests
 
     [Theory]
     [MemberData(nameof(Everyone))]
-    public void NobodyFliesApart(string name)
+    public void LimbsStayTogether(string name)
     {
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions)

@@ -29,7 +29,7 @@ public class BodyCourseTests : GameTest
     }
 
     [Fact]
-    public void ItCanBeWalkedFromEndToEnd()
+    public void TheCourseCanBeWalkedFromEndToEnd()
     {
         Input.Keyboard.Press(KeyCode.D);
         for (int i = 0; i < 120 && At.X < 1030; i++)
@@ -41,7 +41,7 @@ public class BodyCourseTests : GameTest
     }
 
     [Fact]
-    public void HeroesRunUpTheSteepestSlopeAndStandStillBeforeASteeperOne()
+    public void HeroesRunUpTheSteepestSlopeButNoSteeperOne()
     {
         Put(102, 0.1f);
         GameLoop.RunFor(0.5);
@@ -66,7 +66,7 @@ public class BodyCourseTests : GameTest
     [Theory]
     [InlineData(20, KeyCode.D, 96)]
     [InlineData(94, KeyCode.A, 20)]
-    public void WhoRunsOverAHillStaysOnIt(float from, KeyCode key, float to)
+    public void RunningHeroesStayOnAHill(float from, KeyCode key, float to)
     {
         Put(from, 0.1f);
         GameLoop.RunFor(0.3);
@@ -102,7 +102,7 @@ public class BodyCourseTests : GameTest
     }
 
     [Fact]
-    public void IceSlidesAndSlopesLetSit()
+    public void HeroesSlideOnIceAndSitOnSlopes()
     {
         float Brake(float x)
         {
@@ -173,7 +173,7 @@ public class BodyCourseTests : GameTest
     }
 
     [Fact]
-    public void WhatIsNoGroundCarriesNobodyAndWhatIsNoWallIsntFelt()
+    public void GroundAndWallsCanBeSwitchedOffByTheirTags()
     {
         Put(1018, 4.1f);
         GameLoop.RunFor(0.5);

@@ -27,7 +27,7 @@ public class FightYardTests : PlayTest
     static bool IsHurt(HealthManager life) => life.CurrentLifeRatio < 1;
 
     [Fact]
-    public void WhatShouldHurtTheHeroDoes()
+    public void EverythingThatShouldHurtTheHeroDoes()
     {
         foreach (var (station, ahead) in new[] { ("Brawl", 12), ("Berries", 0), ("Thorns", 0), ("Apples", 0), ("Burrs", 19), ("Traps", 15) })
         {
@@ -44,7 +44,7 @@ public class FightYardTests : PlayTest
 
     [Theory]
     [InlineData("SpawnExplosion", null), InlineData("SpawnPlayerAttackFx", "up360")]
-    public void AnEffectThatAClipCallsForDealsTheHerosBlowOnceAndGoes(string call, string shape)
+    public void AnEffectFromAClipDealsTheHerosBlowOnce(string call, string shape)
     {
         var dummy = GoTo("Dummies");
         Hero.SetPosition(Hero.GetPosition() with { X = dummy.Transform.Position.X - 5 });
@@ -78,7 +78,7 @@ public class FightYardTests : PlayTest
     }
 
     [Fact]
-    public void AHitThatEndsItsClipEndsADummysRam()
+    public void AHitEndsADummysRam()
     {
         var dummy = GoTo("Dummies").Get<DummyMachine>();
         dummy.attack ??= new();
@@ -129,7 +129,7 @@ public class FightYardTests : PlayTest
     }
 
     [Fact]
-    public void AHitWithAllThatShowsOfItAllocatesUnderTwoKilobytes()
+    public void AHitWithAllItsEffectsAllocatesUnderTwoKilobytes()
     {
         GoTo("Dummies", 39);
         foreach (var dummy in Scenes.FindAll<DummyMachine>())

@@ -14,7 +14,7 @@ public class GroundWalkTests : GameTest
 
     [Theory]
     [InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void NothingStopsWhoRunsOverSlopes(int world)
+    public void NothingStopsARunOverSlopes(int world)
     {
         float start = world * 258;
         hero.SetPosition(hero.GetPosition() + new Vector3(start, 0.5f, 0));

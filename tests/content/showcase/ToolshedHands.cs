@@ -23,7 +23,7 @@ public class ToolshedHands : GameTest
     static void StandAt(float x) => Hero.SetPosition(Hero.GetPosition() with { X = x });
 
     [Theory, InlineData(StateNames.GrabRun), InlineData(StateNames.GrabKill)]
-    public void WithAPoppyThatIsOutHeDoesWhatThePlateStandsFor(string state)
+    public void HeroesUseAPoppyAsThePlateSays(string state)
     {
         GoTo("In his hands");
         float plate = Scenes.FindAll<LiftersPlate>().Single(each => each.state == state).Transform.Position.X;
@@ -42,7 +42,7 @@ public class ToolshedHands : GameTest
     }
 
     [Fact]
-    public void HeMovesInAnotherWayUntilHePassesAgain()
+    public void HeroesMoveInAnotherWayUntilTheyPassAgain()
     {
         GoTo("Other manners");
         float pot = Scenes.FindFirst<ClipMirror>().Transform.Position.X;

@@ -52,7 +52,7 @@ public class ToolshedTests() : YardWalk("Toolshed")
     }
 
     [Fact]
-    public void WhoIsThrownUpDiesOfTheLandingEachTime()
+    public void AHeroWhoIsThrownUpDiesOfTheLandingEachTime()
     {
         GoTo("Thrown up");
         var victim = Next<DummyMachine>().Get<AI2DController>();
@@ -79,7 +79,7 @@ public class ToolshedTests() : YardWalk("Toolshed")
     }
 
     [Fact]
-    public void PlatesMakeOneBigOrSmall()
+    public void PlatesMakeHeroesBigOrSmall()
     {
         GoTo("Out of size");
         Put(16);

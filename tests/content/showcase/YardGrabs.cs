@@ -33,7 +33,7 @@ public class YardGrabs : GameTest
 
     [Theory]
     [InlineData("Crate", 20, 32), InlineData("Windfall", 30, 55)]
-    public void HeCarriesAThingOnHisHeadAndThrowsIt(string name, float least, float most)
+    public void AHeroCarriesAThingOnHisHeadAndThrowsIt(string name, float least, float most)
     {
         var thing = All<Grabbable>(name)[0];
         StandBefore(thing, 4);
@@ -45,7 +45,7 @@ public class YardGrabs : GameTest
 
     [Theory]
     [InlineData(0, 1, 60), InlineData(1, -1, 60), InlineData(0, 1, 144), InlineData(0, 1, 30)]
-    public void OneJumpAndAClimbBringHimOntoTheHill(int ledge, int way, int framesASecond)
+    public void AJumpAndAClimbLeadOntoTheHill(int ledge, int way, int framesASecond)
     {
         var corner = All<CornerTrigger>("Ledge")[ledge];
         StandBefore(corner, 7 * way);
@@ -60,7 +60,7 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
-    public void WhoClimbsGoesAlongWithHisLedge()
+    public void AClimbingHeroMovesWithHisLedge()
     {
         var corner = All<CornerTrigger>("Ledge")[0];
         StandBefore(corner, 1.3f);
@@ -73,7 +73,7 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
-    public void RootsCarryHimFromHillToHill()
+    public void RootsCarryAHeroFromHillToHill()
     {
         Transform[] ledges = All<CornerTrigger>("Ledge"), roots = All<CornerTrigger>("Loop");
         StandBefore(ledges[1], -5);
@@ -93,7 +93,7 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
-    public void TheFanGoesAlongAndBlowsApplesAway()
+    public void TheFanCanBeCarriedAndBlowsApplesAway()
     {
         var fan = All<Holdable>()[0];
         var apple = All<Windfall>().First(each => each.Position.X > fan.Position.X);
@@ -106,7 +106,7 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
-    public void TheFlytrapHoldsHimUntilHeShakes()
+    public void TheFlytrapHoldsAHeroUntilHeShakes()
     {
         StandBefore(All<Flytrap>()[0], 5);
         Hold(KeyCode.D, 1);
@@ -117,7 +117,7 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
-    public void AHeroSeizedAsHeTakesOffShowsThatHeIsHeld()
+    public void AHeroSeizedAsHeJumpsLooksHeld()
     {
         hero.PerformJump(Quaternion.Identity);
         hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { neededInputsCount = 8 });

@@ -15,7 +15,7 @@ public class YardMoves : GameTest
 
     [Theory]
     [InlineData(1, 60), InlineData(-1, 60), InlineData(1, 144), InlineData(1, 30)]
-    public void WhoJustRunsVaultsEveryObstacleAndRunsOn(int way, int framesASecond)
+    public void ARunningHeroVaultsEveryObstacle(int way, int framesASecond)
     {
         var obstacles = Scenes.FindAll<ObstacleTrigger>().OrderBy(each => way * each.Transform.Position.X).ToArray();
         float ground = At.Y;
@@ -52,7 +52,7 @@ public class YardMoves : GameTest
 
     /// Presses keys at random among dummies that hit back, between crates, and on the slide.
     [Fact]
-    public void NoMashingLeavesHimStuck()
+    public void NoMashingLeavesAHeroStuck()
     {
         KeyCode[] keys = [KeyCode.A, KeyCode.D, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.J, KeyCode.K, KeyCode.LeftShift];
         int rounds = int.Parse(Environment.GetEnvironmentVariable("BRONDELIX_SOAK") ?? "3");
@@ -87,5 +87,5 @@ public class YardMoves : GameTest
     }
 
     [Fact]
-    public void HisGaugeFillsHere() => Assert.True(hero.FightP.CurrentPowerUpRessource > 0.5f);
+    public void TheHerosGaugeFillsHere() => Assert.True(hero.FightP.CurrentPowerUpRessource > 0.5f);
 }

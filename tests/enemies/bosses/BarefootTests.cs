@@ -18,7 +18,7 @@ public class BarefootTests : BossTest
     }
 
     [Fact]
-    public void WhoOnlyHammersIsBeatenAgainAndAgain()
+    public void HammeringLosesAgainAndAgain()
     {
         var team = Begin();
         Enter(team);
@@ -47,7 +47,7 @@ public class BarefootTests : BossTest
 
     /// A player may miss the hint the first time. Though he never moves out of the way, he sees the foot get stuck.
     [Fact]
-    public void WhoKeepsStrikingHisBodyIsToldAgainWhatToStrike()
+    public void HammeringAtTheBodyBringsTheHintBack()
     {
         var team = Begin();
         Enter(team);
@@ -72,7 +72,7 @@ public class BarefootTests : BossTest
 
     /// The player knows by then that the foot can be struck, but it never sticks where it has hit him.
     [Fact]
-    public void WhoAlwaysStandsWhereItComesDownIsToldToDodge()
+    public void StandingUnderTheFootBringsAHintToDodge()
     {
         Enter(Begin());
         foreach (var sign in Scenes.FindAll<WeakSpotSign>()) sign.blowsToLearn = 0;
@@ -85,7 +85,7 @@ public class BarefootTests : BossTest
 
     /// Damage to the foot itself stays.
     [Fact]
-    public void WhoDoesNotBreakHisSoreFootInTimeSeesHimRecoverByAThirdLittleByLittle()
+    public void TheBossSlowlyRecoversAThirdIfHisFootHoldsOut()
     {
         const float struck = 5, spot = 12;
         Enter(Begin());
@@ -111,7 +111,7 @@ public class BarefootTests : BossTest
 
     /// Neither the ends of his roof nor the seams between its thirds are safe.
     [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
-    public void WhoStandsStillIsStruckWherever(float x)
+    public void StandingStillIsNeverSafe(float x)
     {
         var team = Begin();
         Enter(team);
@@ -128,7 +128,7 @@ public class BarefootTests : BossTest
     }
 
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
-    public void WhoLeavesTheThirdOverWhichAFootHangsWins(int hero, int players)
+    public void LeavingTheThirdUnderTheFootWins(int hero, int players)
     {
         var team = Begin(hero: hero, players: players);
         Enter(team);

@@ -10,7 +10,7 @@ public class BossFights : BossTest
     static bool IsBarShown => PlayerUI.GetPlayerUI().bossLifeBarActivated;
 
     [Fact]
-    public void ItBeginsWhenAHeroComesInAndHasThreeSteps()
+    public void AFightBeginsWhenAHeroComesInAndHasThreeSteps()
     {
         var team = Begin();
         Assert.False(IsBarShown);
@@ -30,7 +30,7 @@ public class BossFights : BossTest
     }
 
     [Fact]
-    public void AnArrowLeadsOnUntilSomebodyGoes()
+    public void AfterTheFightAnArrowPointsOnward()
     {
         var team = Begin();
         Enter(team);
@@ -45,7 +45,7 @@ public class BossFights : BossTest
     }
 
     [Theory, InlineData(1), InlineData(4)]
-    public void WhoIsBeatenComesBackAtTheLanternAndItBeginsAnewAtTheStepThatIsKept(int players)
+    public void AfterADefeatTheFightRestartsAtItsLastStep(int players)
     {
         var team = Begin(players: players);
         Enter(team);
@@ -63,7 +63,7 @@ public class BossFights : BossTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void ItCanBeTriedFromEachOfItsSteps(int step)
+    public void AFightCanBeTriedFromEachStep(int step)
     {
         Enter(Begin(step));
         Assert.Equal(step, Fight.CurrentStep);

@@ -16,12 +16,12 @@ public class CentipedeTests : BossTest
     }
 
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
-    public void WhoWatchesHimWinsWithEachHeroAndWithFour(int hero, int players) =>
+    public void WatchingHimWinsWithEachHeroAndWithFour(int hero, int players) =>
         Assert.True(Wins(Begin(hero: hero, players: players), 300, static (gardener, isOver) => gardener.Answer(isOver)));
 
     /// The player loses all four heroes, not just one after the other, and the fight begins again.
     [Fact]
-    public void WhoOnlyHammersLosesItForGood()
+    public void HammeringLosesTheFight()
     {
         var team = Begin();
         Enter(team);
@@ -32,7 +32,7 @@ public class CentipedeTests : BossTest
 
     /// The boss follows heroes into the ditch, and his lower end stays in the ground there as well.
     [Theory, InlineData(1), InlineData(4)]
-    public void WhoeverJumpsNearHimHisLowerEndStaysInTheGround(int players)
+    public void HisLowerEndStaysInTheGroundWhenHeroesJumpNearby(int players)
     {
         var team = Begin(players: players);
         Enter(team);
@@ -73,7 +73,7 @@ public class CentipedeTests : BossTest
 
     /// The way on is shut until the boss is beaten.
     [Fact]
-    public void WhoLeansOnTheWallOfThePitIsntSentOn()
+    public void NoArrowSendsHeroesOnAtTheWallOfThePit()
     {
         var team = Begin(step: 1);
         Enter(team);
@@ -89,7 +89,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void WhateverEndsItsGripTheTailLetsGo()
+    public void TheTailLetsGoHoweverItsGripEnds()
     {
         var team = Begin(step: 1);
         Enter(team);
@@ -103,7 +103,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void ItGoesOnWhenWhomItHoldsHasLeftTheGame()
+    public void TheTailCarriesOnIfTheHeldPlayerLeavesTheGame()
     {
         var team = BeginCalmly(players: 2);
         var hero = team[1].Hero;
@@ -115,7 +115,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void WhoDoesntShakeIsLetGoWithMostOfHisLife()
+    public void TheTailLetsGoEvenOfHeroesWhoDontShake()
     {
         var team = BeginCalmly();
         var hero = team[0].Hero;
@@ -129,7 +129,7 @@ public class CentipedeTests : BossTest
 
     /// From off screen, the tail aims at heroes who stand at the end of the land.
     [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
-    public void ItsThreatIsSeenAlsoWhenItIsNot(EnemyAttackSetType side, float x)
+    public void TheThreatOfATailOffScreenIsShown(EnemyAttackSetType side, float x)
     {
         var hero = BeginCalmly()[0].Hero;
         hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + x });
@@ -141,7 +141,7 @@ public class CentipedeTests : BossTest
 
     /// The player strikes as quickly as a newcomer does.
     [Fact]
-    public void WhoKeepsStrikingHisFaceIsToldAboutHisBack()
+    public void StrikingHisFaceBringsAHintAboutHisBack()
     {
         var team = Begin();
         Enter(team);
@@ -162,7 +162,7 @@ public class CentipedeTests : BossTest
 
     /// Or the tail would get stuck in front of a hero whom nothing can hurt.
     [Fact]
-    public void ItOnlyAimsAtWhoHasJustComeBack()
+    public void TheTailWaitsForAHeroWhoHasJustComeBack()
     {
         var hero = BeginCalmly()[0].Hero;
         hero.InvincibleBonus();
@@ -175,7 +175,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void AFriendsBlowsOnTheTailFreeWhomItHolds()
+    public void AFriendsBlowsOnTheTailFreeAHeldHero()
     {
         var team = BeginCalmly(players: 2);
         var (hero, friend) = (team[0].Hero, team[1]);
@@ -188,7 +188,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void NoSignCoversHowToShakeFree()
+    public void NoSignCoversTheHintToShakeFree()
     {
         var team = BeginCalmly(players: 2);
         var hero = team[0].Hero;
@@ -230,7 +230,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void WhoLuresHisTailToHisFaceMakesHimHurtHimself()
+    public void LuringHisTailToHisFaceHurtsHim()
     {
         StrikeAt(BeginCalmly()[0], 38, isGone: true);
         Assert.Equal(100, Tail.controller.HealthManager.CurrentLife);
@@ -238,7 +238,7 @@ public class CentipedeTests : BossTest
 
     /// Such blows only tickle the boss, so a hint says what hurts him. Players who know that already are told how he can hurt himself.
     [Theory, InlineData(false, Brondelix.Content.Hints.StuckTail), InlineData(true, Brondelix.Content.Hints.LureTail)]
-    public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo(bool hasFoundOut, string hint)
+    public void BlowsAtTheWatchingFaceGlanceOffAndBringAHint(bool hasFoundOut, string hint)
     {
         var bot = BeginCalmly()[0];
         if (hasFoundOut) Tail.GetBelow<WeakSpotSign>(true).blowsToLearn = 0;
@@ -251,7 +251,7 @@ public class CentipedeTests : BossTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void OnceHeKnowsOnlyATailThatHasMissedIsStuckAndFeelsBlows(bool hasMissed)
+    public void LaterOnlyATailThatMissedGetsStuck(bool hasMissed)
     {
         var hero = BeginCalmly()[0];
         Tail.GetBelow<WeakSpotSign>(true).blowsToLearn = 0;
@@ -261,7 +261,7 @@ public class CentipedeTests : BossTest
 
     /// The tail's hooks stick where the hero was, and they feel his blows, too.
     [Fact]
-    public void WhoStepsOutOfItsGripStrikesItFromTheGround()
+    public void AHeroWhoDodgesTheGripCanStrikeTheTail()
     {
         var bot = BeginCalmly()[0];
         bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + 14 });
@@ -274,7 +274,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void AHenThatHasComeDownIsLiftedAndThrownAtTheTail()
+    public void AFallenHenCanBeThrownAtTheTail()
     {
         var team = BeginCalmly();
         var bot = team[0];
@@ -294,7 +294,7 @@ public class CentipedeTests : BossTest
 
     /// As a cat or a pumpkin, a hero has no hands to pull with: his first press turns him back. Friends played by the computer needn't pull, even in the ditch.
     [Theory, InlineData(2, false), InlineData(3, false), InlineData(0, true)]
-    public void WhoeverIsInAFormOrHasAFriendInTheDitchPullsAtHisBootsToo(int hero, bool hasFriend)
+    public void HeroesInAFormOrWithAFriendInTheDitchCanPullHisBoots(int hero, bool hasFriend)
     {
         var team = Begin(step: 3, hero: hero);
         Enter(team);
@@ -318,7 +318,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void WhenNobodyPullsAtHisBootsHeGetsUpAgain()
+    public void HeGetsUpAgainIfNobodyPullsHisBoots()
     {
         var team = Begin(step: 3);
         Enter(team);

@@ -10,7 +10,7 @@ public class DiggerFights : WatchedFights
 
     /// Even with a springy cap right below.
     [Fact]
-    public void WhoIsShakenOffABeamStaysDown()
+    public void HeroesShakenOffABeamStayDown()
     {
         var team = Begin();
         Enter(team);
@@ -24,7 +24,7 @@ public class DiggerFights : WatchedFights
 
     /// The Digger doesn't just stand there below the hero.
     [Fact]
-    public void WhoWaitsOnABeamSoonSeesHimDizzyAndIsShakenOff()
+    public void HeroesWaitingOnABeamAreSoonShakenOff()
     {
         var team = Begin();
         Enter(team);
@@ -40,7 +40,7 @@ public class DiggerFights : WatchedFights
     }
 
     [Fact]
-    public void WhoHasLostTwoHeroesToHimFindsHimDizzyForLonger()
+    public void HeStaysDizzyLongerAfterBeatingTwoHeroes()
     {
         var team = Begin();
         Enter(team);
@@ -67,7 +67,7 @@ public class DiggerFights : WatchedFights
 
     /// "Reach under the bed" is shown just as long, even for a hero who was beaten together with the boss.
     [Theory, InlineData(false), InlineData(true)]
-    public void BeatenHeSobsUntilSomebodyReachesUnderTheBed(bool both)
+    public void HeSobsUntilSomebodyReachesUnderTheBed(bool both)
     {
         var team = Begin();
         Enter(team);
@@ -137,7 +137,7 @@ public class DiggerFights : WatchedFights
     }
 
     [Fact]
-    public void ARockBreaksInNobodysHands()
+    public void ARockNeverBreaksInAHerosHands()
     {
         var (digger, team) = Rested();
         DropRocks(digger);
@@ -171,7 +171,7 @@ public class DiggerFights : WatchedFights
     }
 
     [Fact]
-    public void APillowThatIsStruckBackMakesHimSneeze()
+    public void APillowStruckBackMakesHimSneeze()
     {
         var (digger, team) = Rested();
         SetDown(new(Of(digger).X - 24, 1), settles: 0.2f);

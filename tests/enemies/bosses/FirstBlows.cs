@@ -9,7 +9,7 @@ public class FirstBlows : BossTest
 
     /// However the player runs at the boss and hammers.
     [Theory, InlineData("Hedge"), InlineData("Fingers"), InlineData("Potman"), InlineData("Digger"), InlineData("Barefoot"), InlineData("Moth")]
-    public void NobodyIsStruckFromBehindABossesName(string where)
+    public void NobodyIsStruckWhileABosssNameShows(string where)
     {
         arena = where;
         var bot = Begin()[0];

@@ -7,7 +7,7 @@ public class LongFingersTests : BossTest
     protected override string Arena => "Fingers";
 
     [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
-    public void WhoWatchesHisTongsBeatsHim(int players, int hero)
+    public void WatchingHisTongsWins(int players, int hero)
     {
         var team = Begin(players: players, hero: hero);
         Enter(team);
@@ -15,7 +15,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void WhoOnlyHammersAtTheTongsIsBeatenBeforeTwoThirdsOfHisLifeAreGone()
+    public void HammeringAtHisTongsLoses()
     {
         var team = Begin();
         Enter(team);
@@ -30,7 +30,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void WhoDoesntShakeIsLetGoWithHalfOfHisLife()
+    public void HeroesWhoDontShakeAreReleasedWithHalfTheirLife()
     {
         var team = Begin();
         Enter(team);
@@ -44,10 +44,10 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void FriendsStrikeHisTongsWhileTheyAreStuck() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
+    public void TheComputersHeroesStrikeHisStuckTongs() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
 
     [Fact]
-    public void WhoIsBeatenWhileHeDanglesPullsAsSoonAsTheNextHeroIsThere()
+    public void TheNextHeroCanStillPullHimDown()
     {
         var team = Begin();
         Enter(team);
@@ -59,7 +59,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void OnceHeGivesUpAllThatHeHadTakenComesDown()
+    public void HisLootComesDownWhenHeGivesUp()
     {
         var team = Begin();
         Enter(team);
@@ -73,7 +73,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void WhereNobodyThrowsAStringTearsAndAPotLandsOnHisToes()
+    public void WithoutAThrowAPotFallsOnHisToesByItself()
     {
         Enter(Begin());
         var (perch, life) = (Scenes.FindFirst<Perch>(), Fight.Boss.HealthManager.CurrentLife);
@@ -85,7 +85,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void APotAtHisFeetHurtsHimAndBringsHisBeamDownForAWhile()
+    public void APotAtHisFeetHurtsHimAndLowersHisBeamForAWhile()
     {
         Enter(Begin());
         var (perch, pots) = (Scenes.FindFirst<Perch>(), Scenes.FindFirst<HangingPots>());

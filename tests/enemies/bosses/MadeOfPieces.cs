@@ -37,7 +37,7 @@ public class MadeOfPieces : GroundFoeTest
         new() { colliderTransform = hero.Transform }, new(damage, 0, default, 0, null, hero.Fight, false, "", ""), hero.Object, true, true);
 
     [Fact]
-    public void HeFightsOnceTheLastPieceHasComeAndLeavesTheNextShapeInHisPlace()
+    public void HeFightsOnceCompleteAndIsReplacedByHisNextShape()
     {
         var next = Shape();
         ReconstructionItem head = Lying(60, Head), clog = Lying(-60, Small_RandomPlace), fist = Lying(0, Weapon);
@@ -66,7 +66,7 @@ public class MadeOfPieces : GroundFoeTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void APieceThatIsLostComesBack(bool onItsWay)
+    public void ALostPieceComesBack(bool onItsWay)
     {
         Lying(-60, Small_RandomPlace);
         Lying(-50, Small_RandomPlace);

@@ -11,7 +11,7 @@ public class MothFights : WatchedFights
     protected override Steps Choose(Bot bot) => new Spectator(bot).Choose();
 
     [Theory, InlineData(false), InlineData(true)]
-    public void WhileHeRehearsesOnlyActorsAreSeen(bool isHurried)
+    public void HeroesAreHiddenDuringHisRehearsal(bool isHurried)
     {
         var team = Begin(players: 4);
         Play(team[..1], 12, bot => [bot.Enter(static () => CinematicManager.isInCinematic)]);
@@ -32,7 +32,7 @@ public class MothFights : WatchedFights
     static float LightToHim => Vector2.Distance(Of(PlayerNetSpawner.DeadSouls[0]), Of(Fight.Boss));
 
     [Fact]
-    public void BetweenTwoActsHeRestsAndThenEverybodyIsBack()
+    public void HeRestsBetweenTwoActsAndThenAllHeroesAreBack()
     {
         var team = Begin(players: 4);
         Enter(team);
@@ -50,7 +50,7 @@ public class MothFights : WatchedFights
 
     /// Or the boss would come up under a hero while the curtain is down.
     [Fact]
-    public void WhoeverHammersOnHimBetweenTwoActsHeGoesOnResting()
+    public void HeRestsBetweenTwoActsEvenUnderBlows()
     {
         var team = Begin();
         Enter(team);
@@ -63,7 +63,7 @@ public class MothFights : WatchedFights
     }
 
     [Fact]
-    public void AGuardWhoWorksForHimBowsWhenHeDoesAndBehindHim()
+    public void HisGuardBowsWithHimAndBehindHim()
     {
         Enter(Begin());
         var he = Fight.Boss as AI2DController;
@@ -83,7 +83,7 @@ public class MothFights : WatchedFights
 
     /// Under the boss's wings, nobody sees which way a hero faces.
     [Theory, InlineData(-5), InlineData(5)]
-    public void WhoStandsWithHisBackToHimAsHeBowsStrikesHimAndIsToldOnce(float aside)
+    public void HeroesFacingAwayStillHitHimAsHeBows(float aside)
     {
         var bot = Begin()[0];
         Enter([bot]);
@@ -107,7 +107,7 @@ public class MothFights : WatchedFights
     }
 
     [Fact]
-    public void ATorchWipesHisPicturesAwayAndCatchesHim()
+    public void ATorchRemovesHisDoublesAndCatchesHim()
     {
         Enter(Begin(step: 2));
         var doubles = Fight.Boss.Get<Doubles>();

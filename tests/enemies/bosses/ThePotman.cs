@@ -7,7 +7,7 @@ public class ThePotman : BossTest
     protected override string Arena => "Potman";
 
     [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
-    public void WhoWatchesHisPosesBeatsHim(int players, int hero)
+    public void WatchingHisPosesWins(int players, int hero)
     {
         var team = Begin(players: players, hero: hero);
         Enter(team);
@@ -16,7 +16,7 @@ public class ThePotman : BossTest
 
     /// One hero holds the Potman's attention while the other strikes his back: he must still get his blows in.
     [Fact]
-    public void TwoWhoOnlyHammerAtHimFromBothSidesAreStruckNowAndThen()
+    public void TwoHammeringHeroesAreStillStruckNowAndThen()
     {
         var team = Begin(players: 2);
         Enter(team);
@@ -41,7 +41,7 @@ public class ThePotman : BossTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void FriendsHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
+    public void TheComputersHeroesHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
 
     static void SeatOnHat(Custom2DController hero, int number)
     {
@@ -51,7 +51,7 @@ public class ThePotman : BossTest
     }
 
     [Fact]
-    public void LittleOnesOnAHatPushNothingAwayThatIsBeingTold()
+    public void LittleOnesOnAHatLeaveAHintOnScreen()
     {
         Enter(Begin(step: 1));
         GameLoop.RunFor(4, Frame);
@@ -95,7 +95,7 @@ public class ThePotman : BossTest
     }
 
     [Fact]
-    public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
+    public void HisPotsDropTheirLightsBeforeTheyReturn()
     {
         Enter(Begin());
         GameLoop.RunFor(4, Frame);
@@ -110,7 +110,7 @@ public class ThePotman : BossTest
 
     /// Even to heroes who happened to stand in the wind as the pots fell.
     [Fact]
-    public void HisFarewellIsToldToTheEnd()
+    public void HisFarewellIsShownToTheEnd()
     {
         Enter(Begin(step: 2));
         GameLoop.RunFor(4, Frame);
@@ -122,7 +122,7 @@ public class ThePotman : BossTest
 
     /// Heroes on a drawer wait for the Potman's next spin, so it must come even if he stands right in front of it.
     [Fact]
-    public void NobodyIsForgottenOnADrawer()
+    public void HeAttacksHeroesOnADrawer()
     {
         const float drawer = 38, top = 10, beforeIt = 24.5f;
         Enter(Begin(step: 2));
@@ -153,7 +153,7 @@ public class ThePotman : BossTest
     }
 
     [Fact]
-    public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
+    public void HammeringNeverGetsHimOffHisHands()
     {
         var team = Begin();
         Enter(team);

@@ -52,14 +52,14 @@ public abstract class WatchedFights : BossTest
     }
 
     [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
-    public void WhoWatchesHimWins(int players, int hero)
+    public void WatchingTheBossWins(int players, int hero)
     {
         Meet(Begin(players: players, hero: hero), Answer, players == 1 ? 240 : 130);
         Assert.InRange(beaten, 0, Losses);
     }
 
     [Fact]
-    public void WhoOnlyHammersIsBeatenAgainAndAgain()
+    public void HammeringLosesAgainAndAgain()
     {
         var team = Begin();
         float until = Clock.Now + 140;

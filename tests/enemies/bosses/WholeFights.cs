@@ -12,7 +12,7 @@ public class WholeFights : BossTest
 
     /// A boss loses his life step by step, and his next shape doesn't fill the bar again.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth")]
-    public void HisBarNeverRisesFromOneStepToTheNext(string name)
+    public void ABosssBarNeverRisesFromStepToStep(string name)
     {
         arena = name;
         var team = Begin();
@@ -36,7 +36,7 @@ public class WholeFights : BossTest
 
     /// The boss's next shapes and his helpers are read while the level loads: in mid-fight, each would freeze the game.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
-    public void NobodysPicturesAreReadInMidFight(string name)
+    public void NoArtIsReadInMidFight(string name)
     {
         arena = name;
         var team = Begin();
@@ -58,7 +58,7 @@ public class WholeFights : BossTest
     }
 
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
-    public void WhoRunsAgainstAnEndOfHisArenaStaysThereInFullView(string name)
+    public void HeroesAtTheEndsOfTheArenaStayThereInView(string name)
     {
         arena = name;
         var team = Begin(players: 4);
@@ -91,7 +91,7 @@ public class WholeFights : BossTest
 
     /// A shot is still in the air when the last blow falls.
     [Fact]
-    public void AVictoryIsntLostToWhatStillFlies()
+    public void AShotStillInTheAirDoesntUndoAVictory()
     {
         arena = "Digger";
         var team = Begin(step: 2);
@@ -109,7 +109,7 @@ public class WholeFights : BossTest
 
     /// The last hero's blow lands as he falls.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
-    public void AHeroWhoFallsTogetherWithTheBossStillWins(string name)
+    public void AHeroBeatenTogetherWithTheBossStillWins(string name)
     {
         arena = name;
         var team = Begin();

@@ -10,7 +10,7 @@ public class BorrowedLegs : TakeOverTest
     void Lean(float x) => pads[0].Set(PadElement.LeftStickX, x);
 
     [Fact]
-    public void FromThePressToTheFirstStepItTakesASecond()
+    public void GettingOnTakesASecond()
     {
         var body = Beaten(10);
         Put(0, 13);
@@ -27,7 +27,7 @@ public class BorrowedLegs : TakeOverTest
 
     /// Or it would hide characters who stand or fight there. None of them is farther back than zero.
     [Fact]
-    public void OnlyWhileItWaitsItLiesBehindAllOthers()
+    public void OnlyAWaitingBeastLiesBehindEverybody()
     {
         var body = Beaten(10);
         Assert.True(body.Transform.Position.Z > 0);
@@ -44,7 +44,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void APressDuringABlowGetsOnAfterIt()
+    public void PressingDuringABlowGetsOnAfterIt()
     {
         Beaten(10);
         Put(0, 13);
@@ -57,7 +57,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void ItMovesWithinTwoFramesAndStopsWithoutASlide()
+    public void ABeastMovesWithinTwoFramesAndStopsWithoutASlide()
     {
         var beast = Mount(0, Beaten(-40));
         Wait(0.5f);
@@ -73,7 +73,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void HeldItsLeapIsHigherAndWiderThanAHerosAndAPressInTheAirWaitsForTheGround()
+    public void ABeastLeapsHigherAndFartherThanAHero()
     {
         var beast = Mount(0, Beaten(-60));
         Lean(1);
@@ -100,7 +100,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoGetsOffStandsOnItAndTheNextOneFindsItAtOnce()
+    public void ABeastStaysWhereItsRiderGetsOff()
     {
         var beast = Mount(0, Beaten(10));
         Wait(0.6f);
@@ -114,7 +114,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Theory, InlineData(1), InlineData(-1)]
-    public void ItTurnsWithItsRiderAlsoWhenHeHasGotOnAnew(float side)
+    public void ABeastTurnsWithItsRiderEveryTime(float side)
     {
         var beast = Mount(0, Beaten(0));
         Lean(side);
@@ -133,7 +133,7 @@ public class BorrowedLegs : TakeOverTest
 
     /// There may be a pit below.
     [Fact]
-    public void NobodyIsThrownOffInTheMiddleOfALeap()
+    public void NobodyIsThrownOffInMidLeap()
     {
         var beast = Mount(0, Beaten(10));
         Wait(0.6f);
@@ -149,7 +149,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void OverThornsItHoldsOutAndFromTheirEndItsRiderHasTimeToGetOff()
+    public void ABeastHoldsOutOverThornsAndLeavesTimeToGetOff()
     {
         var thorns = EngineObject.Copy(Brondelix.Content.Riding.Brambles(30, hedge: 0), new Vector3(-40, Floor, 0), Quaternion.Identity);
         var beast = Mount(0, Beaten(-10));
@@ -167,7 +167,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void AFriendWhoGetsOnDoesNotTakeAwayWhatAnotherIsTold()
+    public void AFriendWhoGetsOnLeavesAnothersHintAlone()
     {
         Join(1);
         Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
@@ -180,7 +180,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoGetsOnOrOffSeesTheOthersLifeAtOnceAndNoneOfItAsLost()
+    public void TheLifeBarSwitchesAtOnceBetweenHeroAndBeast()
     {
         var panel = PlayerUI.Current.playerUIData[Rasko];
         var beast = Beaten(10);
@@ -202,7 +202,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
+    public void AWornOutBeastThrowsItsRiderOffAndIsAsGoodAsNew()
     {
         var beast = Mount(0, Beaten(10));
         HomeOf(beast).controlDuration = 3;
@@ -217,7 +217,7 @@ public class BorrowedLegs : TakeOverTest
 
     /// Or the hero would leap right through the gate.
     [Fact]
-    public void NobodyIsOfferedOneThatLiesBehindAGate()
+    public void ABeastBehindAGateIsOfferedToNobody()
     {
         var beast = Beaten(10);
         Put(0, 4);
@@ -233,7 +233,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
+    public void AHowlWinsFoesOverUntilTheRiderGetsOff()
     {
         SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, RuleValues.HowlInsteadOf(AbilityType.HeavyAttack));
         var beast = Mount(0, Beaten(10));
@@ -249,7 +249,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void TheTouchButtonIsTheFirstPlayersAlone()
+    public void OnlyTheFirstPlayerHasTheTouchButton()
     {
         Join(1);
         Beaten(10);
@@ -266,7 +266,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoJustGotOffCantGetOnAnotherOneAtOnce()
+    public void HeroesCantChangeBeastsAtOnce()
     {
         float rest = HeroOf(0).Get<PlayerStateMachine>().controlNPC.cooldownAfterLeaving;
         var hero = HeroOf(0);
@@ -282,7 +282,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoGetsOffAndOnAgainAtOnceSitsOnABeastThatWalksAsBefore()
+    public void ABeastStillWalksAfterItsRiderGotOffAndOn()
     {
         var beast = Mount(0, Beaten(10));
         Wait(0.6f);
@@ -299,7 +299,7 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoGetsOffAndOnAgainDoesntLiftTheFriendBesideHim()
+    public void GettingOnAgainDoesntGrabTheFriendNearby()
     {
         Join(1);
         var beast = Mount(0, Beaten(10));

@@ -2,7 +2,7 @@
 public class FallenFlyers : TakeOverTest
 {
     [Theory, InlineData(StateNames.GroundAir_AirToTarget), InlineData(StateNames.GroundAir_FlyAttack)]
-    public void BeatenInTheAirItFallsAndThenOffersItself(string flight)
+    public void AFlyerBeatenInTheAirFallsAndCanThenBeRidden(string flight)
     {
         Put(0, 0);
         var beetle = Spawn(-6, Kind("wingedbeetle"));

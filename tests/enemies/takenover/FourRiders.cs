@@ -20,7 +20,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;
 
     [Fact]
-    public void NoHeroIsWithoutABodyNoBeastObeysNobodyAndNoSlotIsStuck()
+    public void NoHeroBeastOrSlotGetsStuck()
     {
         Join(1, 2, 3);
         var roof = new SceneObject("Roof") { Layer = Layers.Ground };

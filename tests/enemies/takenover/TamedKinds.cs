@@ -6,7 +6,7 @@ public class TamedKinds : TakeOverTest
     const PadElement Heavy = PadElement.North;
 
     [Fact]
-    public void APorterThrowsAsFarAsHeWindsUpAndHurtsOnlyFoes()
+    public void APorterThrowsFartherTheLongerHeWindsUpAndHurtsOnlyFoes()
     {
         var porter = Mount(0, Beaten(-60, Kind("porter")));
         if (porter.GetSpriteDirection() < 0) porter.FlipCharacter(true);
@@ -30,7 +30,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Theory, InlineData(-6), InlineData(6)]
-    public void BeforeThatHeStrikesWhoeverStandsAtEitherSideOfHim(float side)
+    public void AWildPorterStrikesHeroesOnBothSides(float side)
     {
         var porter = Spawn(-60, Kind("porter"));
         int struck = 0;
@@ -79,7 +79,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void WhoWantsToGetOffInTheMiddleOfABlowDoesSoRightAfterIt()
+    public void GettingOffDuringABlowWaitsForItsEnd()
     {
         var hound = Mount(0, Beaten(-60));
         Wait(0.6f);
@@ -92,7 +92,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void OfTwoInReachOnlyTheOneThatHeGetsShowsItsButton()
+    public void OfTwoBeastsInReachOnlyOneShowsItsButton()
     {
         var bodies = new[] { Beaten(8), Beaten(12) };
         Put(0, 10);
@@ -103,7 +103,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
+    public void AFlyerCarriesItsHeroForAsLongAsHeLikes()
     {
         var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
         PressGrab(0);                                           // one press too many
@@ -120,7 +120,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Theory, InlineData("hound"), InlineData("wingedbeetle")]
-    public void AMakerFliesThroughTheLevelOnABeastAndRidesOn(string kind)
+    public void DevelopersCanFlyThroughALevelOnABeast(string kind)
     {
         var beast = Mount(0, Beaten(-20, Kind(kind)));
         void Press(params PadElement[] buttons)
@@ -145,7 +145,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void OnlyTheFirstPlayersBeastChangesTheButtonsForFingers()
+    public void OnlyTheFirstPlayersBeastChangesTheTouchButtons()
     {
         Join(1);
         Mount(1, Beaten(10));
@@ -158,7 +158,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void WhoFlewItWhenItWasBeatenInAStunComesOutAndFalls()
+    public void ARiderFallsWhenHisStunnedFlyerIsBeaten()
     {
         var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
         flyer.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters { physicFreezeDuration = 1, animFreezeDuration = 1 });
@@ -169,7 +169,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void AMarkerOnABeatenFoeGoesOnToItsTwin()
+    public void AMarkerOnABeatenFoeMovesToItsTwin()
     {
         var body = Beaten(10);
         var marker = new SceneObject("Marker").Off().Add<ControlledObject>();
@@ -184,7 +184,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void ALightFliesIntoWhatItIsSentToAndGoesOut()
+    public void ALightFliesToItsTargetAndGoesOut()
     {
         var goal = new SceneObject("Goal");
         goal.Transform.Position = new(20, Floor + 10, 0);
@@ -195,7 +195,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void WhileSomebodyRidesWildOnesLeaveHisFriendsAloneWhereTheLevelSaysSo()
+    public void ALevelCanKeepWildBeastsAwayFromARidersFriends()
     {
         Join(1);
         SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true));
@@ -209,7 +209,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void ABodyWhoseTakerIsCalledAwayIsFreeForTheNext()
+    public void ABeastIsFreeAgainIfItsPlayerLeaves()
     {
         Join(1);
         var body = Beaten(10);
@@ -224,7 +224,7 @@ public class TamedKinds : TakeOverTest
     }
 
     [Fact]
-    public void ABeastThatIsLentCarriesHimForItsTimeAndThenServesOthersLikeAnyOther()
+    public void ALentBeastCarriesAHeroForItsTimeAndThenAnybody()
     {
         var (hero, template) = (HeroOf(0), Kind("houndridden").Prefab);
         hero.ReceiveBonusControlled(template, 3);

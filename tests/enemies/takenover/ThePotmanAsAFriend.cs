@@ -2,7 +2,7 @@
 public class ThePotmanAsAFriend : TakeOverTest
 {
     [Fact]
-    public void HeStrikesHardCannotJumpAndCarriesWhoStandsOnHisShoulders()
+    public void HeStrikesHardCantJumpAndCarriesHeroesOnHisShoulders()
     {
         var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));
         if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(true);
@@ -27,7 +27,7 @@ public class ThePotmanAsAFriend : TakeOverTest
     }
 
     [Fact]
-    public void HisHeavyBlowMakesFoesHopWhomItDoesNotReach()
+    public void HisHeavyBlowMakesDistantFoesHop()
     {
         var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));
         if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(true);

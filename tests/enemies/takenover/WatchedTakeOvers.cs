@@ -2,7 +2,7 @@
 public class WatchedTakeOvers : PlayTest
 {
     [Fact]
-    public void ALevelHearsWhenABeastIsTakenLeftAndLost()
+    public void ALevelNoticesWhenABeastIsTakenLeftAndLost()
     {
         GlobalParam.GlobalGameParam = null;
         Scenes.Load("SC1-LogicYard");

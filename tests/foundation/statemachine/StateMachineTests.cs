@@ -59,7 +59,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_tag_that_nobody_carries_is_told_on_its_channel_only()
+    public void An_unknown_tag_is_reported_only_on_its_channel()
     {
         var (machine, lines) = (Start(), new List<string>());
         Log.Handler = (_, format, arguments, _) => lines.Add(string.Format(format, arguments));
@@ -71,7 +71,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void Starts_every_state_before_it_enters_the_first()
+    public void All_states_start_before_the_first_is_entered()
     {
         var machine = new SceneObject("machine").Add<Machine>();
         GameLoop.RunFrames(1);
@@ -109,7 +109,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_refusal_changes_nothing_and_force_overrides_only_the_way_out()
+    public void A_refused_transition_changes_nothing_and_force_overrides_only_exits()
     {
         var machine = Start();
         machine.At("Base").mayExit = false;
@@ -123,7 +123,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void Goes_back_to_a_state_above_without_what_was_active_below()
+    public void Going_back_to_a_parent_state_ends_its_children()
     {
         var machine = Start("Attack");
         machine.TransitionTo("Charge");
@@ -133,7 +133,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_transition_asked_for_while_states_are_left_follows_the_running_one()
+    public void A_transition_requested_during_another_follows_it()
     {
         var machine = Start();
         machine.At("Base").onExit = () => machine.TransitionTo("Charge");
@@ -143,7 +143,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void The_same_holds_when_a_state_is_entered_anew()
+    public void A_transition_requested_while_a_state_restarts_follows_too()
     {
         var machine = Start();
         machine.At("Move").onExit = () => machine.TransitionTo("Dead");
@@ -153,7 +153,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_state_that_leads_elsewhere_on_entering_leaves_no_tag_behind()
+    public void A_state_that_is_left_on_entering_leaves_no_tag_behind()
     {
         var machine = Start("Dead");
         machine.At("Attack").onEnter = () => machine.TransitionTo("Dead");
@@ -186,7 +186,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_state_left_during_its_update_counts_no_time()
+    public void A_state_left_during_its_update_adds_no_time()
     {
         var machine = Start();
         GameLoop.RunFrames(2);
@@ -197,7 +197,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void Starts_again_after_a_reset_and_from_a_forced_state()
+    public void Restarts_after_a_reset_and_from_a_forced_state()
     {
         var machine = Start();
         machine.StartStateMachine();
@@ -253,7 +253,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_tag_that_nobody_carries_is_told_of_at_the_start()
+    public void An_unknown_tag_is_reported_at_the_start()
     {
         Start("Mvoe");
         Assert.Contains("Mvoe", Assert.Single(Errors));
@@ -315,7 +315,7 @@ public class StateMachineTests : GameTest
     }
 
     [Fact]
-    public void A_newcomer_under_a_known_tag_takes_over_the_place()
+    public void A_new_state_with_a_known_tag_replaces_the_old_one()
     {
         State root = new(), first = new(), child = new(), second = new(), newcomer = new();
         root.AddChild(first, "A");

@@ -29,7 +29,7 @@ public class GalleryFinds : PlayTest
     static T Named<T>(string name) where T : Component => Scenes.FindAll<T>(true).First(each => each.Name == name);
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void ARunAndAJumpTakeTheRowOnRisingNotesAndAllArriveAtTheCount(int rate)
+    public void ARunAndAJumpTakeARowOfPipsOnRisingNotes(int rate)
     {
         Open();
         StandAt(Named<CoinCollectible>("Pip"), -8);
@@ -52,7 +52,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Fact]
-    public void TheMagnetFetchesPipsButLeavesKeysAndWhatHangsInAWeb()
+    public void TheMagnetFetchesPipsButNoKeysAndNothingInWebs()
     {
         Open(Borrak);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, 0);
@@ -82,7 +82,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Fact]
-    public void ThePiggyPotRattlesAndSpillsSixThatCountOnce()
+    public void ThePiggyPotSpillsSixPipsThatTheLevelCountsOnce()
     {
         Open();
         StandAt(Named<Destructible>("Pot"), -4);
@@ -114,7 +114,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Theory, InlineData(Rasko, false), InlineData(Pellwin, true)]
-    public void TheNutshellOpensToPellwinAlone(int hero, bool opens)
+    public void OnlyPellwinCanOpenTheNutshell(int hero, bool opens)
     {
         Open(hero);
         var shell = Named<Destructible>("Shell");
@@ -147,7 +147,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Theory, InlineData("LumeLife", 25, 0), InlineData("LumeOil", 0, 2)]
-    public void WhatIsDroppedPopsOutAndFindsItsWay(string effect, float life, int oil)
+    public void DroppedLightsPopOutAndFlyToTheHero(string effect, float life, int oil)
     {
         Open();
         StandAt(Named<CoinCollectible>("Pip"), -8);
@@ -178,7 +178,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Fact]
-    public void AHungryLanternWantsAllTheOil()
+    public void AHungryLanternTakesAllTheOil()
     {
         Open();
         var lantern = Named<CheckPoint>("Lantern 1");
@@ -215,7 +215,7 @@ public class GalleryFinds : PlayTest
     }
 
     [Theory, InlineData(Rasko, true), InlineData(Yestin, false)]
-    public void ACrestServesItsHeroAndGivesEverybodyBack(int hero, bool serves)
+    public void ACrestWorksForItsHeroAndFreesEverybodyAfterwards(int hero, bool serves)
     {
         Open(hero);
         var crest = Scenes.FindFirst<CharacterSpecificTrigger>();

@@ -14,7 +14,7 @@ public class KeepingFinds : FlowTest
     }
 
     [Fact]
-    public void ASecondVisitShowsThemPaleAndPaysNothing()
+    public void ASecondVisitShowsFindsPaleAndCountsNothing()
     {
         Boot();
         EnterOrchard();
@@ -39,7 +39,7 @@ public class KeepingFinds : FlowTest
     }
 
     [Fact]
-    public void WhatKeysAreForIsToldOnceNobodyReadsAnythingElse()
+    public void TheHintAboutKeysWaitsForOtherHints()
     {
         Boot();
         EnterOrchard();

@@ -17,7 +17,7 @@ public class WaysOut : RosterTest
     [Theory]
     [InlineData(LoadType.Normal, true, 1)]
     [InlineData(LoadType.MapFromMainMenu, false, 5)]
-    public void AnExitWaitsForTheOthersButNotForEver(LoadType type, bool friendComes, float seconds)
+    public void AnExitWaitsForTheOtherHeroesButNotForEver(LoadType type, bool friendComes, float seconds)
     {
         var exit = Zone<TransitionPoint>(0);
         exit.type = type;
@@ -37,7 +37,7 @@ public class WaysOut : RosterTest
 
     /// Something that he has just won may still lie about.
     [Theory, InlineData(false, 4), InlineData(true, 1)]
-    public void WhoeverStandsWhereAnExitOpensIsTakenWhenHeComesBackOrStays(bool goesAway, float seconds)
+    public void AnExitThatOpensUnderAHeroGivesHimTime(bool goesAway, float seconds)
     {
         Put(0, 0);
         Zone<TransitionPoint>(0);
@@ -52,7 +52,7 @@ public class WaysOut : RosterTest
     }
 
     [Fact]
-    public void TheFirstToArriveFetchesTheOthersOnce()
+    public void TheFirstHeroToArriveFetchesTheOthersOnce()
     {
         Zone<MultiplayerTeleportTrigger>(0);
         Put(0, 0);
@@ -81,7 +81,7 @@ public class WaysOut : RosterTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void APathMayBeDrawnAsALine(bool isEdge)
+    public void APathCanBeDrawnAsALine(bool isEdge)
     {
         var drawn = new SceneObject("Path") { Active = false };
         drawn.Transform.Position = new(5, 1, 0);

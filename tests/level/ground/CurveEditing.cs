@@ -12,7 +12,7 @@ public class CurveEditing : GameTest
     }
 
     [Fact]
-    public void ChangesAreToldOnceEachAndTogetherAtTheEndOfTheOutermostTransaction()
+    public void ChangesAreReportedOnceTogetherAtTheEndOfATransaction()
     {
         var told = new List<string>();
         curve.BeforeChange += (_, change) => told.Add(change.Operation);
@@ -51,7 +51,7 @@ public class CurveEditing : GameTest
     }
 
     [Fact]
-    public void APointWithoutPiecesTakesThoseOfTheNearestBefore()
+    public void APointWithoutPiecesUsesThoseOfThePointBefore()
     {
         for (int i = 0; i < 6; i++) Add(i, 0);
         curve[2].cornerExteriorLevelArtGameObjects.Add(new());
@@ -76,7 +76,7 @@ public class CurveEditing : GameTest
     }
 
     [Fact]
-    public void SettingsTravelFromOneGroundToAnother()
+    public void SettingsCanBeCopiedFromOneGroundToAnother()
     {
         QuorCurveToBoxCollider from = curve.Object.Add<QuorCurveToBoxCollider>(), to = new SceneObject("Other").Add<QuorCurveToBoxCollider>();
         (from.thickness, from.groundSize, from.colliderType, from.friezeMaterial) = (7, new(1, 2), QuorCurveToBoxCollider.ColliderType.MultiBoxes, new("Scenery"));

@@ -33,7 +33,7 @@ public class GroundAlongCurves : ContentTest
     [InlineData(10, 0, -5, 5, 2.5f)]
     [InlineData(0, 10, 4, 2, 5)]
     [InlineData(0, -10, 4, -2, -5)]
-    public void ABoxLiesUnderItsStretchWithOneSideOnIt(float x, float y, float thickness, float middleX, float middleY)
+    public void ABoxLiesUnderItsStretchAndTouchesIt(float x, float y, float thickness, float middleX, float middleY)
     {
         var ground = Ground(false, (0, 0), (x, y), (30, 0));
         (ground.colliderType, ground.thickness, ground.invertBoxes) = (ColliderType.MultiBoxes, MathF.Abs(thickness), thickness < 0);
@@ -57,7 +57,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void AClosedGroundIsOneOutlineWhereverItsObjectStands()
+    public void AClosedGroundIsOneOutlineWhereverItIsPlaced()
     {
         var ground = Ground(true, (0, 0), (0, 10), (10, 10), (10, 0));
         ground.Transform.SetLocal(new(5, 0, 3), Quaternion.Identity, new(2, 1, 1));
@@ -73,7 +73,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void PiecesAreStretchedAlikeAndJoinFromEndToEnd()
+    public void PiecesAreStretchedEquallyAndJoinEndToEnd()
     {
         var ground = Ground(false, (0, 0), (8, 6), (20, 6));
         ground.Curve[0].horizontalLevelArtGameObjects = [new(Piece("Brick", 3), 1)];
@@ -90,7 +90,7 @@ public class GroundAlongCurves : ContentTest
     [Theory]
     [InlineData(0, 9)]
     [InlineData(9, 0)]
-    public void AWallsPieceStandsOnItsFootOnBothSidesOfABlock(float from, float to)
+    public void WallPiecesStandUprightOnBothSidesOfABlock(float from, float to)
     {
         var ground = Ground(false, (0, from), (0, to));
         ground.Curve[0].verticalLevelArtGameObjects = [new(Piece("Pillar", 9).Child("Foot", o => o.At(8, 1)), 1)];
@@ -101,7 +101,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void TheSameCurveIsBuiltAlikeEveryTime()
+    public void TheSameCurveIsAlwaysBuiltTheSame()
     {
         var ground = Ground(false, (0, 0), (70, 0), (130, 5), (190, 0));
         ground.Curve[0].horizontalLevelArtGameObjects = [new(Piece("Long", 5), 0.5f), new(Piece("Short", 2), 0.3f), new(Piece("Stub", 1), 0), new(null, 0.2f)];
@@ -221,7 +221,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Fact]
-    public void TheBuilderStoresWhatItMadeAndRefusesOtherChildren()
+    public void TheBuilderStoresItsPiecesAndRefusesOtherChildren()
     {
         var piece = Piece("Brick", 3);
         Build(pack => pack.Scene("Level", () => Ground(false, (0, 0), (10, 0)).Curve[0].horizontalLevelArtGameObjects = [new(piece, 1)]));
@@ -247,7 +247,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     [Theory, InlineData(true, 4, 2), InlineData(false, 3.2f, 2.9f)]
-    public void AnEdgesPointsAreLaidOnAGridWhereThatIsWanted(bool snaps, float x, float y)
+    public void AnEdgesPointsCanBeSnappedToAGrid(bool snaps, float x, float y)
     {
         var o = new SceneObject("Edge");
         o.Add<EdgeCollider>().points = [new(0, 0), new(3.2f, 2.9f)];

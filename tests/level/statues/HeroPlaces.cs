@@ -88,7 +88,7 @@ public class HeroPlaces : GameTest
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
-    public void TheBarrelLetsHimRiseAndTheCrestLetsHerFly(int rate)
+    public void TheBarrelMakesBorrakRiseAndTheCrestLetsYestinFly(int rate)
     {
         Open(Borrak);
         var barrel = Scenes.FindFirst<BorrakSpecificTrigger>();
@@ -103,7 +103,7 @@ public class HeroPlaces : GameTest
     }
 
     [Fact]
-    public void ThePoleStandsForWhoeverComesAfterHimAndCanBePlantedAgain()
+    public void ThePoleStaysForTheNextHeroAndCanBePlantedAgain()
     {
         Open(Rasko);
         var can = Scenes.FindAll<RaskoSpecificTrigger>()[0];

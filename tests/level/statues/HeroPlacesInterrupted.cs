@@ -52,7 +52,7 @@ public class HeroPlacesInterrupted : PlayTest
     [InlineData(Borrak, "FizzyBarrel", 0.9f, Beaten, 1), InlineData(Borrak, "FizzyBarrel", 2.2f, Changes, 4), InlineData(Borrak, "FizzyBarrel", 3.4f, AllBeaten, 4), InlineData(Borrak, "FizzyBarrel", 3.4f, Gone, 1)]
     [InlineData(Yestin, "SwallowStand", 1.4f, Beaten, 1), InlineData(Yestin, "SwallowStand", 1.4f, Gone, 4), InlineData(Yestin, "SwallowStand", 1.4f, Paused, 1), InlineData(Yestin, "SwallowStand", 0.15f, AllBeaten, 4)]
     [InlineData(Yestin, "FoldingCrest", 0.9f, Gone, 1), InlineData(Yestin, "FoldingCrest", 0.9f, Beaten, 1), InlineData(Yestin, "FoldingCrest", 2.2f, AllBeaten, 4)]
-    public void EverybodyCanGoOn(int hero, string name, float after, string how, int players)
+    public void AllHeroesCanCarryOn(int hero, string name, float after, string how, int players)
     {
         Open(hero, players);
         var place = Scenes.FindAll<CharacterSpecificTrigger>().First(each => each.Name == name);

@@ -33,7 +33,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     }
 
     [Fact]
-    public void HammeringInTimeLightsOneLampAndWaitingTheOther()
+    public void HammeringLightsOneLampAndWaitingTheOther()
     {
         Ring("All together");
         var won = Next<SignalLamp>();
@@ -49,7 +49,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     }
 
     [Fact]
-    public void WhoBurnsComesBackWhereTheBellSaid()
+    public void ABurntHeroComesBackAtThePlaceSetByTheBell()
     {
         Ring("Respawn");
         var first = Hero;
@@ -150,7 +150,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     }
 
     [Fact]
-    public void APinnedThingKeepsItsPlaceInThePicture()
+    public void APinnedThingKeepsItsPlaceOnScreen()
     {
         GoTo("Screen pin");
         var slice = Next<SpriteRenderer>("Slice");
@@ -173,7 +173,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     }
 
     [Fact]
-    public void TheCameraShakesWhileHeStandsAndAnUnseenQuakeEndsNoOtherShake()
+    public void TheCameraShakesOnItsPlateAndADistantQuakeEndsNoOtherShake()
     {
         GoTo("Shake");
         var quake = Next<ShakeCamActivable>();
@@ -190,7 +190,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     }
 
     [Fact]
-    public void TheCameraTakesAnotherPathAndOtherRulesAndGetsItsOwnBack()
+    public void TheCameraChangesItsPathAndRulesAndGetsThemBack()
     {
         bool LeftLeads() => CameraPath.CurrentCameraPath.IsFartherOnPath(station, station + Vector2.UnitX * 10);
         bool before = LeftLeads();

@@ -29,7 +29,7 @@ public class CharacterActivableTests : GroundFoeTest
     }
 
     [Fact]
-    public void ThatAHeroIsMadeInvisibleIsToldButNotThatAnEnemyIs()
+    public void OnlyAnInvisibleHeroIsReportedNotAnInvisibleEnemy()
     {
         var (foe, told) = (Engaged(Kind(Peaceful)), new List<object>());
         EventManager.AddListener(CustomMessage.RefreshPlayerList, told.Add);
@@ -41,7 +41,7 @@ public class CharacterActivableTests : GroundFoeTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void InputsComeBackUnlessHeIsNeverToMove(bool neverMoves)
+    public void InputsComeBackUnlessTheHeroMayNeverMove(bool neverMoves)
     {
         Wired.To<ChangeCustom2DControllerTargetActivable>(hero, a => (a.changeEnableInputs, a.changeWillNeverMove, a.newWillNeverMove) = (true, neverMoves, true)).Activate();
         Tap(KeyCode.D, 0.3f);
@@ -54,7 +54,7 @@ public class CharacterActivableTests : GroundFoeTest
     [Theory]
     [InlineData(true, 10)]
     [InlineData(false, 0)]
-    public void FlyingTimeIsGivenOnlyUnderTheRuleAndTakenBack(bool rule, float seconds)
+    public void FlyingTimeLastsOnlyAsLongAsItsRule(bool rule, float seconds)
     {
         if (rule) SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.AlwaysFlyMode);
         hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // under the rule, the hero could take off without the activable
@@ -71,7 +71,7 @@ public class CharacterActivableTests : GroundFoeTest
     [InlineData(UnspawnActivable.UnspawnAction.Kill, true, true)]
     [InlineData(UnspawnActivable.UnspawnAction.Kill, false, false)]
     [InlineData(UnspawnActivable.UnspawnAction.Destroy, false, true)]
-    public void OnlyAnActivationUnspawns(UnspawnActivable.UnspawnAction action, bool canDie, bool isGone)
+    public void OnlyAnActivationRemovesACharacter(UnspawnActivable.UnspawnAction action, bool canDie, bool isGone)
     {
         var foe = Engaged(Kind(Peaceful));
         foe.canDie = canDie;
@@ -131,7 +131,7 @@ public class CharacterActivableTests : GroundFoeTest
     }
 
     [Fact]
-    public void WhoEntersAPassageFromTheRightComesOutLeftAndFacesRight()
+    public void APassageEnteredFromTheRightLeadsOutOnTheLeft()
     {
         Making.Place("Passage", -10, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 6), true))
             .With<FastRunTransition>(p => (p.leftTarget, p.rightTarget) = (Mark(-25), Mark(5)));
@@ -145,7 +145,7 @@ public class CharacterActivableTests : GroundFoeTest
     [InlineData(ActionType.Attack, StateNames.Attack)]
     [InlineData(ActionType.Dash, StateNames.Dash)]
     [InlineData(ActionType.Death, StateNames.Dead)]
-    public void AHeroActsAtADeactivationToo(ActionType action, string state)
+    public void AHeroActsOnADeactivationToo(ActionType action, string state)
     {
         Wired.To<ActionActivable>(hero.Object, a => (a.actionType, a.dashSide) = (action, Vector2.UnitX)).Deactivate();
         Until(() => hero.stateMachine.IsStateActive(state), within: 0.2f);
@@ -180,7 +180,7 @@ public class CharacterActivableTests : GroundFoeTest
     }
 
     [Fact]
-    public void TwoTurnToFaceEachOther()
+    public void TwoHeroesTurnToFaceEachOther()
     {
         var (friend, others) = (Friend(-10), new SceneObject().Add<SimpleReference>());
         friend.FlipCharacter(true);

@@ -43,7 +43,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void APlatformWhoseSteeringIsSwitchedOffStopsThereAndStillKnowsItsWayHome()
+    public void APlatformStopsWhenSwitchedOffAndStillFindsItsWayHome()
     {
         var (platform, steering) = Ferry(Thing(50));
         steering.Activate();
@@ -61,7 +61,7 @@ public class ObjectActivableTests : PlayTest
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 8)]
-    public void OnlyAFollowingPlatformEndsWhereItsTargetWentMeanwhile(bool follows, float end)
+    public void OnlyAFollowingPlatformReachesATargetThatMoves(bool follows, float end)
     {
         var target = Thing(10);
         var (platform, steering) = Ferry(target, follows);
@@ -76,7 +76,7 @@ public class ObjectActivableTests : PlayTest
     [InlineData(true, true, 3)]
     [InlineData(false, true, 18)]               // starts from the far end
     [InlineData(true, false, 5)]
-    public void AMovedObjectGoesAtItsSpeedAndComesBackAsTold(bool fromWhereItIs, bool returns, float expected)
+    public void AMovedObjectGoesAtItsSpeedAndMayComeBack(bool fromWhereItIs, bool returns, float expected)
     {
         var thing = Thing();
         var mover = Wired.To<MovingObjectActivable>(thing.Object, a =>
@@ -92,7 +92,7 @@ public class ObjectActivableTests : PlayTest
     [InlineData(true, 0, 5, 5)]
     [InlineData(false, 0, 0, 5)]
     [InlineData(false, 0.1f, 5, 0)]
-    public void OfSeveralMovedObjectsOnlyOneTravels(bool instant, float spacing, float firstEnds, float secondEnds)
+    public void OnlyOneOfSeveralObjectsIsMoved(bool instant, float spacing, float firstEnds, float secondEnds)
     {
         Transform first = Thing(), second = Thing();
         Wired.To<MovingObjectActivable>(first, a => (a.references, a.destination, a.instantMove, a.offsetDelay) = ([first, second], Thing(5), instant, spacing)).Activate();
@@ -101,7 +101,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void LoadingPutsThingsWhereTheyWouldHaveEnded()
+    public void LoadingPutsThingsAtTheEndOfTheirWay()
     {
         var thing = Thing();
         var (platform, steering) = Ferry(Thing(7));
@@ -145,7 +145,7 @@ public class ObjectActivableTests : PlayTest
     [Theory]
     [InlineData(2, 45, 2)]
     [InlineData(0, 90, 3)]
-    public void ATweenFreezesWhereItIsAndOneOfNoLengthIsAtItsEnd(float seconds, float angle, float size)
+    public void ATweenStopsHalfwayAndOneWithoutLengthEndsAtOnce(float seconds, float angle, float size)
     {
         var thing = Thing();
         var tween = Wired.To<ChangeTransformOverTimeActivable>(thing, a =>
@@ -162,7 +162,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void OnlyTheLastDrawOfTiltAndSizeIsTakenBack()
+    public void OnlyTheLastRandomTiltAndSizeAreTakenBack()
     {
         var lot = new SceneObject().Add<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (20, Curve.Constant(2)));
         lot.Deactivate();                       // changes nothing: a switch may deactivate before it ever activates
@@ -177,7 +177,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void AFadeCalledBackReturnsInTheTimeItHadRun()
+    public void AFadeCalledBackTakesAsLongToReturn()
     {
         var sprite = new SceneObject("Below", Thing()).Add<SpriteRenderer>(s => s.color.A = 0.8f);
         var fade = Wired.To<SpriteFadingActivable>(sprite.Transform.Parent.Object, a => a.fadeDuration = 2);
@@ -194,7 +194,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void EachKindIsSwitchedInItsOwnWayAndAReferenceItself()
+    public void AnEnablerSwitchesEachKindOfTargetInItsOwnWay()
     {
         var (thing, member) = (new SceneObject(), new SceneObject());
         var (sprite, body, many) = (member.Add<SpriteRenderer>(), member.Add<RigidBody>(), new SceneObject().Add<SimpleReference>());
@@ -233,7 +233,7 @@ public class ObjectActivableTests : PlayTest
     [Theory]
     [InlineData(3, new[] { 1, 1, 1 })]
     [InlineData(4, new[] { 1, 1, 2 })]
-    public void AWaveUsesEveryPlaceBeforeOneTwice(int count, int[] perPlace)
+    public void AWaveUsesEveryPlaceOnceBeforeItRepeatsOne(int count, int[] perPlace)
     {
         var rain = new SceneObject().Add<SpawnGameObjectRandomActivable>(a =>
         {
@@ -248,7 +248,7 @@ public class ObjectActivableTests : PlayTest
     }
 
     [Fact]
-    public void AnAnimatorIsToldOnlyAtActivationsAndOnlyWhatItKnows()
+    public void AnAnimatorPlaysOnlyAtActivationsAndOnlyStatesThatItHas()
     {
         var graph = new AnimatorGraph().Float("Pose");
         var layer = graph.Layer("Base");
@@ -289,7 +289,7 @@ public class ObjectActivableTests : PlayTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ASphereIsOnWhileItsCurvePlaysAndStaysOnWhenThatIsCutShort(bool isCutShort)
+    public void AnArtSphereGoesOffWithItsCurveUnlessThatIsCutShort(bool isCutShort)
     {
         var sphere = new SceneObject().Add<ArtSettingSphere>(s => s.Enabled = false);
         var look = sphere.Object.Add<ArtSettingActivable>(a =>

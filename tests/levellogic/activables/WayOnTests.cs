@@ -5,5 +5,5 @@ public class WayOnTests
     static readonly Vector2[] path = [new(0, 0), new(400, 0), new(400, 20), new(400, 40), new(400, 60), new(0, 60), new(0, 120)];
 
     [Theory, InlineData(60, 0, 1), InlineData(392, 0, 0), InlineData(385, 25, 0), InlineData(340, 58, -1), InlineData(10, 60, 0)]
-    public void ItPointsAlongTheStretchOnWhichOneStands(float x, float y, float way) => Assert.Equal(way, ContinueArrowActivable.FindDirection(path, new(x, y), reach: 12));
+    public void TheArrowPointsAlongThePlayersStretchOfThePath(float x, float y, float way) => Assert.Equal(way, ContinueArrowActivable.FindDirection(path, new(x, y), reach: 12));
 }

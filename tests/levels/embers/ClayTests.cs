@@ -33,7 +33,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(3, 781), InlineData(4, 460), InlineData(5, 966)]
-    public void Keys_can_be_had_alone(int key, float from)
+    public void Each_key_can_be_found_alone(int key, float from)
     {
         var bot = Begin(from);
         Play(bot, ClayWay.ToKey(bot, key), 150);
@@ -53,7 +53,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Whom_a_thing_touches_in_the_eggshell_room_begins_at_the_lantern_below()
+    public void Any_touch_in_the_eggshell_room_sends_the_hero_back_to_the_lantern()
     {
         var bot = Begin(460);
         Play(bot, [bot.Leap(464, 77), bot.Leap(470, 87), bot.Leap(483, 97)], 20);
@@ -69,7 +69,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void The_clay_carries_nobody_up_who_only_stands_there()
+    public void The_clay_carries_nobody_up_without_effort()
     {
         var bot = Begin(716);
         float highest = 0, brim = 187;
@@ -79,7 +79,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 
     /// Guards on the towers come to the players, who needn't search for them.
     [Fact]
-    public void On_the_roofs_guards_come_over_the_clay()
+    public void Guards_on_the_roofs_cross_the_clay_to_the_players()
     {
         var bot = Begin(781);
         Play(bot, [bot.Run(800), bot.Leap(830, 193), Until(() => EnemiesManager.MyInstance.GetAllEnemies(false)
@@ -98,7 +98,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_runs_through_an_empty_pot_is_not_burnt()
+    public void Running_through_an_empty_pot_burns_nobody()
     {
         var bot = Begin(966);
         var clay = Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.Of(each), new(954, 193)));
@@ -108,7 +108,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 
     /// The hint on how to use the leaf comes only once somebody has it.
     [Fact]
-    public void Who_walks_past_the_mint_leaf_is_told_to_take_it()
+    public void A_hint_asks_players_to_take_the_mint_leaf()
     {
         var bot = Begin();
         Play(bot, [bot.Run(90), Hold(Thumbs.Buttons.None, 240)], 30);

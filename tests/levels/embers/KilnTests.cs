@@ -15,7 +15,7 @@ public class KilnTests : GameTest
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
     [Fact]
-    public void WhoRidesOutAndRunsBackOverTheRoofsGetsToTheDoor()
+    public void ABotRidesOutAndRunsBackOverTheRoofsToTheDoor()
     {
         Begin();
         Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)]);
@@ -24,7 +24,7 @@ public class KilnTests : GameTest
     }
 
     [Fact]
-    public void EveryPipThatTheLevelCountsIsThereOnce()
+    public void EveryCountedPipIsPlacedOnce()
     {
         Begin();
         var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.PickupCatalogue.FirstWebPip).Select(find => find.index);
@@ -33,7 +33,7 @@ public class KilnTests : GameTest
     }
 
     [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(3, 246), InlineData(5, 170)]
-    public void EachKeyOfTheRoadCanBeHadAlone(int key, float from)
+    public void EachKeyOfTheRoadCanBeFoundAlone(int key, float from)
     {
         if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only Yestin throws a swallow
         Begin(from);
@@ -42,7 +42,7 @@ public class KilnTests : GameTest
     }
 
     [Fact]
-    public void TheShelfBehindTheFirstKilnFallsToHisFistWithItsPips()
+    public void ThePotmansFistBringsDownTheShelfAndItsPips()
     {
         Begin();
         Play(60, [.. KilnWay.Outward(bot)[..4], KilnWay.Door(bot, 596)]);
@@ -54,7 +54,7 @@ public class KilnTests : GameTest
 
     /// The bridge folds up behind the players.
     [Fact]
-    public void WhoRunsOnFromThePlatesGetsOverTheBridge()
+    public void RunningOnFromThePlatesGetsAcrossTheBridge()
     {
         Begin(301);
         var held = Scenes.FindAll<ToggleActivable>().Single(each => each.Name == "Held");
@@ -68,7 +68,7 @@ public class KilnTests : GameTest
 
     /// Nor does he leave a friend behind who is still at the plates.
     [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
-    public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(float from, string hint, float post, float? friendAt = null)
+    public void WhenAHintAsksForThePotmanHeWaitsAtTheLastPost(float from, string hint, float post, float? friendAt = null)
     {
         var pad = new Pad("Pad1");
         Input.Plug(pad);
@@ -84,7 +84,7 @@ public class KilnTests : GameTest
 
     /// Otherwise, a foe that pushes the hero away from there would make the hint blink.
     [Fact]
-    public void WhoIsPushedBackFromTheLastKilnReadsOn()
+    public void AHintStaysWhenTheHeroIsPushedBackFromTheLastKiln()
     {
         Begin(104);
         Play(5, [Until(() => PlayerUI.Current.HintActive, Buttons.Left)]);
@@ -94,7 +94,7 @@ public class KilnTests : GameTest
 
     /// The Potman is already past a window that opens again, so he mustn't be sent back while somebody fetches a key.
     [Fact]
-    public void WhoRunsBackForAMomentFindsThePotmanWhereHeGotOff()
+    public void ThePotmanStaysWhereTheHeroGotOff()
     {
         Begin(100);
         GameLoop.RunFor(0.5, Frame);
@@ -130,7 +130,7 @@ public class KilnTests : GameTest
     }
 
     [Fact]
-    public void WhoStandsStillOnTheRoofsIsCaughtAndTheNextHeroDropsInAhead()
+    public void AHeroWhoStandsStillOnTheRoofsIsCaughtAndTheNextDropsInAhead()
     {
         Begin(44);
         bool wasCaught = false;
@@ -143,7 +143,7 @@ public class KilnTests : GameTest
 
     /// The camera waits for the beaten hero, and the computer's friends come to the light.
     [Fact]
-    public void WhomFriendsOfTheComputersReviveRunsOn()
+    public void AHeroRevivedByComputerFriendsRunsOn()
     {
         Begin(44);
         for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
@@ -158,7 +158,7 @@ public class KilnTests : GameTest
 
     /// The other players run on, and the camera with them, so nobody could stay by the light.
     [Theory, InlineData(2), InlineData(4)]
-    public void WhoeverRunsOnTakesTheLightOfWhoIsLostAlong(int players)
+    public void TheLightOfALostHeroFollowsThePlayersWhoRunOn(int players)
     {
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
@@ -190,7 +190,7 @@ public class KilnTests : GameTest
 
     /// Even when the guard holds it up as a shield.
     [Fact]
-    public void HisFistKnocksTheCapOutOfAGuardsHands()
+    public void ThePotmansFistKnocksTheCapOutOfAGuardsHands()
     {
         Begin(352);
         Play(20, [bot.Mount()]);
@@ -204,7 +204,7 @@ public class KilnTests : GameTest
 
     /// Players who don't know yet that they have to run are pushed along and stay on screen. Those who run back aren't carried along for ever.
     [Theory, InlineData(Buttons.None, 15, 30), InlineData(Buttons.Left, -40, 0)]
-    public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHimForAMoment(Buttons held, float from, float to)
+    public void TheCentipedeAtFirstPushesSlowPlayersAlong(Buttons held, float from, float to)
     {
         Begin(44);
         Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<ChasesFromLeftEdge>() != null), Hold(held, 180)]);
@@ -229,7 +229,7 @@ public class KilnTests : GameTest
 
     /// The slow player is still on screen when the race begins, and is then left behind.
     [Fact]
-    public void WhoIsSlowToTakeTheChimneyComesUpToTheOthers()
+    public void ASlowPlayerInTheChimneyStillReachesTheOthers()
     {
         var pad = new Pad("Pad1");
         Input.Plug(pad);
@@ -251,7 +251,7 @@ public class KilnTests : GameTest
 
     /// The friend is still below when the race begins.
     [Fact]
-    public void AFriendWhomTheComputerPlaysGetsOverThemToo()
+    public void AComputerFriendGetsOverTheRoofsToo()
     {
         Begin(44);
         GameLoop.RunFor(1, Frame);

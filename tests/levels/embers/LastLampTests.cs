@@ -7,7 +7,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     static Bot BeginAt(float? x = null, float? under = null, int? hero = null) => Bot.Open("MFBoss", x, under is { } y ? Brondelix.Content.LevelPart.World(0, y).Y : null, hero);
 
     [Fact]
-    public void WhoFollowsTheLightAndWatchesHimBowLeavesByTheLastDoor()
+    public void ABotFollowsTheLightToTheLastDoor()
     {
         var bot = BeginAt();
         var log = Travelogue.Of(output, bot, 480, [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)]);
@@ -20,7 +20,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     /// One for running through the light without a stop, one over the cellar, and one that the prompter gives for three knocks.
     [Fact]
-    public void PellwinAloneBringsHomeTheKeysUnderTheStage()
+    public void PellwinAloneFindsTheKeysUnderTheStage()
     {
         const int pellwin = 3;
         var bot = BeginAt(176, hero: pellwin);
@@ -33,7 +33,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     /// One for turning both winches before they wind back, and one on the back of the painted moon.
     [Fact]
-    public void WhoIsQuickOverTheStageFindsTwoKeysThere()
+    public void AQuickPlayerFindsTwoKeysAboveTheStage()
     {
         var bot = BeginAt(402, under: 140);
         Bot.Play([bot], each =>
@@ -45,7 +45,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void OverTheStageNobodyFallsBeforeTheTrapOpens()
+    public void NobodyFallsFromAboveTheStageBeforeTheTrapOpens()
     {
         BeginAt(402, under: 140);
         var gaps = Enumerable.Range(183, 225).Where(x => !Physics.RayCast(Brondelix.Content.LevelPart.World(x, 104), -Vector2.UnitY, 8, LayerMask.Of(Layers.Ground), out _, triggers: false));
@@ -53,7 +53,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void LightTakesTheLoftAwayUnderAGuardWhoThenDefendsNothing()
+    public void LightMakesTheLoftVanishUnderAGuardWhoIsStunned()
     {
         BeginAt(290);
         var loft = Scenes.FindAll<DropsFoes>()[0];
@@ -67,7 +67,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     /// One player bows and slides down to the stage, where a scene begins. The other is still far behind.
     [Fact]
-    public void WhoIsBehindIsThereWhenThePlayBegins()
+    public void APlayerFarBehindIsBroughtAlongWhenThePlayBegins()
     {
         Input.Plug(new Pad("One"));
         Bot first = BeginAt(300, under: 140), second = new(1, new(new Pad("Two")));
@@ -83,7 +83,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(3, 1), InlineData(4, 2)]
-    public void WhoBeginsAtALanternOnTheStageBeginsWithItsAct(int lantern, int act)
+    public void ALanternOnTheStageBeginsWithItsAct(int lantern, int act)
     {
         SaveManager.GetSavedData().savedGameValues.checkPointID = lantern;
         var bot = BeginAt();

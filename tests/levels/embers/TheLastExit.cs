@@ -2,7 +2,7 @@
 public class TheLastExit : LevelEndTest
 {
     [Fact]
-    public void CreditsComeFirstAndTheLevelIsDone()
+    public void TheCreditsRollAndTheLevelIsDone()
     {
         Boot();
         Visit("MFBoss");

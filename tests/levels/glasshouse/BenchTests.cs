@@ -11,7 +11,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
 
     /// Each fight has a foe that hammering alone can't beat.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
-    public void Who_only_hammers_wins_no_fight(float x, float floor, float middle)
+    public void Hammering_alone_wins_no_fight(float x, float floor, float middle)
     {
         var bot = Begin(x, floor + 15);
         float until = Clock.Now + 60;
@@ -33,7 +33,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
 
     /// Whatever the porter did before, even if he struck at thin air.
     [Theory, InlineData(-5), InlineData(5)]
-    public void The_porter_strikes_who_stands_on_either_side_of_him(float aside)
+    public void The_porter_strikes_on_both_sides(float aside)
     {
         var bot = Begin(160, 75);
         Dice.Shared.Seed(4);
@@ -64,7 +64,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_rides_up_to_the_cupboard_reads_what_splits_it_for_as_long_as_he_stands_there()
+    public void A_rider_at_the_cupboard_keeps_seeing_the_hint_on_how_to_split_it()
     {
         var bot = Begin(160, 75);
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 480));
@@ -72,7 +72,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void The_picture_does_not_go_up_for_a_blow_from_above()
+    public void The_camera_stays_down_for_a_blow_from_above()
     {
         var bot = Begin(186, 75);
         float Eye() => PlayerCamera.singleton.GetCameraCompPosition().Y;
@@ -83,7 +83,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_comes_to_the_cupboard_on_foot_soon_finds_somebody_who_carries_him()
+    public void A_hero_who_walks_to_the_cupboard_soon_finds_a_mount()
     {
         var bot = Begin(160, 75);
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 180));
@@ -91,7 +91,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Pots_fall_for_who_stands_short_of_their_chute()
+    public void Pots_already_fall_for_a_hero_short_of_their_chute()
     {
         var bot = Begin(324, 135);
         GameLoop.RunFor(4, Frame);
@@ -99,7 +99,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void Each_key_can_be_had_alone(int key)
+    public void Each_key_can_be_found_alone(int key)
     {
         const int Yestin = 1;
         if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only Yestin throws a swallow

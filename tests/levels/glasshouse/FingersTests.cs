@@ -9,14 +9,14 @@ public class FingersTests : GameTest
     static Bot BeginAt(float? x = null, int? hero = null) => Bot.Open("Bench-2", x, hero: hero);
 
     [Fact]
-    public void ItSharesABoardOfTimesWithThePottingBench()
+    public void TheRaftersShareABoardOfTimesWithThePottingBench()
     {
         GlobalParam.LoadAll();
         Assert.Single(new[] { "Bench-1", "Bench-2" }.Select(scene => GlobalParam.LevelDescriptorList.Find(scene).descriptor.leaderboardID).Distinct());
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void EachKeyCanBeHadAlone(int key)
+    public void EachKeyCanBeFoundAlone(int key)
     {
         var (place, hero) = FingersWay.BeforeKey(key);
         var bot = BeginAt(place, hero);
@@ -25,7 +25,7 @@ public class FingersTests : GameTest
     }
 
     [Fact]
-    public void WhoPlaysYestinGoesOnWithAnotherHeroUntilHerFanIsBack()
+    public void YestinsPlayerChangesHeroesUntilHerFanIsBack()
     {
         var bot = BeginAt(92, Yestin);
         Assert.True(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
@@ -35,7 +35,7 @@ public class FingersTests : GameTest
     }
 
     [Fact]
-    public void WhoJoinsAsTheFourthHasAHeroThoughYestinStaysBehind()
+    public void AFourthPlayerHasAHeroThoughYestinStaysBehind()
     {
         Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
         foreach (var bot in team) Input.Plug(bot.Thumbs.Pad);
@@ -49,7 +49,7 @@ public class FingersTests : GameTest
     }
 
     [Fact]
-    public void WhoStandsInTheShadowIsCaughtAndWhoStrikesTheTongsGetsWhatTheyHad()
+    public void TheTongsCatchHeroesInTheShadowAndDropTheirLootWhenStruck()
     {
         var bot = BeginAt(66);
         var shadow = Scenes.FindAll<SnatchingShadow>().First(each => each.loot.Length > 0);
@@ -75,7 +75,7 @@ public class FingersTests : GameTest
     }
 
     [Fact]
-    public void EveryPipThatTheLevelCountsIsThereOnce()
+    public void EveryCountedPipIsPlacedOnce()
     {
         BeginAt();
         var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.PickupCatalogue.FirstWebPip).Select(find => find.index);

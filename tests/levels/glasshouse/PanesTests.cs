@@ -22,7 +22,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(1, 184), InlineData(5, 430), InlineData(3, 480), InlineData(4, 540), InlineData(0, 1050), InlineData(2, 1050)]
-    public void Each_key_can_be_had_alone(int key, float from)
+    public void Each_key_can_be_found_alone(int key, float from)
     {
         if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;
         var bot = Begin(from);
@@ -32,7 +32,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_only_hammers_does_not_win_the_gutter()
+    public void Hammering_alone_does_not_win_the_gutter()
     {
         var bot = Begin(1050);
         float until = Clock.Now + 60;
@@ -41,7 +41,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void A_friend_whom_the_computer_plays_is_never_away_for_long()
+    public void A_computer_friend_is_never_away_for_long()
     {
         const float far = 70, longest = 8;              // units, seconds
         var bot = Begin();
@@ -57,7 +57,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Three_who_stand_still_are_brought_along_and_over_the_roof()
+    public void Three_players_who_stand_still_are_brought_along_and_over_the_roof()
     {
         const float longest = 8;                        // seconds
         for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -74,7 +74,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_falls_among_the_shards_is_thrown_back_to_the_baskets()
+    public void Heroes_who_fall_among_the_shards_are_thrown_back_to_the_baskets()
     {
         var bot = Begin(184);
         var (_, lost) = Play(bot, 20, Until(() => bot.Place.X > 206, Buttons.Right), Until(() => bot.Hero.HealthManager.CurrentLifeRatio < 1), PanesWay.Across(bot, 237, 92));
@@ -110,7 +110,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void A_clock_carries_on_who_steers_neither_way()
+    public void A_clock_drifts_on_when_nobody_steers_it()
     {
         var bot = Begin(700);
         Play(bot, 20, Until(() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode)), Hold(Buttons.Up, 60), Hold(Buttons.None, 180));
@@ -118,7 +118,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Wasps_that_followed_over_the_roof_leave_who_lands()
+    public void Wasps_give_up_once_a_hero_lands_behind_the_roof()
     {
         var bot = Begin(900);
         int Wasps() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => each.Name.StartsWith("Wasp") && !each.Get<AI2DController>().IsDead);
@@ -129,7 +129,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_is_beaten_on_his_clock_flies_on()
+    public void A_hero_beaten_in_flight_comes_back_flying()
     {
         var bot = Begin(800);
         bool wasBeaten = false;

@@ -6,7 +6,7 @@ public class PostTowerTests : GameTest
     /// Keys lie among the dead letters, over the barrel and on the way.
     /// After this tour, the flap has shut before the fourth one, and only the bell opens it.
     [Fact]
-    public void BorrakBringsHomeWhatIsOffTheWay()
+    public void BorrakFindsTheHiddenKeys()
     {
         const int borrak = 2;
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = borrak;

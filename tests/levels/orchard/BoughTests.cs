@@ -11,7 +11,7 @@ public class BoughTests : GameTest
     static void Begin(Vector2? at = null) => Bot.Begin("Bough", at, settles: 0.5f);
 
     [Fact]
-    public void Who_runs_to_the_end_of_each_bough_gets_on_too()
+    public void Jumping_from_the_end_of_each_bough_works_too()
     {
         Begin();
         Play(60, BoughWay.FromEndToEnd(bot));
@@ -19,7 +19,7 @@ public class BoughTests : GameTest
 
     /// Holds right, and jumps twice every 1.6 seconds: boughs that a hero only runs over open nothing.
     [Theory, InlineData(null, 410), InlineData(476f, 648)]
-    public void Nobody_gets_past_a_bud_who_never_looks(float? from, float bud)
+    public void Nobody_gets_past_a_bud_by_running_blindly(float? from, float bud)
     {
         Begin(from is { } x ? new(x, 20) : null);
         float farthest = 0;
@@ -33,7 +33,7 @@ public class BoughTests : GameTest
     }
 
     [Fact]
-    public void The_seesaw_is_won_alone_and_gives_its_key()
+    public void One_player_wins_the_seesaw_and_its_key()
     {
         var (place, way) = BoughWay.ToKey(bot, 0);
         Begin(place);
@@ -43,21 +43,21 @@ public class BoughTests : GameTest
     }
 
     [Theory, InlineData(239, 279, 20), InlineData(440, 446, 20), InlineData(520, 518, 20), InlineData(600, 634, 20), InlineData(900, 968, 22)]
-    public void Who_falls_into_the_moss_is_soon_back(float from, float x, float y)
+    public void A_hero_who_falls_into_the_moss_is_soon_back(float from, float x, float y)
     {
         Begin(new(from, -16));
         Play(25, [BoughWay.Over(bot, x, y)]);
     }
 
     [Fact]
-    public void The_giant_throws_whoever_slides_down_it_over_its_gaps()
+    public void Sliding_down_the_giant_carries_heroes_over_its_gaps()
     {
         Begin(new(856, 41));
         Play(12, [Until(() => bot.Place.X > 964)], () => Assert.True(bot.Place.Y > 20));
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void Each_key_can_be_had_alone(int key)
+    public void Each_key_can_be_found_alone(int key)
     {
         var (place, way) = BoughWay.ToKey(bot, key);
         Begin(place);

@@ -2,7 +2,7 @@
 public class HedgeAndBack() : LevelVisit("HedgeBoss")
 {
     [Fact]
-    public void What_was_won_from_the_centipede_is_there_on_the_next_day()
+    public void The_centipedes_key_is_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 500);
         ReadAgain(keys: 1, fastest: 60);

@@ -8,7 +8,7 @@ public class LongHedgeTests : BossTest
     static Bot BeginAt(float? x = null) => Bot.Open("HedgeBoss", x);
 
     [Fact]
-    public void WhoLuresTheHookAndWatchesTheCentipedeReachesTheDoor()
+    public void ABotLuresTheHookBeatsTheCentipedeAndReachesTheDoor()
     {
         var bot = BeginAt();
         float from = Clock.Now;
@@ -19,7 +19,7 @@ public class LongHedgeTests : BossTest
 
     /// One for twelve boots struck in a row, one in a shoebox that only Pellwin opens, one in the smallest boots, and one on a step.
     [Fact]
-    public void PellwinAloneBringsHomeAllKeysOfTheWay()
+    public void PellwinAloneFindsAllKeysOnTheWay()
     {
         const int pellwin = 3;
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = pellwin;
@@ -33,7 +33,7 @@ public class LongHedgeTests : BossTest
     }
 
     [Fact]
-    public void WhoHasBeatenHisFaceComesBackToHisTail()
+    public void AfterADefeatTheFightGoesOnAtTheCentipedesTail()
     {
         Bot[] team = [BeginAt(176)];
         Enter(team);

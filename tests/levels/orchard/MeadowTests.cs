@@ -35,7 +35,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Whom_one_has_run_past_goes_home()
+    public void Foes_that_the_hero_has_run_past_go_home()
     {
         var bot = Begin(238);
         Bot.SetDown(new(238, 8));
@@ -48,7 +48,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
-    public void Each_key_is_taken_from_the_lantern_before_it(int key, float lantern)
+    public void Each_key_can_be_found_from_the_lantern_before_it(int key, float lantern)
     {
         if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Borrak;        // only Borrak can drink what lifts him there
         var bot = Begin(lantern);
@@ -72,7 +72,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void A_charger_that_leans_against_the_wall_already_brings_it_down()
+    public void A_charger_brings_the_wall_down_even_from_right_in_front_of_it()
     {
         var bot = Begin(575);
         var wall = MeadowWay.WallAt(598);
@@ -126,7 +126,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Three_who_leave_the_caller_until_last_are_still_done_with_him_in_time()
+    public void Three_players_beat_the_caller_in_time_even_if_they_leave_him_until_last()
     {
         const float patience = 80;                      // seconds
         Dice.Shared.Seed(3);
@@ -134,7 +134,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(0, false), InlineData(2, true)]
-    public void The_race_forgives_who_has_missed_it_twice(int misses, bool isPatient)
+    public void The_race_gives_more_time_after_two_misses(int misses, bool isPatient)
     {
         const float leisurely = 5.3f;                   // seconds after the lantern was lit: too slow for the first tries
         var bot = Begin(340);
@@ -147,7 +147,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_gets_on_in_a_zone_and_rides_away_is_there_no_more()
+    public void A_hero_who_mounts_in_a_zone_and_rides_off_has_left_it()
     {
         var bot = Begin(350);
         var zone = Brondelix.Content.Wiring.AnybodyIn(Brondelix.Content.LevelPart.Zone("Here", 340, 10, 50, 60));
@@ -161,7 +161,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Who_rides_past_the_races_lantern_has_lit_it()
+    public void Riding_past_the_races_lantern_lights_it()
     {
         var bot = Begin(350);
         Play(bot, 60, bot.Mount(), bot.Ride(325));
@@ -173,14 +173,14 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory, InlineData(104), InlineData(800), InlineData(846), InlineData(904)]
-    public void Whoever_is_at_the_brambles_on_foot_is_told_to_ride(float x)
+    public void A_hint_tells_players_on_foot_to_ride_through_the_brambles(float x)
     {
         Begin(x);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.IsShowingHint(Hints.RideThrough), 12));
     }
 
     [Fact]
-    public void Whoever_dawdles_among_brambles_is_carried_through_all_the_same()
+    public void A_slow_rider_keeps_his_mount_among_the_brambles()
     {
         var bot = Begin(780);
         Play(bot, 60, bot.Run(797), bot.Mount(), bot.Ride(825), Hold(Buttons.None, 25 * 60));
@@ -191,7 +191,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void A_friend_whom_the_computer_plays_rides_along_and_is_never_away_for_long()
+    public void A_computer_friend_rides_along_and_is_never_away_for_long()
     {
         const float far = 70, longest = 5;              // units, seconds
         (float from, float to)[] brambles = [(114, 186), (802, 838), (854, 896), (912, 958)];
@@ -215,7 +215,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 
     // Two play. The one who fell behind is brought to the other, who rides in the middle of the first brambles.
     [Theory, InlineData(false), InlineData(true)]
-    public void Who_is_brought_to_a_rider_over_brambles_stands_there_unhurt(bool rides)
+    public void A_friend_brought_to_a_rider_in_the_brambles_is_unhurt(bool rides)
     {
         var team = BeginTogether(100, 2);
         Bot.Play(team, bot => [bot.Mount(), Hold(Buttons.None, 30)], 20);
@@ -230,7 +230,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Three_who_stand_still_are_brought_along_as_far_as_the_thistles()
+    public void Three_players_who_stand_still_are_brought_along_to_the_thistles()
     {
         const float longest = 8;                        // seconds
         var bot = BeginTogether(null, 4)[0];

@@ -2,10 +2,10 @@
 public class MeadowWithFriends() : LevelVisit("Meadow")
 {
     [Fact]
-    public void One_gets_through_with_friends_who_leave_fall_and_stand_still() => PlayThroughWithBadLuck(seconds: 300);
+    public void One_player_gets_through_though_friends_leave_fall_or_stand_still() => PlayThroughWithBadLuck(seconds: 300);
 
     [Fact]
-    public void What_was_brought_home_is_there_on_the_next_day()
+    public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 200);
         ReadAgain(keys: 2, fastest: 50, slowest: 160);

@@ -21,7 +21,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoWaitsWithAPlayerAtAShutGateStandsStill()
+    public void AFriendAtAShutGateStandsStill()
     {
         var team = Begin();
         Call(1);
@@ -37,7 +37,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void AFriendLeavesToThePlayerWhatIsHis()
+    public void AFriendWakesNobodyAndTakesNothing()
     {
         Begin(at: 36);
         Call(1);

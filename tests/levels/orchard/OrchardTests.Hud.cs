@@ -21,7 +21,7 @@ public partial class OrchardTests
     }
 
     [Theory, InlineData(67), InlineData(250), InlineData(300), InlineData(708), InlineData(745), InlineData(850)]
-    public void WhateverIsToldAtOnceCoversNeitherOtherNewsNorTheHero(float at)
+    public void NoticesShownTogetherCoverNeitherEachOtherNorTheHero(float at)
     {
         var hero = Begin(at)[0].Hero;
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
@@ -39,7 +39,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void AuntQuinceMovesToTheSkyForWhoGoesBackIntoTheValley()
+    public void AuntQuincesWordsMoveUpWhenTheHeroIsInTheValley()
     {
         var bot = Begin(at: 300)[0];
         GameLoop.RunFor(2);
@@ -50,7 +50,7 @@ public partial class OrchardTests
     }
 
     [Theory, InlineData(1, 0.25f, 0.38f), InlineData(4, 0.72f, 0.76f)]
-    public void OnlyPlayedHeroesTakeMuchOfTheString(int players, float least, float most)
+    public void OnlyPlayedHeroesHaveWidePanels(int players, float least, float most)
     {
         Begin(players: players);
         GameLoop.RunFor(2);
@@ -62,7 +62,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void ASignPointsAtALoneHeroOnceTheTreeHasWoken()
+    public void ASignMarksALoneHeroOnceTheTreeHasWoken()
     {
         var hero = Begin(at: 872)[0].Hero;
         SendFoesAway();

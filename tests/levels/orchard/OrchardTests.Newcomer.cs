@@ -10,7 +10,7 @@ public partial class OrchardTests
     static Steps Flail(int blows) => OrchardWay.Row([.. Enumerable.Repeat(Strike(Buttons.Right), blows)]);
 
     [Fact]
-    public void WhoStrikesAtTheFirstGateIsToldOfLanternsUntilHeLightsOne()
+    public void StrikingAtTheFirstGateShowsTheHintOnLanterns()
     {
         var bot = Alone(26);
         Play(bot, 5, Hold(Buttons.Right, 90));
@@ -24,7 +24,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoRunsStraightOnMeetsABeetleThatCutsAuntQuinceShortAndLightsNoLanternThroughTheGate()
+    public void ABeetleInterruptsAuntQuinceForPlayersWhoRunStraightOn()
     {
         var bot = Alone(300);
         int came = 0;
@@ -52,7 +52,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void FoesWhoFlyOutThroughTheGateLightNoLantern()
+    public void FoesThatFlyOutThroughTheGateLightNoLantern()
     {
         var bot = Alone(360);
         var lantern = Scenes.FindAll<CheckPoint>().Single(each => each.id == 2);
@@ -68,7 +68,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoStrikesAtTheWebIsToldOfApplesUntilOneFliesIntoIt()
+    public void StrikingAtTheWebShowsTheHintOnApples()
     {
         var bot = Alone(246);
         var web = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Web" && Of(each).X < 300);
@@ -80,7 +80,7 @@ public partial class OrchardTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void WhoOpensTheGateTooSlowlyForItsKeyIsToldSo(bool isQuick)
+    public void AHintTellsSlowPlayersHowToWinTheGatesKey(bool isQuick)
     {
         var bot = Alone(507);
         bool wasTold = false;
@@ -105,7 +105,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheNutshellIsSilentWhenAFriendGoesFarFromIt()
+    public void TheNutshellShowsNoHintWhenAFriendIsFarAway()
     {
         var team = Begin(at: 783, players: 4);
         var visitor = team.First(bot => !bot.Hero.Name.StartsWith("Pellwin")).Hero;
@@ -120,7 +120,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheNutshellAsksForPellwinAfterTheWayOnIsToldAndUntilHeIsThere()
+    public void TheNutshellAsksForPellwinUntilHeIsThere()
     {
         var bot = Alone(716, Borrak);
         Play(bot, 5, Hold(Buttons.None, 120));
@@ -134,7 +134,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoStandsBeforeTheSwingsIsToldToStrikeTheLanterns()
+    public void AHintAtTheSwingsTellsPlayersToStrikeTheLanterns()
     {
         var bot = Alone(757, Borrak);
         Play(bot, 5, Hold(Buttons.None, 60));
@@ -142,7 +142,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoseBlowsGlanceOffTheSnailIsToldOnceWhatToDo()
+    public void ABlockedBlowShowsTheHintOnSnailsOnce()
     {
         Begin(at: 277);
         GameLoop.RunFor(3, Bot.Frame);

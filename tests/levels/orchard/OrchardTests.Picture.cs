@@ -20,7 +20,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoFallsFarBehindTheTreeDoesNotDrawThePictureIntoTheEarth()
+    public void AFallFarBehindTheTreeDoesNotPullTheCameraIntoTheEarth()
     {
         var team = Begin(at: 900, players: 4);
         GameLoop.RunFor(3, Bot.Frame);
@@ -33,7 +33,7 @@ public partial class OrchardTests
     /// Each player waits on a bough, or on the ground at 36, while the tree wakes. Then all go down.
     [Theory]
     [InlineData(36), InlineData(46), InlineData(66), InlineData(36, 76), InlineData(66, 36, 36), InlineData(36, 76, 86, 86), InlineData(36, 36, 46, 86)]
-    public void NobodyLeavesThePictureWhenTheTreeWakes(params int[] heights)
+    public void EverybodyStaysOnScreenWhenTheTreeWakes(params int[] heights)
     {
         var team = Begin(at: 872, players: heights.Length);
         SendFoesAway();
@@ -58,7 +58,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoComeFromThePitFarApartSeeTheirArenaWholeAndLittleMore()
+    public void TheCameraFitsTheArenaForPlayersWhoArriveFarApart()
     {
         var team = Begin(at: 715, players: 4);
         Play(team, bot => [LampSwings(bot), bot.Run(820), Hold(Buttons.None, 360)], seconds: 90);
@@ -70,7 +70,7 @@ public partial class OrchardTests
 
     /// On open ground, and near the end of a bough.
     [Theory, InlineData(-8, 1), InlineData(15, 18)]
-    public void FourWhoStandInOnePlaceStepApartAndKeepTheirFooting(float x, float y)
+    public void FourHeroesInOnePlaceStepApartWithoutFalling(float x, float y)
     {
         const float apart = 3;                      // units between heroes, and between their signs
         var team = Begin(at: x, players: 4);
@@ -89,7 +89,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void EachLanternThatLightsLightsThoseAroundIt()
+    public void ALitLanternLightsThoseAroundIt()
     {
         var bot = Begin()[0];
         static int Dark() => Scenes.FindAll<TreeLantern>().Count(each => each.skin.color.R < 0.6f);

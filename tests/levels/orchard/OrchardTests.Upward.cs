@@ -66,7 +66,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void FourWinTheHighPorchWakeTheTreeAndAllGoIn()
+    public void FourWinTheHighPorchWakeTheTreeAndLeaveThroughTheDoor()
     {
         var team = Begin(at: 783, players: 4);
         Play(team, bot => [HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)], seconds: 150);
@@ -75,7 +75,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheDoorWaitsForTheFinaleAndLetsOneJumpPastIt()
+    public void TheDoorOpensAfterTheFinaleAndCanBeJumpedOver()
     {
         var bot = Alone(866);
         Play(bot, 90, WakeTheTree(bot), Hold(Buttons.None, 240));
@@ -104,7 +104,7 @@ public partial class OrchardTests
 
     /// One wasp already waits above the swings.
     [Fact]
-    public void TheWaspsOfTheBramblesDoNotComeAlongToTheSwings()
+    public void WaspsFromTheBramblesDoNotFollowToTheSwings()
     {
         List<AI2DController> wasps = new();
         var bot = Alone(620);
@@ -116,7 +116,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void NoWaspOfTheSwingsStingsWhoReadsOfTheHeldBlow()
+    public void NoWaspStingsPlayersWhoReadTheHintOnHeldBlows()
     {
         var bot = Alone(715);
         var strays = new List<AI2DController>();
@@ -127,7 +127,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void WhoDawdlesFindsTheFirstLanternOutAndCannotClimbTheGate()
+    public void SlowPlayersFindTheFirstLanternOutAndTheGateShut()
     {
         var bot = Alone(509);
         Play(bot, 40, bot.Light(513), Hold(Buttons.None, 360), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594), bot.Run(640).Take(400));
@@ -135,7 +135,7 @@ public partial class OrchardTests
     }
 
     [Theory, InlineData(Rasko), InlineData(Borrak)]
-    public void AllOfInOneBreathCanBeHad(int hero)
+    public void EverythingBeforeTheGateOfThreeLanternsCanBeFound(int hero)
     {
         var bot = Alone(507, hero);
         Play(bot, 60, InFiveSeconds(bot), Gather(bot, 610, 620), bot.Run(590), Gather(bot, 584, 600), Gather(bot, 506, 610));
@@ -143,7 +143,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void AllOfTheBramblesCanBeHad()
+    public void EverythingInTheBramblesCanBeFound()
     {
         var bot = Alone(616, Pellwin);
         var appleIntoWeb = Repeat(() => FindsBetween(670, 690) is [], () => [bot.Run(663), Hold(Buttons.None, 330), bot.Run(665.5f), Strike(Buttons.Right)]);
@@ -155,7 +155,7 @@ public partial class OrchardTests
 
     /// Rasko is thrown the least high. Under the far swing he doesn't steer, and is thrown back to the near one.
     [Theory, InlineData(640, 13, 1), InlineData(666, 17, 1), InlineData(763, 17, 3)]
-    public void ThornsStingAndThrowUpToTheNextBough(float x, float bough, int stings)
+    public void ThornsStingAndThrowHeroesUpToTheNextBough(float x, float bough, int stings)
     {
         var bot = Alone(723);
         foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.quantityToSpawn = 0;
@@ -167,7 +167,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void AllOfTheSwingsCanBeHad()
+    public void EverythingAtTheSwingsCanBeFound()
     {
         var bot = Alone(723);
         Play(bot, 60, bot.Light(725), Hold(Buttons.None, 40), bot.Run(728), bot.Skip(741), Gather(bot, 738, 749), LampSwings(bot));
@@ -175,7 +175,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void NobodyClimbsTheGlazedWallAndWhoFellIsStungAndGetsOutAtTheOther()
+    public void TheThornsBeforeTheGlazedWallCanOnlyBeLeftBackwards()
     {
         var bot = Alone(732);
         Play(bot, 30, bot.Run(790).Take(300));
@@ -198,7 +198,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void AllOfThePorchAndTheGreatTreeCanBeHad()
+    public void EverythingOnThePorchAndTheGreatTreeCanBeFound()
     {
         var bot = Alone(783);
         Play(bot, 200, HighPorch(bot), bot.Run(854), Strike(Buttons.Right), Hold(Buttons.None, 150), Gather(bot, 830, 880, below: 45),
@@ -212,7 +212,7 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheLevelHoldsWhatSavesKnowOfIt()
+    public void TheLevelContainsEveryFindThatSavesCount()
     {
         Scenes.Load("Orchard");
         var placed = Scenes.FindAll<CoinCollectible>(true).Select(find => (kind: find.IsCoin ? $"{find.value}" : $"{find.type}", find.index))

@@ -42,7 +42,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void FourGoTogetherAndThePictureStaysCalm()
+    public void TheCameraStaysCalmWithFourPlayers()
     {
         const float jerk = 8, longestAway = 4;      // units a second by which the camera's speed may change within a frame; seconds that a hero may be off screen
         var team = Begin(players: 4);
@@ -63,7 +63,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void TheFirstGateHoldsUntilItsLanternIsStruck()
+    public void TheFirstGateStaysShutUntilItsLanternIsStruck()
     {
         var team = Begin(at: 36);
         Play(team, bot => [Bot.Hold(Buttons.Right, 60), .. Enumerable.Repeat<Steps>([.. Bot.Hold(Buttons.Right | Buttons.Jump, 22), Buttons.Right], 8)], seconds: 9);
@@ -72,7 +72,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void TheFerryWaitsForItsLanternCarriesAndIsCalledBack()
+    public void TheFerryLeavesWhenItsLanternIsLitAndCanBeCalledBack()
     {
         var team = Begin(at: 122);
         var deck = Scenes.FindAll<PlatformMover>().Single(each => Bot.Of(each).X < 200);
@@ -87,7 +87,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void TheFerryLeavesWithWhoStandsOnItsVeryEnd()
+    public void TheFerryAlsoTakesAHeroOnItsVeryEnd()
     {
         var bot = Alone(120);
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
@@ -98,7 +98,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void AFightShutsEverybodyInAndGrowsWithThePlayers()
+    public void AFightShutsEverybodyInAndHasMoreFoesForMorePlayers()
     {
         var team = Begin(at: 330, players: 4);
         int came = 0;
@@ -117,7 +117,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void WhoIsBeatenInAFightComesBackInsideAndCanWinIt()
+    public void AHeroBeatenInAFightComesBackInsideAndCanWinIt()
     {
         var team = Begin(at: 360);
         Play(team, bot => [bot.Run(374), Bot.Hold(Buttons.Left, 70)], seconds: 5);
@@ -128,7 +128,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void StandingInTheGroveMakesNoGarbage()
+    public void StandingInTheGroveAllocatesNothing()
     {
         var team = Begin(at: 412);
         Play(team, bot => [bot.Light(420), Bot.Hold(Buttons.None, 600)], seconds: 15);
@@ -147,7 +147,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void InTheDarkOneJumpsPastASleeperAndLightWakesIt()
+    public void HeroesCanJumpPastASleeperInTheDarkButLightWakesIt()
     {
         var team = Begin(at: 424);
         int asleep = Sleeping;
@@ -175,7 +175,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     [InlineData(146, -4, 124, KeyCode.A)]
     [InlineData(262, 1, 296, KeyCode.D)]
     [InlineData(262, 1, 228, KeyCode.A)]
-    public void WhoFallsClimbsOut(float x, float y, float outside, KeyCode way)
+    public void HeroesClimbOutOfEveryHollow(float x, float y, float outside, KeyCode way)
     {
         Begin();
         Hero.SetPosition(new(x, y - 15.5f, 0));
@@ -193,7 +193,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     [Theory]
     [InlineData("Orchard", DashType.MiniAir), InlineData("Clearing", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
-    public void TheFirstWorldHasOnlyTheSmallDashThroughTheAir(string level, DashType dash)
+    public void TheFirstWorldHasOnlyTheSmallAirDash(string level, DashType dash)
     {
         if (level == "Orchard") StandaloneStart.beginAt = 715;
         Scenes.Load(level);

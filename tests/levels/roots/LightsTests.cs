@@ -12,7 +12,7 @@ public class LightsTests : GameTest
     static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Lights", at, hero: hero);
 
     [Fact]
-    public void Who_comes_back_at_the_first_lantern_still_has_the_street_to_win()
+    public void After_a_restart_at_the_first_lantern_the_street_must_still_be_won()
     {
         Begin(new(304, 75));
         Bot.Play([bot], _ => [bot.Run(316)], 5);
@@ -21,7 +21,7 @@ public class LightsTests : GameTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void The_light_of_each_hero_lights_the_first_lantern_from_the_shut_bud_wherever_he_points(int hero)
+    public void Every_hero_can_light_the_first_lantern_from_the_shut_bud(int hero)
     {
         foreach (var aim in new[] { Buttons.None, Buttons.Up, Buttons.Left })
         {
@@ -32,7 +32,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Foes_of_the_street_stay_on_their_shelves_and_bump_the_light_of_who_stands_below()
+    public void Foes_of_the_street_stay_on_their_shelves_and_bump_lights_above_heroes_below()
     {
         Begin(new(345, 74));
         Bot.Play([bot], _ => [bot.Run(374), Bot.Hold(Buttons.None, 420)], 12);
@@ -56,7 +56,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Dew_falls_each_time_that_it_is_ripe_and_shot()
+    public void Ripe_dew_falls_whenever_it_is_shot()
     {
         Begin(new(345, 74));
         var drop = Scenes.FindAll<Transform>(true).First(part => part.Object.Name == "Falls" && part.Position.X < 345).Object;
@@ -71,7 +71,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void After_a_glance_upward_keys_aim_level_again_also_while_he_goes_on_shooting()
+    public void After_aiming_up_the_aim_returns_to_level_while_still_shooting()
     {
         Begin(new(304, 75));
         float Aim(Buttons held, float seconds)
@@ -86,7 +86,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_only_shoots_hits_the_foe_at_his_feet()
+    public void Shooting_without_aiming_hits_a_foe_at_the_heros_feet()
     {
         Begin(new(345, 74));
         AI2DController[] Near() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Bot.Of(foe).X > 362)];
@@ -96,14 +96,14 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_only_shoots_hits_the_thief_at_his_feet()
+    public void Shooting_without_aiming_hits_a_thief_at_the_heros_feet()
     {
         Begin(new(345, 89));
         Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
     }
 
     [Fact]
-    public void The_hook_waits_until_who_stands_there_shoots_it()
+    public void The_hook_waits_until_the_hero_there_shoots_it()
     {
         Begin(new(576, 49));
         Bot.Play([bot], _ => [Bot.Hold(Buttons.Strike, 30), Bot.Hold(Buttons.Right, 90), Bot.Hold(Buttons.None, 90)], 5);
@@ -112,7 +112,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Fry_cap_no_bell_over_a_hero_who_stands_under_it()
+    public void Fry_never_cap_a_bell_above_a_hero()
     {
         Begin(new(1182, 10));
         var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.Of(each).X);
@@ -126,7 +126,7 @@ public class LightsTests : GameTest
     }
 
     [Theory, InlineData(343, 325), InlineData(343, 361), InlineData(376, 359), InlineData(376, 395)]
-    public void One_walks_off_each_shelf_both_ways(float from, float to)
+    public void Heroes_can_walk_off_both_ends_of_each_shelf(float from, float to)
     {
         Begin(new(from, 89));
         Assert.InRange(bot.Place.Y, 86, 92);
@@ -134,7 +134,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
+    public void Shooting_ahead_behind_the_scenery_lights_all_lanterns_and_keeps_foes_away()
     {
         Begin(new(588, 49));
         Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
@@ -152,7 +152,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_is_beaten_in_the_pod_is_followed_by_the_next_hero_and_rides_on()
+    public void A_player_beaten_in_the_pod_rides_on_with_the_next_hero()
     {
         Begin(new(588, 49));
         bool wasBeaten = false;
@@ -166,7 +166,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_comes_late_gets_into_the_pod_that_rides()
+    public void Latecomers_get_into_the_moving_pod()
     {
         Bot rider = new(0, new(new Pad("One"))), late = new(1, new(new Pad("Two")));
         foreach (var player in new[] { rider, late }) Input.Plug(player.Thumbs.Pad);
@@ -180,7 +180,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_hangs_from_a_boat_sees_his_light_and_no_hint_lies_over_it()
+    public void No_hint_covers_the_light_of_a_hero_who_hangs_from_a_boat()
     {
         Begin(new(418, 75));
         var boat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").MinBy(each => each.Transform.Position.X);
@@ -199,7 +199,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_runs_past_the_first_boat_is_thrown_back_to_the_bank()
+    public void Heroes_who_run_past_the_first_boat_are_thrown_back_to_the_bank()
     {
         Begin(new(405, 75));
         Bot.Play([bot], _ => [Bot.Until(() => bot.Place.X > 470, Buttons.Right), Bot.Until(() => bot.Place.X < 432 && LightsWay.Stands(bot))], 10);
@@ -207,7 +207,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_jumps_from_the_first_boat_over_the_second_is_thrown_back_too()
+    public void Heroes_who_jump_over_the_second_boat_are_thrown_back_too()
     {
         Begin(new(500, 60));
         Bot.Play([bot], _ => [Bot.Until(() => bot.Place.X < 432 && LightsWay.Stands(bot))], 10);
@@ -215,7 +215,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
+    public void After_a_fall_into_black_water_the_next_hero_comes_to_firm_ground()
     {
         Begin(new(540, 45));
         Assert.True(GameLoop.RunUntil(() => bot.Hero == null || bot.Hero.IsDead, 5));
@@ -224,7 +224,7 @@ public class LightsTests : GameTest
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void Each_key_can_be_had_alone(int key)
+    public void Each_key_can_be_found_alone(int key)
     {
         var (place, way) = LightsWay.ToKey(bot, key);
         Begin(place, key == 3 ? Pellwin : 0);
@@ -235,7 +235,7 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Friends_of_the_computers_revive_whoever_is_beaten_in_the_pod_while_it_rides()
+    public void Computer_friends_revive_heroes_in_the_moving_pod()
     {
         Bot.Open("Lights", 588);
         for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);

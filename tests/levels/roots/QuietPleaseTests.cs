@@ -10,7 +10,7 @@ public class QuietPleaseTests : GameTest
 
     /// Brings home four keys: the mouse's, the one on the Digger's belly, one for waking nobody, and one for winning.
     [Fact]
-    public void WhoRunsWhileHeSnoresAndWatchesHisCapReachesTheCupboard()
+    public void ABotRunsWhileTheDiggerSnoresAndReachesTheCupboard()
     {
         var bot = BeginAt();
         float from = Clock.Now;
@@ -20,7 +20,7 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
-    public void WhoMovesWhileHeListensWakesTheNearestCushionAndAHumLullsIt()
+    public void MovingWhileTheDiggerListensWakesACushionThatAHumCalms()
     {
         var bot = BeginAt(94);
         Bot.Play([bot], each => [Bot.Until(() => DiggerWay.Listens), Bot.Hold(Buttons.None, 36), Bot.Hold(Buttons.Left, 12)], 10);
@@ -34,7 +34,7 @@ public class QuietPleaseTests : GameTest
 
     /// A hero who doesn't reach the shelf would fall behind the Digger's head.
     [Theory, InlineData(0), InlineData(3), InlineData(24)]
-    public void WhoRunsOnFromHisGlassesOrJumpsGetsOverHisCapToTheClock(int jump)
+    public void TheClockCanBeReachedFromTheDiggersGlassesWithAnyJump(int jump)
     {
         var bot = Bot.Open("DigBoss", 265.2f, under: 26);
         Bot.Play([bot], _ =>
@@ -46,7 +46,7 @@ public class QuietPleaseTests : GameTest
 
     /// The hero flies back, away from where the camera looked ahead, and has to run again after landing.
     [Fact]
-    public void WhoTicklesHimStaysInThePictureWhileHeFliesBack()
+    public void AHeroThrownBackByTheDiggerStaysOnScreen()
     {
         float farthest = 0, view = 0, reached = 0;
         var bot = BeginAt(203);
@@ -69,7 +69,7 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
-    public void AsASeedlingHeShakesHisHeadAtItAndGoesOn()
+    public void ASeedlingRefusesTheBarrelAndGoesOn()
     {
         var bot = BeginAt(94, hero: 2);
         Bot.SetDown(new(5, 1), settles: 3);
@@ -78,7 +78,7 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
-    public void ABlowTurnsHisPortraitRoundAndAJumpTakesThePlaybillBehindIt()
+    public void ABlowTurnsTheDiggersPortraitRoundAndRevealsAPlaybill()
     {
         const float portrait = 276;
         var bot = BeginAt(280);
@@ -101,7 +101,7 @@ public class QuietPleaseTests : GameTest
 
     /// That hint is for the way over the Digger while he sleeps.
     [Fact]
-    public void WhoFightsHimIsNotToldToStandStill()
+    public void NoHintTellsPlayersToStandStillInTheFight()
     {
         bool isTold = false;
         var bot = BeginAt(280);
@@ -117,7 +117,7 @@ public class QuietPleaseTests : GameTest
 
     /// Behind the room's walls the land ends.
     [Fact]
-    public void ThePictureStaysInHisRoomWhenHeSleepsAgain()
+    public void TheCameraStaysInTheRoomWhenTheDiggerSleepsAgain()
     {
         float farthest = 0;
         var bot = BeginAt(280);
@@ -132,7 +132,7 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
-    public void WhoLosesGoesOnAtHisLastMark()
+    public void AfterADefeatTheFightGoesOnFromItsLastStage()
     {
         var bot = BeginAt(280);
         Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));

@@ -11,7 +11,7 @@ public class SupperTests : GameTest
 
     /// The new hero must not hang upside down in the floor.
     [Theory, InlineData(0), InlineData(4)]
-    public void ChangingHeroesJustAsGravityTurnsOverLandsOnTheCeilingToo(int framesAfter)
+    public void AHeroSwappedInAsGravityTurnsLandsOnTheCeilingToo(int framesAfter)
     {
         Open("Supper", 184);
         Play([bot], each => [SupperWay.Ring(each, 184).TakeWhile(_ => !SupperWay.IsUp), Hold(Thumbs.Buttons.None, framesAfter)], 20);
@@ -24,7 +24,7 @@ public class SupperTests : GameTest
 
     /// The old hero is still in place when the taller one comes, in the very frame in which everybody falls.
     [Theory, InlineData(false, 36), InlineData(true, 0)]
-    public void ATallerHeroWhoComesJustThenIsntStuckEither(bool beginsOnTheCeiling, float landsAt)
+    public void ATallerHeroSwappedInAsGravityTurnsIsNotStuck(bool beginsOnTheCeiling, float landsAt)
     {
         Begin(new(183, 0), hero: Borrak);
         var bells = Scenes.FindFirst<TopsyTurvy>();
@@ -43,7 +43,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_falls_into_the_chimney_is_thrown_back_to_the_side_from_which_he_came()
+    public void The_chimney_throws_heroes_back_to_the_side_they_came_from()
     {
         bool wasBeaten = false;
         Begin(new(190, 0));
@@ -54,7 +54,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_is_beaten_on_the_ceiling_is_followed_by_the_next_hero_the_right_way_up()
+    public void After_a_defeat_on_the_ceiling_the_next_hero_comes_the_right_way_up()
     {
         bool wasBeaten = false;
         Begin(new(190, 0));
@@ -67,7 +67,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_only_runs_to_the_right_is_stopped_and_told_of_bells_not_beaten()
+    public void Running_blindly_to_the_right_ends_at_a_hint_on_bells()
     {
         bool wasTold = false;
         Begin();
@@ -77,7 +77,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void The_picture_stands_still_while_all_fall_up()
+    public void The_camera_stands_still_while_everybody_falls_up()
     {
         List<float> heights = [];
         Begin(new(100, 0));
@@ -87,7 +87,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void What_is_said_at_the_door_stands_where_nobody_falls_to()
+    public void Speech_at_the_door_is_shown_where_nobody_falls_to()
     {
         HashSet<(string, bool)> seen = [];
         Begin();
@@ -100,7 +100,7 @@ public class SupperTests : GameTest
 
     /// Or the heroes would fight behind the HUD.
     [Theory, InlineData(false), InlineData(true)]
-    public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)
+    public void Heroes_on_the_ceiling_of_the_last_fight_are_a_quarter_below_the_top_of_the_screen(bool hasFriend)
     {
         Bot friend = new(1, new(new Pad("Two")));
         foreach (var pad in new[] { new("One"), friend.Thumbs.Pad }) Input.Plug(pad);
@@ -114,7 +114,7 @@ public class SupperTests : GameTest
 
     /// No blow reaches foes under caps, and only the bell helps.
     [Theory, InlineData(292, 0), InlineData(72, 48)]
-    public void Who_has_only_cap_bearers_left_is_told_of_the_bell(float x, float floor)
+    public void A_hint_names_the_bell_once_only_foes_with_caps_are_left(float x, float floor)
     {
         Begin(new(x, floor));
         bool IsTold() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;
@@ -129,7 +129,7 @@ public class SupperTests : GameTest
 
     /// If players followed that hint, they would set the foes back on their feet.
     [Fact]
-    public void Nobody_is_told_to_tip_over_those_who_lie_tipped_over()
+    public void No_hint_asks_for_the_bell_while_foes_lie_on_their_backs()
     {
         const float remembered = 25;                // seconds after which the level forgets a ring
         bool wasTold = false;
@@ -146,7 +146,7 @@ public class SupperTests : GameTest
 
     /// Behind the ceiling nobody could beat the divers, and the fight would never end.
     [Fact]
-    public void Who_dives_at_a_hero_on_the_ceiling_stays_in_the_room()
+    public void Divers_that_aim_at_the_ceiling_stay_in_the_room()
     {
         const float ceiling = 36, head = 2;
         Begin(new(292, 0));
@@ -163,7 +163,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void An_arrow_shows_the_last_foe_who_keeps_out_of_a_fight_until_he_is_struck()
+    public void An_arrow_shows_the_last_foe_until_it_is_struck()
     {
         Begin(new(72, 48));
         AI2DController[] Foes() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => Of(each).Y > 40 && Of(each).X is > 42 and < 102 && !each.IsDead)];
@@ -183,7 +183,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_comes_to_the_jar_with_an_empty_basket_sees_where_berries_are()
+    public void A_player_at_the_jar_with_an_empty_basket_sees_where_berries_are()
     {
         Begin(new(325, 48));
         var garden = Scenes.FindFirst<BerryGarden>();
@@ -195,7 +195,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_lacks_one_berry_is_shown_a_bush_and_who_lacks_more_than_grow_here_the_bell()
+    public void Players_short_of_berries_are_shown_a_bush_or_the_bell()
     {
         Begin(new(334, 48));
         var garden = Scenes.FindFirst<BerryGarden>();
@@ -221,7 +221,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Where_berries_go_is_told_until_some_are_in_the_jar()
+    public void A_hint_tells_where_berries_go_until_some_are_in_the_jar()
     {
         Begin(new(412, 48));
         bool Reads(float seconds) => GameLoop.RunUntil(() => PlayerUI.Current.IsShowingHint("Berries"), seconds);
@@ -234,7 +234,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_is_upstairs_leads_those_who_are_still_below()
+    public void Players_upstairs_lead_those_still_below()
     {
         Begin(new(480, 48));
         var path = CameraPath.CurrentCameraPath.pathPoints;
@@ -244,7 +244,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_is_fetched_to_a_friend_on_a_ceiling_hangs_there_too()
+    public void A_friend_brought_to_a_hero_on_the_ceiling_stands_there_too()
     {
         Input.Plug(new Pad("One"));
         Begin(new(100, 0));
@@ -258,7 +258,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void The_hint_for_who_hangs_before_a_wall_lies_below_him()
+    public void A_hint_for_a_hero_on_the_ceiling_lies_below_him()
     {
         Begin(new(118, 0));
         Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Until(() => PlayerUI.Current.HintActive), Hold(Thumbs.Buttons.None, 40)], 20);
@@ -266,14 +266,14 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void Who_jumps_over_three_guards_and_turns_round_sees_a_strike()
+    public void Jumping_over_three_guards_bowls_a_strike()
     {
         Begin(new(280, 48));
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 238), SupperWay.Leap(bot, 206), Until(() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Judge").IsActivated)], 20);
     }
 
     [Fact]
-    public void The_light_of_who_was_beaten_on_a_ceiling_falls_along()
+    public void The_light_of_a_beaten_hero_falls_with_the_others()
     {
         Bot first = new(0, new(new Pad("Pad1"))), second = new(1, new(new Pad("Pad2")));
         foreach (var player in new[] { first, second }) Input.Plug(player.Thumbs.Pad);
@@ -286,7 +286,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void A_friend_whom_the_computer_plays_follows_past_the_chimney()
+    public void A_computer_friend_follows_past_the_chimney()
     {
         Begin(new(118, 0));
         PlayerNetSpawner.Invite(1);
@@ -296,7 +296,7 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void A_friend_whom_the_computer_plays_gathers_berries()
+    public void A_computer_friend_gathers_berries()
     {
         Begin(new(400, 48));
         PlayerNetSpawner.Invite(1);
@@ -318,7 +318,7 @@ public class SupperTests : GameTest
 
     /// Foes strike all the time, and otherwise every other blow of the last fight would ring it.
     [Fact]
-    public void The_bell_of_the_last_fight_hears_heroes_only_and_once_in_four_seconds()
+    public void Only_heroes_ring_the_bell_of_the_last_fight_and_only_every_four_seconds()
     {
         List<float> rings = [];
         bool wasUp = false, wasTold = false;
@@ -343,7 +343,7 @@ public class SupperTests : GameTest
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void Each_key_can_be_had_alone(int key)
+    public void Each_key_can_be_found_alone(int key)
     {
         var (place, way) = SupperWay.ToKey(bot, key);
         Begin(place, key == 3 ? Pellwin : 0);

@@ -6,7 +6,7 @@ public class SupperWithFriends() : LevelVisit("Supper")
         PlayThrough(players: 4, seconds: 420);         // they may lose the last fight twice
 
     [Fact]
-    public void What_was_brought_home_from_supper_is_there_on_the_next_day()
+    public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 300);
         ReadAgain(keys: 1, fastest: 100, slowest: 240);

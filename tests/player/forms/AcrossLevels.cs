@@ -6,7 +6,7 @@ public class AcrossLevels : FlowTest
     static PlayerControllerCustom Live => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
 
     [Fact]
-    public void WhoIsChangedWhenTheLevelEndsIsHimselfInTheNextAndCanDoItAgain()
+    public void AHeroTransformedAtALevelsEndIsHimselfInTheNext()
     {
         Boot();
         foreach (string level in new[] { "Orchard", "Clearing", "Orchard" })

@@ -36,7 +36,7 @@ public class CatAndPumpkin : GameTest
     static float Lost(Custom2DController who) => who.HealthManager.maxLife - who.HealthManager.CurrentLife;
 
     [Fact]
-    public void TheAnimatorsKnowEveryStateThatAChangeAsksFor()
+    public void TheAnimatorsHaveEveryStateOfATransformation()
     {
         foreach (var form in Brondelix.Content.Forms.All)
         {
@@ -93,7 +93,7 @@ public class CatAndPumpkin : GameTest
     }
 
     [Fact]
-    public void LeftToItselfTheCatTurnsAtEdgesAndWallsAndItsPlayerRunsItOver()
+    public void TheCatTurnsAtEdgesUnlessThePlayerSteersOverThem()
     {
         Become(Pellwin);
         var deck = Live.GetPosition().Flat() + new Vector2(0, 40);
@@ -112,7 +112,7 @@ public class CatAndPumpkin : GameTest
     }
 
     [Fact]
-    public void AWallThrowsThePumpkinBackOnceAndThenItLeansAgainstIt()
+    public void ThePumpkinBouncesOffAWallOnceAndThenLeansAgainstIt()
     {
         Become(Borrak);
         Block(Live.GetPosition().Flat() + new Vector2(34, 20), new(2, 44));
@@ -167,7 +167,7 @@ public class CatAndPumpkin : GameTest
 
     [Theory]
     [InlineData(Borrak), InlineData(Pellwin)]
-    public void ASlideCarriesItDownAndLeavesItAsItWas(int hero)
+    public void ASlideCarriesAFormDownUnchanged(int hero)
     {
         Become(hero, station: "Slide");
         var (gravity, align) = (Live.customGravity, Live.alignToGroundSpeed);
@@ -180,7 +180,7 @@ public class CatAndPumpkin : GameTest
     }
 
     [Fact]
-    public void WithoutAFullGaugeHeShrugsAndHeMustLetGoOfTheButtonBetweenTwoChanges()
+    public void ATransformationNeedsAFullGaugeAndANewPress()
     {
         Become(Borrak);
         var forms = Live.TransformationManager;

@@ -39,7 +39,7 @@ public class Changes : PlayTest
 
     [Theory]
     [InlineData(Borrak), InlineData(Pellwin)]
-    public void InEachFrameOneSeesOneBody(int which)
+    public void OnlyOneBodyIsShownInEachFrame(int which)
     {
         Enter(which);
         var forms = Forms;
@@ -61,7 +61,7 @@ public class Changes : PlayTest
     [Theory]
     [InlineData(Borrak, Spot.Flat), InlineData(Borrak, Spot.WallAhead), InlineData(Borrak, Spot.WallBehind), InlineData(Borrak, Spot.LowRoof), InlineData(Borrak, Spot.Slope)]
     [InlineData(Pellwin, Spot.WallAhead), InlineData(Pellwin, Spot.LowRoof), InlineData(Pellwin, Spot.Slope)]
-    public void EachFindsAPlaceWhereItFits(int which, Spot spot)
+    public void EachFormFindsAPlaceWhereItFits(int which, Spot spot)
     {
         Enter(which);
         var (hero, forms) = (Live, Forms);

@@ -51,7 +51,7 @@ public class Flights : YardTest
     }
 
     [Fact]
-    public void HeJumpsOffAndCallsItAgain()
+    public void HeCanJumpOffTheClockAndCallItAgain()
     {
         TakeOff();
         var (drag, clock) = (Live.RigidB2D.Drag, Clock);
@@ -68,7 +68,7 @@ public class Flights : YardTest
 
     [Theory]
     [InlineData(0.2, 4), InlineData(1.4, 10)]
-    public void HeldLongerItsCracklingHurtsMore(double held, float damage)
+    public void TheClocksAttackHurtsMoreWhenHeldLonger(double held, float damage)
     {
         TakeOff();
         var foe = Scenes.FindAll<DummyMachine>().Where(each => each.Get<HealthManager>().maxLife > 10).MinBy(each => Vector2.Distance(each.Transform.Position.Flat(), At)).Get<Custom2DController>();
@@ -80,7 +80,7 @@ public class Flights : YardTest
     }
 
     [Fact]
-    public void WhereNobodyMayFlyTheClockIsGoneAndHeIsWhole()
+    public void TheClockDisappearsWhereFlyingIsForbidden()
     {
         Enter(Rasko, "Powers");
         var whole = Condition(Live);
@@ -101,7 +101,7 @@ public class Flights : YardTest
 
     [Theory]
     [InlineData(PlayerState_FlyMode.FlyMode_Type.Plane, 1, 0), InlineData(PlayerState_FlyMode.FlyMode_Type.JetPack, 0, 1)]
-    public void APlaneFliesAheadAndAJetPackUp(PlayerState_FlyMode.FlyMode_Type type, float x, float y)
+    public void APlaneFliesForwardAndAJetPackUpward(PlayerState_FlyMode.FlyMode_Type type, float x, float y)
     {
         TakeOff();
         (Flight.FlyType, Flight.planeSpeed, Flight.jetpackSpeed) = (type, 200, 200);
@@ -112,7 +112,7 @@ public class Flights : YardTest
     }
 
     [Fact]
-    public void WhereJumpsMakeHimFasterTheyDontThrowHimOff()
+    public void PressingJumpForSpeedDoesNotThrowHimOff()
     {
         TakeOff();
         Flight.mashingJumpSpeedUp = true;

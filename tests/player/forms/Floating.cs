@@ -48,7 +48,7 @@ public class Floating : YardTest
 
     [Theory]
     [InlineData(Borrak, "Fizz"), InlineData(Yestin, "Folded")]
-    public void InEachFrameOneSeesOneBody(int who, string station)
+    public void OnlyOneBodyIsShownInEachFrame(int who, string station)
     {
         Enter(who, station);
         var forms = Forms;
@@ -63,7 +63,7 @@ public class Floating : YardTest
     }
 
     [Fact]
-    public void WhoHitsTheBalloonBurstsIt()
+    public void AHitBurstsTheBalloon()
     {
         var (hero, whole) = Change(Borrak, "Fizz");
         Live.SendMessageToStateMachine(PlayerStateMachineMessage.ReceivedHit, null);
@@ -92,7 +92,7 @@ public class Floating : YardTest
 
     [Theory]
     [InlineData(Borrak, "Fizz", 0.1), InlineData(Borrak, "Fizz", 0.7), InlineData(Borrak, "Fizz", 2), InlineData(Yestin, "Folded", 0.1), InlineData(Yestin, "Folded", 0.5), InlineData(Yestin, "Folded", 2)]
-    public void AChangeThatIsCutShortLeavesAWholeHero(int who, string station, double after)
+    public void ATransformationCutShortLeavesAWholeHero(int who, string station, double after)
     {
         Enter(who, station);
         var (hero, whole) = (Live, Condition(Live));

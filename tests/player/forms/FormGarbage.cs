@@ -3,7 +3,7 @@ public class FormGarbage : YardTest
 {
     [Theory]
     [InlineData(Rasko, "Clocks", 20), InlineData(Borrak, "Fizz", 7), InlineData(Pellwin, "Seedlings", 8)]
-    public void SteeringLeavesNone(int who, string station, float ahead)
+    public void SteeringAllocatesNothing(int who, string station, float ahead)
     {
         Enter(who, station, ahead);
         GameLoop.RunFor(1.5);

@@ -37,7 +37,7 @@ public class Interruptions : RosterTest
     [Theory]
     [InlineData(Borrak, End.Cutscene), InlineData(Borrak, End.Death), InlineData(Borrak, End.AnotherHero), InlineData(Borrak, End.Leaving), InlineData(Borrak, End.ScriptedRun), InlineData(Borrak, End.Pause)]
     [InlineData(Pellwin, End.Cutscene), InlineData(Pellwin, End.Death), InlineData(Pellwin, End.AnotherHero), InlineData(Pellwin, End.Leaving), InlineData(Pellwin, End.ScriptedRun), InlineData(Pellwin, End.Pause)]
-    public void WhateverEndsAChangeLeavesAWholeHero(int which, End end)
+    public void AnyEndOfATransformationLeavesAWholeHero(int which, End end)
     {
         var hero = Changed(which);
         var whole = Condition(hero);

@@ -4,7 +4,7 @@ using static Brondelix.Engine.PadElement;
 public class OnAFerry : RosterTest
 {
     [Fact]
-    public void WhoChangesOnAFerryGoesOnWithItAndSoDoesTheHeroWhoComesOutOfIt()
+    public void AFormAndItsHeroMoveOnWithTheFerry()
     {
         Join(1, 2);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);

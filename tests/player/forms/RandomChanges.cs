@@ -14,7 +14,7 @@ public class RandomChanges(ITestOutputHelper output) : RosterTest
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;
 
     [Fact]
-    public void NobodyIsLeftHalfChanged()
+    public void NobodyIsLeftHalfTransformed()
     {
         foreach (var power in new[] { SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin }) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 2);
         Join(1, 2, 3);

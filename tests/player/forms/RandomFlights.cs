@@ -8,7 +8,7 @@ public class RandomFlights : YardTest
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;
 
     [Fact]
-    public void OneHeroIsSeenAndNobodyIsStuck()
+    public void OnlyOneHeroIsShownAndNobodyIsStuck()
     {
         var dice = new Dice(Setting("FORMS_SEED", 7));
         Enter(Rasko, "Clocks");

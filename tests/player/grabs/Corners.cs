@@ -13,7 +13,7 @@ public class Corners : GrabTest
 
     [Theory]
     [InlineData(1, 1, false, true), InlineData(-1, 1, false, false), InlineData(1, -1, false, false), InlineData(1, 1, true, false)]
-    public void ALedgeCatchesWhoFacesItAndDoesNotWantDown(int side, float scale, bool wantsDown, bool catches)
+    public void ALedgeCatchesHeroesWhoFaceItUnlessTheyHoldDown(int side, float scale, bool wantsDown, bool catches)
     {
         Put(Handholds.Ledge(side).Scaled(scale, 1), 0, High);
         if (wantsDown) Press(KeyCode.S);
@@ -52,7 +52,7 @@ public class Corners : GrabTest
     };
 
     [Theory, MemberData(nameof(Ends))]
-    public void WhateverEndsTheHangHeComesDownAsHimself(string end)
+    public void HeLetsGoUnchangedWhateverEndsTheHang(string end)
     {
         var root = Put(Handholds.Root(), 0, High);
         Assert.True(FallsPast());
@@ -71,7 +71,7 @@ public class Corners : GrabTest
     }
 
     [Fact]
-    public void SwingingInTimeTakesHimHigherThanPushingOneWay()
+    public void SwingingInRhythmTakesHimHigherThanPushingOneWay()
     {
         var root = Put(Handholds.Root(), 0, High).Get<RigidBody>();
         Assert.True(FallsPast());
@@ -100,7 +100,7 @@ public class Corners : GrabTest
     }
 
     [Fact]
-    public void AFriendWhoIsBroughtToHimHangsOnTheSameRoot()
+    public void AFriendBroughtToAHangingHeroHangsOnTheSameRoot()
     {
         var (friend, _) = Friend(-30);
         Put(Handholds.Root(), 0, High);
@@ -114,7 +114,7 @@ public class Corners : GrabTest
     }
 
     [Fact]
-    public void WhoJumpsOffASwingTakesItsSpeedAlong()
+    public void JumpingOffASwingKeepsItsSpeed()
     {
         var root = Put(Handholds.Root(), 0, High).Get<RigidBody>();
         Assert.True(FallsPast());

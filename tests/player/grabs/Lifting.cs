@@ -5,7 +5,7 @@ public class Lifting : GrabTest
 {
     [Theory]
     [InlineData(5.5f, true), InlineData(6.5f, false), InlineData(-3, false)]
-    public void HeLiftsWhatLiesBeforeHimInReach(float x, bool lifts)
+    public void HeLiftsThingsWithinReachInFrontOfHim(float x, bool lifts)
     {
         var crate = Put(Props.Crate(), x).Get<Grabbable>();
         Lift();
@@ -13,7 +13,7 @@ public class Lifting : GrabTest
     }
 
     [Fact]
-    public void HeTurnsWithHisAimAndRemembersIt()
+    public void HeTurnsTowardsHisAimAndRemembersIt()
     {
         var crate = Put(Props.Crate(), 4).Get<RigidBody>();
         Lift();
@@ -45,7 +45,7 @@ public class Lifting : GrabTest
     };
 
     [Theory, MemberData(nameof(Ends))]
-    public void WhateverEndsTheHoldTheThingFallsAndCanBeLiftedAgain(string end)
+    public void ADroppedThingCanAlwaysBeLiftedAgain(string end)
     {
         var crate = Put(Props.Crate(), 4).Get<Grabbable>();
         float weight = crate.myRigid.GravityScale;
@@ -57,7 +57,7 @@ public class Lifting : GrabTest
     }
 
     [Theory, InlineData(0.2f, false), InlineData(1, false), InlineData(1, true)]
-    public void WhoseLoadBreaksLowersHisArms(float after, bool isPooled)
+    public void AHeroLowersHisArmsWhenHisLoadBreaks(float after, bool isPooled)
     {
         var crate = isPooled ? PrefabPool.Instantiate(Props.Crate(), new Vector3(4, Props.Radius, 0), Quaternion.Identity) : Put(Props.Crate(), 4);
         Wait(0.1f);
@@ -69,7 +69,7 @@ public class Lifting : GrabTest
     }
 
     [Fact]
-    public void WhoseFriendIsBeatenInHisHandsLowersHisArms()
+    public void AHeroLowersHisArmsWhenTheFriendHeCarriesIsBeaten()
     {
         var (friend, _) = Friend(4);
         Lift();
@@ -103,7 +103,7 @@ public class Lifting : GrabTest
     }
 
     [Fact]
-    public void WhoIsLiftedAsHeIsBornCanBeSteeredAfterwards()
+    public void AHeroLiftedAsHeAppearsCanBeSteeredAfterwards()
     {
         var (friend, _) = Friend(4);
         friend.AnimationEventHandler.DisableInput();
@@ -144,7 +144,7 @@ public class Lifting : GrabTest
     }
 
     [Fact]
-    public void OnlyHisOwnHitEndsAFlightAndNoneAfterHisNextBirth()
+    public void OnlyAHitOnTheThrownHeroEndsHisFlight()
     {
         var (friend, _) = Friend(-20);
         hero.stateMachine.TransitionTo(StateNames.Thrown, Vector2.UnitY);
@@ -185,7 +185,7 @@ public class Lifting : GrabTest
     }
 
     [Fact]
-    public void TheFinishIsTheEndOfAnEnemy()
+    public void AFinishingMoveKillsTheEnemy()
     {
         var enemy = Put(Dummy.Body(), 4, 0).Get<AI2DController>();
         hero.stateMachine.TransitionTo(StateNames.GrabKill, enemy.Transform);

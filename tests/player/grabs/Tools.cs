@@ -27,7 +27,7 @@ public class Tools : GrabTest
     }
 
     [Fact]
-    public void WhoTurnsRoundAndUsesItAtOnceUsesItWhereHeTurnsTo()
+    public void AToolUsedDuringATurnPointsTheNewWay()
     {
         var fan = TakeFan();
         Wait(1.2f);
@@ -38,7 +38,7 @@ public class Tools : GrabTest
 
     [Theory]
     [InlineData("lies beaten"), InlineData("has another form")]
-    public void AnEarlyPressIsForgottenByWhoCouldNotUseItMeanwhile(string fate)
+    public void AnEarlyPressIsForgottenIfTheHeroCouldNotUseTheTool(string fate)
     {
         void Befalls(bool now) => _ = fate == "lies beaten" ? hero.IsDead = now : hero.isTransformation = now;
         var fan = TakeFan();
@@ -54,7 +54,7 @@ public class Tools : GrabTest
 
     [Theory]
     [InlineData("dies"), InlineData("is robbed"), InlineData("is left without it")]
-    public void WhoLosesAToolHasHisButtonBack(string fate)
+    public void LosingAToolFreesItsButton(string fate)
     {
         var (friend, _) = Friend(-20);
         var fan = TakeFan();
@@ -86,7 +86,7 @@ public class Tools : GrabTest
     [Theory]
     [InlineData(4)]
     [InlineData(-0.3f)]         // the hero has run a little past the apple
-    public void ABlowSendsAnAppleTwentyFar(float ahead)
+    public void ABlowSendsAnAppleTwentyUnitsFar(float ahead)
     {
         var apple = Put(Props.Apple(), ahead).Get<RigidBody>();
         Tap(KeyCode.J);
@@ -95,7 +95,7 @@ public class Tools : GrabTest
     }
 
     [Fact]
-    public void AnUpwardBlowSendsAnAppleEighteenHigh()
+    public void AnUpwardBlowSendsAnAppleEighteenUnitsHigh()
     {
         var apple = Put(Props.Apple(), 4).Get<RigidBody>();
         Press(KeyCode.W);
@@ -106,7 +106,7 @@ public class Tools : GrabTest
     }
 
     [Fact]
-    public void WhoStrikesAtAPotHangsUntilHisTimeIsUp()
+    public void StrikingAPotStartsALimitedTimeForAiming()
     {
         var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
         Assert.True(IsIn(hero, StateNames.NormalMovement));
@@ -118,7 +118,7 @@ public class Tools : GrabTest
     }
 
     [Fact]
-    public void HisSecondBlowSendsThePotWhereHeAimsOnce()
+    public void TheSecondBlowSendsThePotWhereTheHeroAims()
     {
         var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
         Hammer(KeyCode.J, 1);
@@ -129,7 +129,7 @@ public class Tools : GrabTest
     }
 
     [Theory, InlineData(0.1f, 5, 11), InlineData(0.6f, 75, 90)]
-    public void ATapTurnsTheArrowALittleAndAHeldKeySoonFaster(float seconds, float least, float most)
+    public void TheArrowTurnsFasterTheLongerAKeyIsHeld(float seconds, float least, float most)
     {
         var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
         Hammer(KeyCode.J, 1);

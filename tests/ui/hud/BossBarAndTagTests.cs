@@ -8,7 +8,7 @@ public class BossBarAndTagTests : RosterTest
     static BossLifeBarInfo Bar => Hud.bossLifeBarInfo;
 
     [Fact]
-    public void TheBarShowsLifeLessTheMalusAndWhatWasLostFollows()
+    public void TheBarSubtractsTheMalusAndLostLifeFollows()
     {
         Hud.UpdateBossLifeBar(0.3f);
         Assert.Equal(0, Bar.LastLifeRatio);
@@ -36,7 +36,7 @@ public class BossBarAndTagTests : RosterTest
     static Rect AreaOf(Image image) => image.Box.AreaIn(Bar.handler.Transform);
 
     [Fact]
-    public void AsLongAsHeLivesSomeOfHisLifeIsSeenBesideHisPortrait()
+    public void ALivingBossAlwaysShowsSomeLife()
     {
         Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
         Hud.UpdateBossLifeBar(0.001f);
@@ -49,7 +49,7 @@ public class BossBarAndTagTests : RosterTest
     }
 
     [Fact]
-    public void HisLifeRestsAtTheMarksAlsoOnceHelpHasBegun()
+    public void TheBarMeetsItsNotchesEvenWithAMalus()
     {
         Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
         Bar.ShowNotches(2 / 3f, 1 / 3f);
@@ -66,7 +66,7 @@ public class BossBarAndTagTests : RosterTest
     }
 
     [Fact]
-    public void TheOilShakesEachTimeThatALanternRefuses()
+    public void TheOilTagShakesWheneverALanternRefuses()
     {
         var paper = Hud.checkpointInfo.anim.Transform.Child(0);
         for (int time = 0; time < 2; time++)
@@ -79,7 +79,7 @@ public class BossBarAndTagTests : RosterTest
     }
 
     [Fact]
-    public void ABarThatIsAskedForWhileItFadesOutIsLost()
+    public void ABarRequestedWhileItFadesOutStaysHidden()
     {
         Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
         Wait(1.1f);
@@ -94,7 +94,7 @@ public class BossBarAndTagTests : RosterTest
     [Theory]
     [InlineData(3, 6)]
     [InlineData(5, 11)]
-    public void OnlyAPipThatFindsThePurseFadingKeepsItLonger(float secondPip, float goneAt)
+    public void OnlyAPipFoundWhileThePurseFadesKeepsItLonger(float secondPip, float goneAt)
     {
         Hud.SetCollectibleInfoVisibility(true, false);
         Wait(secondPip);
@@ -114,7 +114,7 @@ public class BossBarAndTagTests : RosterTest
     }
 
     [Fact]
-    public void TheOilComesBackEachTimeForEightSecondsWhereALanternWantsIt()
+    public void TheOilShowsForEightSecondsWhereALanternNeedsIt()
     {
         PlayerUI.ShowOil();
         Wait(1);
@@ -133,7 +133,7 @@ public class BossBarAndTagTests : RosterTest
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]
-    public void ADropThatOnlyFillsItsPoolPoursNoOil(bool rehearses, int poured)
+    public void ADropMadeInAdvancePoursNoOil(bool rehearses, int poured)
     {
         PlaceHungryLantern();
         SceneObject model = null;
@@ -149,7 +149,7 @@ public class BossBarAndTagTests : RosterTest
     [Theory]
     [InlineData(65.4f, "01:05")]
     [InlineData(3725, "59:59")]
-    public void TheTimeShowsForWhoAsks(float seconds, string shown)
+    public void TheClockIsShownWhenTheOptionIsOn(float seconds, string shown)
     {
         Assert.False(Hud.inGameTimerUI.Active);
         SaveManager.GetSavedData().displayTimerInGame = true;
@@ -161,7 +161,7 @@ public class BossBarAndTagTests : RosterTest
     [Theory]
     [InlineData("Orchard")]
     [InlineData("BossYard")]
-    public void ASceneThatIsOpenedAloneCountsItsFinds(string scene)
+    public void ASceneOpenedAloneCountsItsFinds(string scene)
     {
         Assert.Equal("0/??", PlayerUI.GetCoinCollectibleText(true));
         PlayerNetSpawner.UnspawnAllPlayers();

@@ -25,7 +25,7 @@ public class PanelPartTests : RosterTest
     }
 
     [Fact]
-    public void ABlinkOfThePortraitEndsWithTheChoice()
+    public void ThePortraitBlinksOnlyUntilTheChoiceIsMade()
     {
         var panel = Panel(Borrak);
         panel.preChoosedCoroutineBis = Hud.Run(TavikAnimation.SwitchBetweenColors(panel.portrait, Color.Black, Color.Black, 0.1f, 0.1f, 99));
@@ -35,7 +35,7 @@ public class PanelPartTests : RosterTest
     }
 
     [Fact]
-    public void APanelFindsItsHookAgainAlsoWhenItWasChosenWhileTheStringFell()
+    public void APanelReturnsToItsPlaceEvenIfChosenWhileFalling()
     {
         var root = Panel(Rasko).gameObjectHandler.Transform;
         var home = root.Position;
@@ -50,7 +50,7 @@ public class PanelPartTests : RosterTest
     }
 
     [Fact]
-    public void AHiddenPortraitComesWhenItIsEnabled()
+    public void AHiddenPortraitAppearsWhenItIsEnabled()
     {
         Hud.AddHiddenPortrait(Borrak);
         PlayerUI.ActivatePlayer(Borrak, false);

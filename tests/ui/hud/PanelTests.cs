@@ -36,7 +36,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void AHeroWhoWaitsKeepsHisLifeOnASmallerPanel()
+    public void AWaitingHerosLifeIsShownOnASmallerPanel()
     {
         Join(1);
         SetLife(0, 0.6f);
@@ -47,7 +47,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void WhoJoinsIsLitWithinAMomentHoweverOftenThePanelsAreRefreshed()
+    public void ANewPlayersPanelLightsUpWithinAMoment()
     {
         Join(1);
         Until(() =>
@@ -64,7 +64,7 @@ public class PanelTests : RosterTest
     [InlineData("+-+-", false)]
     [InlineData("+..-", false)]
     [InlineData("+..-+", true)]
-    public void TheLastOfContraryRequestsDecidesWhetherHeShowsAsDead(string requests, bool dead)
+    public void TheLastRequestDecidesWhetherAHeroIsShownAsDead(string requests, bool dead)
     {
         foreach (char request in requests)
         {
@@ -113,7 +113,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void AHeroWhosePlayerGoesOnAsAnotherAsksOnlyForAWhile()
+    public void AHeroLeftBehindAsksForHelpOnlyForAWhile()
     {
         Beat(0);
         Wait(3);
@@ -126,7 +126,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void NobodyIsAskedToStayWhereAllMustHurry()
+    public void NobodyIsAskedToReviveAHeroWhereAllMustHurry()
     {
         Beat(0);
         Wait(3);
@@ -139,7 +139,7 @@ public class PanelTests : RosterTest
 
     [Theory]
     [InlineData(0, 1), InlineData(1, 2), InlineData(3, 1)]
-    public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses, int taken)
+    public void OnlyTheHeroWhomAPressWouldTakeSpeaks(int browses, int taken)
     {
         Beat(0);
         Wait(3);
@@ -159,7 +159,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void TwoWhoAreBeatenAtOnceAreOfferedOneHeroEach()
+    public void TwoBeatenPlayersAreOfferedOneHeroEach()
     {
         Join(1);
         Beat(0);
@@ -174,7 +174,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void DuskFallsOnlyWhileNobodyStands()
+    public void TheScreenDarkensOnlyWhileAllPlayersAreBeaten()
     {
         Join(1);
         Beat(1);
@@ -250,7 +250,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void APanelTurnsPaleWhileAHeroIsBehindIt()
+    public void APanelFadesWhileAHeroIsBehindIt()
     {
         Until(() =>
         {
@@ -263,7 +263,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void ACombosNumberTurnsPaleOverAFoe()
+    public void ACombosNumberFadesOverAFoe()
     {
         var foe = Scenes.FindAll<AI2DController>().First();
         var number = Panel(Borrak).comboMeter.Object;
@@ -277,7 +277,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void AGainShowsOnItsGaugeAndIsGoneAfterThreeSeconds()
+    public void AGainIsShownOnItsGaugeForThreeSeconds()
     {
         var tube = Panel(Rasko).lifeBar.Transform;
         int parts = tube.ChildCount;
@@ -288,7 +288,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void PanelsThatHaveFadedComeBackWithALostLife()
+    public void FadedPanelsComeBackWhenAHeroIsHurt()
     {
         foreach (var enemy in Scenes.FindAll<AI2DController>()) EngineObject.Destroy(enemy.Object);
         Hud.StartFadingInfo();
@@ -300,7 +300,7 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
-    public void AFullHudMakesNoGarbageWhileNothingChanges()
+    public void AFullHudAllocatesNothingWhileNothingChanges()
     {
         Join(1, 2);
         SaveManager.GetSavedData().savedGameValues.alreadyDisplayedPowerUpTutorial = true;

@@ -11,7 +11,7 @@ public class EndingALevel : LevelEndTest
         [.. screen.characterVisuPosition.Select(spot => spot.GetBelow<CustomAnimator>().Is(out var hero) ? $"{hero.skeletonDataAssetName} {hero.Get<Animator>().State().Name}" : "")];
 
     [Fact]
-    public void TheDoorLeadsOverTheResultsToTheTitleAndTheSaveHasItAll()
+    public void TheDoorLeadsThroughTheResultsToTheTitleAndAllIsSaved()
     {
         foreach (var find in Scenes.FindAll<CoinCollectible>())
         {
@@ -48,7 +48,7 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void AloneTheHeroWhoWasPlayedLongestStandsOnTopThoughHeCameLast()
+    public void ALonePlayersLongestPlayedHeroStandsOnTop()
     {
         Press(KeyCode.E);
         GameLoop.RunFor(6);
@@ -56,7 +56,7 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void EachPlayerKeepsHisNumberAndHisHeroWhenOneBetweenThemHasLeft()
+    public void PlayersKeepTheirNumbersAndHeroesWhenOneHasLeft()
     {
         Did(0, deaths: 9);
         Did(2, kills: 4, coins: 30);
@@ -69,7 +69,7 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void TeamAndPlayersReadWhatTheNextRankWants()
+    public void TeamAndPlayersSeeWhatTheNextRankNeeds()
     {
         Did(0, deaths: 9);
         Did(1);
@@ -80,14 +80,14 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void WhoHasAnSReadsWhatTheDiamondWants()
+    public void PlayersWithAnSRankSeeWhatTheDiamondNeeds()
     {
         Did(0, kills: 50, coins: 150);
         Assert.Equal("Next rank: diamond (S on Hard)", End().nextRankText.text);
     }
 
     [Fact]
-    public void FallsStillCountAfterTheOfferToSkip()
+    public void LostLivesStillCountAfterTheOfferToSkip()
     {
         for (int fall = 0; fall < 3; fall++) StatisticsManager.LifeLost(Hero);
         PlayerUI.DisplaySkipDialog();
@@ -106,7 +106,7 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void WhoMakesAnEntranceIsUnseenUntilItBegins()
+    public void AHeroWithAnEntranceIsHiddenUntilItBegins()
     {
         Adventure.DisplayEndOfLevelMenu(null, false, false, false);
         Assert.True(GameLoop.RunUntil(() => Scenes.FindFirst<AdventureEndOfLevel>() != null));
@@ -124,7 +124,7 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
-    public void ASecondPhaseTakesTheScreenOverAndEndsTheSameWay()
+    public void ASecondPhaseReplacesTheResultsAndEndsTheSameWay()
     {
         var screen = End();
         (screen.phase2Object, screen.phase2Menu) = (new("Second", screen.Transform) { Active = false }, new("Menu", screen.Transform));
@@ -158,7 +158,7 @@ public class EndingALevel : LevelEndTest
 
     [Theory]
     [InlineData("keys"), InlineData("focus"), InlineData("pad"), InlineData("death")]
-    public void NothingComesBetweenTheDoorAndTheTitle(string trouble)
+    public void NothingInterruptsTheWayFromTheDoorToTheTitle(string trouble)
     {
         var pad = Hands.PlugPad();
         Hands.Tap(pad, PadElement.DpadRight);

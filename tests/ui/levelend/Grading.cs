@@ -18,7 +18,7 @@ public class Grading : LevelEndTest
     }
 
     [Fact]
-    public void TheRankGoesByTimeDeathsAndDifficulty()
+    public void TheRankDependsOnTimeDeathsAndDifficulty()
     {
         (Difficulty way, double seconds, int deaths, Rank time, Rank final, bool diamond)[] runs =
         [
@@ -42,7 +42,7 @@ public class Grading : LevelEndTest
     }
 
     [Fact]
-    public void CoinsOfWhoLeftAreSharedAndOfEqualsTheFirstComesLast()
+    public void CoinsOfPlayersWhoLeftAreShared()
     {
         Did(0, deaths: 5);
         Did(1, coins: 5, plays: false);
@@ -56,7 +56,7 @@ public class Grading : LevelEndTest
     }
 
     [Fact]
-    public void TheSaveKeepsOnlyWhatIsBetter()
+    public void TheSaveKeepsOnlyBetterResults()
     {
         foreach (var (seconds, skipped, rank, best) in new[]
         {

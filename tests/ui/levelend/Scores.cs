@@ -30,7 +30,7 @@ public class Scores : GameTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void AloneTheScreenWaitsASecondBeforeItListensAndThenTheExitGoesOn(bool byMouse)
+    public void ForOnePlayerTheScreenReactsAfterASecond(bool byMouse)
     {
         Finish((1, 100, 0));
         Assert.Equal((true, false, "5"), (Menu.soloOnly.Active, Menu.multiplayerOnly.Active, Menu.onlyOnePlayer.damages.text));

@@ -13,7 +13,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void ItTellsWhatPlayersBroughtHome()
+    public void ThePageShowsWhatPlayersHaveFound()
     {
         var found = Save.CollectibleSaveData;
         found.SetCollected("Orchard", 80, CollectibleData.CollectibleType.Coin, false);
@@ -29,7 +29,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void PipsInWebsAreToldOnceAllOthersAreFoundAndBelongToTheBadge()
+    public void PipsInWebsAreCountedOnceAllOthersAreFound()
     {
         var pips = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(static group => group.All)
             .Where(static find => find is { associatedMap: "Orchard", type: CollectibleData.CollectibleType.Coin }).OrderBy(static find => find.size == CollectibleData.SizeInfo.None).ToList();
@@ -49,7 +49,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void KeysThatNoSkillWantsAreForPicturesAndThePlaybillsBeginThere()
+    public void LeftoverKeysOpenPlaybillPictures()
     {
         Save.savedGameValues.AddCollectedKeys(7);
         Open();
@@ -80,7 +80,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void ConfirmLeadsInAsANewVisit()
+    public void ConfirmStartsANewVisit()
     {
         Open();
         OpenPage();
@@ -92,7 +92,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void ALevelThatIsntThereSaysSoAndStays()
+    public void AMissingLevelIsReportedAndThePageStays()
     {
         Open();
         Map.DebugUnlockAllMobileLevels(true);
@@ -128,7 +128,7 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
-    public void APartThatOpensWhileThePageIsLeftIsWholeTheNextTime()
+    public void APartUnlockedWhileThePageClosesIsShownProperlyNextTime()
     {
         Open();
         Map.DebugUnlockAllMobileLevels(true);

@@ -53,7 +53,7 @@ public class KeysInLocks : FlowTest
     }
 
     [Fact]
-    public void The_wall_begins_at_the_level_and_a_finished_one_gives_its_key_back()
+    public void The_wall_opens_at_the_current_level_and_finished_levels_return_their_keys()
     {
         Press(KeyCode.Enter);                           // the lock of the level that the player is in
         Assert.Equal((false, Found), (Page("Orchard").IsUnlocked, Left));

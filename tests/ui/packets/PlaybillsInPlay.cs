@@ -37,7 +37,7 @@ public class PlaybillsInPlay : FlowTest
     }
 
     [Theory, InlineData(KeyCode.Enter), InlineData(KeyCode.Backspace)]
-    public void A_new_one_is_shown_alone_and_without_locks(KeyCode leaves)
+    public void A_new_playbill_is_shown_alone_and_without_locks(KeyCode leaves)
     {
         Open(MenuSource.UnlockScroll);
         Assert.True(Assert.Single(Scenes.FindAll<ScrollArtworkPageUI>()).IsUnlocked);
@@ -47,7 +47,7 @@ public class PlaybillsInPlay : FlowTest
     }
 
     [Fact]
-    public void Who_reads_the_first_note_pays_nothing()
+    public void Closing_the_first_note_costs_no_key()
     {
         var wall = Open(MenuSource.FirstUnlock);
         Press(KeyCode.Enter);

@@ -108,7 +108,7 @@ public class SevenLanguages : FlowTest
     }
 
     [Fact]
-    public void Bonuses_for_good()
+    public void Lasting_bonuses()
     {
         PlayerUI.Current.BonusesButtonDone();
         var page = PlayerUI.Current.bonusesMenu;

@@ -116,7 +116,7 @@ public class Shopping : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Clicks_and_taps_do_all_of_it(bool byFinger)
+    public void Clicks_and_taps_work_everywhere(bool byFinger)
     {
         var menu = Open<SkinSelectorUI>(AdditionalMenuType.SkinSelector);
         Click(menu.characterData[2].button, 0.9f);

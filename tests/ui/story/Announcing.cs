@@ -27,7 +27,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void ACardThatIsFadedFromOutsideComesStaysAndIsReleased()
+    public void ACardFadedFromOutsideIsShownAndReleased()
     {
         Hud.SetLevelName("Here");
         var group = Hud.panelNameCanvasGroup;
@@ -41,7 +41,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void ALevelWithoutANameComplainsOnlyWhenOneIsAskedFor()
+    public void AMissingLevelNameIsReportedOnlyWhenNeeded()
     {
         var level = GlobalGameplayManager.singleton.adventureBehavior.CurrentLevelDescriptor;
         (level.inGameLevelName, level.displayLevelNameOnLaunch) = ("", false);
@@ -65,7 +65,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void ABannerThatIsAskedForAsItLeavesBeginsAnew()
+    public void ABannerRequestedAsItLeavesStartsAgain()
     {
         var banner = Hud.keyUnlockAnimator;
         Hud.DisplayKeyUnlock();
@@ -79,7 +79,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void TheArrowThatLeadsOnAlsoGoesWhileAFilmHidesIt()
+    public void TheContinueArrowCanBeRemovedWhileAFilmHidesIt()
     {
         Hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
         Wait(1.1f);
@@ -91,7 +91,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void TheArrowThatLeadsOnFadesInAnewAfterOneThatWentInAPause()
+    public void TheContinueArrowFadesInAgainAfterOneRemovedInAPause()
     {
         Hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
         Wait(1.1f);
@@ -121,7 +121,7 @@ public class Announcing : StoryTest
     }
 
     [Fact]
-    public void PopUpsShareTheirFacesUntilTheLastHasGone()
+    public void PopUpsShareTheirFacesUntilTheLastOneCloses()
     {
         Assert.Equal(-1, PopUps.OpenPopUpDialog("Orchard", "Test", 0, 0));
         Assert.Equal([0, 1, 2, -1], new[] { 0f, 1, 1, 1 }.Select(seconds => PopUps.OpenPopUpDialog("Test", "Test", 1, seconds)).ToArray());

@@ -6,7 +6,7 @@ public class Hinting : StoryTest
     static string Shown => Box.CanvasGroup.alpha == 1 ? Box.lastHint.Name : null;
 
     [Fact]
-    public void AZoneTeachesOnceAndItsTimeStandsStillInAPause()
+    public void AZoneShowsItsHintOnceAndItsTimeStopsInAPause()
     {
         Assert.Equal((Hints.Run, "A", "D"), (Shown, Box.hintImg.text.text, Box.hintImg2.text.text));
         PauseFor(6, () => Assert.Equal(0, Box.CanvasGroup.alpha));
@@ -18,7 +18,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AZoneShowsTheButtonOfWhoCameFirstUntilHeLeaves()
+    public void AZoneShowsTheFirstVisitorsButtonUntilHeLeaves()
     {
         var friend = JoinByKeys();
         var zone = Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>();
@@ -37,7 +37,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void WhoRunsOnTakesNoHintAlongFromAFriendWhoIsStillInItsZone()
+    public void AHintStaysWhileAFriendIsStillInItsZone()
     {
         var friend = JoinByKeys();
         GoTo(4);
@@ -65,7 +65,7 @@ public class Hinting : StoryTest
     }
 
     [Theory, InlineData(true, 2), InlineData(false, 1)]
-    public void OnlyWhatIsForAllShowsEverybodysButtonsInTurnAndNothingElseMoves(bool isForAll, int buttons)
+    public void OnlyHintsForEverybodyShowAllButtonsInTurn(bool isForAll, int buttons)
     {
         JoinByKeys();
         Hud.ApplyHint(Hints.Jump, 0, Hero.PlayerInput, isForAll: isForAll);
@@ -81,7 +81,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AFriendWithOtherButtonsWhoComesWhenAHintHasGoneGetsItForHimself()
+    public void ALaterFriendWithOtherButtonsGetsHisOwnHint()
     {
         var friend = JoinByKeys();
         GoTo(6);
@@ -101,7 +101,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void TheSecondBlowThatAnyOfAKindShrugsOffBringsItsHint()
+    public void TheSecondBlockedBlowShowsTheHintForThatFoe()
     {
         Wait(5);
         foreach (string hint in new[] { null, Hints.Helmet })
@@ -114,7 +114,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void ThePowerCountsAsExplainedOnlyOnceThatWasRead()
+    public void ThePowerIsExplainedUntilTheHintHasBeenRead()
     {
         Wait(5);
         var save = SaveManager.GetSavedData().savedGameValues;
@@ -130,7 +130,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void NewsOfAPadHangsWhereNoHintIs()
+    public void NewsOfAPadCoversNoHint()
     {
         Hud.ApplyHint(Hints.Glide, 0);
         Wait(0.5f);
@@ -140,7 +140,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void APauseNamesTheButtonsOfWhoOpenedIt()
+    public void APauseShowsTheButtonsOfThePlayerWhoOpenedIt()
     {
         JoinByKeys();
         foreach (bool byKeys in new[] { true, false })
@@ -156,7 +156,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void WhoWasToldBeforeIsOnlyToldAgainWhenHeHesitates()
+    public void AKnownHintIsShownAgainOnlyToPlayersWhoHesitate()
     {
         HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Show(Hints.Horns).Tuned(wall => wall.hesitationTime = 3))];
         foreach (float stays in new[] { 1, 3 })         // seconds; the first is too short to read a hint
@@ -180,7 +180,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AFriendWhoComesLaterWithOtherButtonsIsToldOfARiddleAtOnce()
+    public void ALaterFriendWithOtherButtonsSeesARiddlesHintAtOnce()
     {
         HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Show(Hints.Crate).Tuned(wall => wall.hesitationTime = 3))];
         Wait(5);
@@ -194,7 +194,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AHintThatIsAskedForTwiceCanBeTakenBack()
+    public void AHintRequestedTwiceCanBeWithdrawn()
     {
         var told = Hints.Show(Hints.Horns).Tuned(hint => hint.repeatAfter = 2);
         told.Activate();
@@ -207,7 +207,7 @@ public class Hinting : StoryTest
 
     /// Neither leaving one zone nor entering another takes the warning away from players who must read it now.
     [Fact]
-    public void AWarningIsReadToItsEnd()
+    public void AWarningStaysUntilItHasBeenRead()
     {
         var (left, entered) = (Hints.Show(Hints.Race), Hints.Show(Hints.Howl));
         left.Activate();
@@ -303,7 +303,7 @@ public class Hinting : StoryTest
     }
 
     [Theory, InlineData(2, true), InlineData(6, false)]
-    public void TheNextHintComesWhereOneStillLooks(float seconds, bool isHigh)
+    public void TheNextHintAppearsWherePlayersAreStillLooking(float seconds, bool isHigh)
     {
         var below = SomethingAtTheLowerEdge();
         Hud.ApplyHint(Hints.Crate, 0, about: below.Transform);
@@ -331,7 +331,7 @@ public class Hinting : StoryTest
     static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
 
     [Theory, InlineData(true), InlineData(false)]
-    public void AHintLeavesTheLowerEdgeToWhatLooksUpOrRisesThere(bool rises)
+    public void AHintMovesUpForThingsAtTheLowerEdge(bool rises)
     {
         var below = SomethingAtTheLowerEdge();
         if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growlTime) = (-1000, 1000, 100, 100));
@@ -361,7 +361,7 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AHintAndALineThatStandMakeNoGarbage()
+    public void AHintAndALineOfDialogAllocateNothing()
     {
         Hud.ApplyHint(Hints.Glide, 0);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);

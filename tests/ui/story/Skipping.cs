@@ -41,7 +41,7 @@ public class Skipping() : StoryTest("Orchard")
     }
 
     [Fact]
-    public void TheOfferAsksFirstAndIsDeafBelowThePause()
+    public void TheOfferAsksFirstAndIgnoresPressesInThePause()
     {
         LoseAThirdTime();
         PauseFor(0.3f, () => Answer(KeyCode.K, KeyCode.Backspace, KeyCode.Tab));          // into the photo mode and back
@@ -54,7 +54,7 @@ public class Skipping() : StoryTest("Orchard")
     }
 
     [Fact]
-    public void BorrakSkipsTheLevelWithOneWindowOnly()
+    public void BorrakOpensOnlyOneWindowToSkipTheLevel()
     {
         LoseAThirdTime();
         Hands.Tap(KeyCode.Tab, KeyCode.K);
@@ -71,7 +71,7 @@ public class Skipping() : StoryTest("Orchard")
     [Theory]
     [InlineData(KeyCode.Enter, KeyCode.Enter)]
     [InlineData(KeyCode.Escape)]
-    public void WhoGoesOnReturnsWithTheNextHero(params KeyCode[] keys)
+    public void DecliningToSkipBringsTheNextHero(params KeyCode[] keys)
     {
         LoseAThirdTime();
         Answer([KeyCode.Tab, .. keys]);
@@ -84,7 +84,7 @@ public class Skipping() : StoryTest("Orchard")
     [InlineData("Orchard", SkipDialogsButton.DialogBehaviour.Random, Skip)]
     [InlineData("HedgeBoss", Help, Skip)]
     [InlineData("MFBoss", Help, Continue)]
-    public void WhatHeroesAdviseDependsOnTheLevel(string level, SkipDialogsButton.DialogBehaviour second, SkipDialogsButton.DialogBehaviour third)
+    public void TheHeroesAdviceDependsOnTheLevel(string level, SkipDialogsButton.DialogBehaviour second, SkipDialogsButton.DialogBehaviour third)
     {
         Adventure.CurrentLevelDescriptor.levelName = level;
         var fourth = new HashSet<SkipDialogsButton.DialogBehaviour>();

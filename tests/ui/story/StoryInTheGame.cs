@@ -6,7 +6,7 @@ public class StoryInTheGame : LevelEndTest
     static PlayerUI Hud => PlayerUI.Current;
 
     [Fact]
-    public void AZoneTeachesOnceInAVisitHoweverOftenTheLevelIsLoaded()
+    public void AZoneShowsItsHintOnceInAVisitEvenAfterRestarts()
     {
         Boot();
         Visit("Clearing");
@@ -31,7 +31,7 @@ public class StoryInTheGame : LevelEndTest
     }
 
     [Fact]
-    public void ALevelTellsItsNameAndWhoSkipsItLeavesNothingToldBehind()
+    public void ALevelShowsItsNameAndSkippingItRemovesEveryHint()
     {
         Boot();
         for (int visit = 0; visit < 2; visit++)

@@ -13,7 +13,7 @@ public class Talking : StoryTest
         DialogManager.singleton.StartDialog(lines, confirmed, 0.5f, null, held != null, held != null ? held.Object : null);
 
     [Fact]
-    public void TheSoupIsToldOnceWhileHeroesRunOnAndWaitsInAPause()
+    public void ADialogPlaysOnceWhileHeroesRunOnAndWaitsInAPause()
     {
         GoTo(38);
         Assert.Equal(("Dialogs/Soup1", "Quince", true), (Line, Face, Hero.EnableInputs));
@@ -29,7 +29,7 @@ public class Talking : StoryTest
     }
 
     [Fact]
-    public void OnePressHurriesALineAndTheNextGoesOnAndAStoppedDialogHearsNoMore()
+    public void OnePressHurriesALineAndTheNextGoesOn()
     {
         Say(true, null, "Soup1", "Soup2", "Soup3");
         Wait(0.1f);
@@ -47,7 +47,7 @@ public class Talking : StoryTest
     }
 
     [Fact]
-    public void AFingerGoesOnAndFastForwardRunsThrough()
+    public void AFingerContinuesADialogAndFastForwardRunsThroughIt()
     {
         Say(true, null, "Soup1", "Soup2", "Soup3");
         Wait(3);
@@ -61,7 +61,7 @@ public class Talking : StoryTest
     [Theory]
     [InlineData(KeyCode.Enter)]
     [InlineData(KeyCode.Backspace)]
-    public void ThePressThatClosesThePauseLeavesTheLineStanding(KeyCode key)
+    public void ThePressThatClosesThePauseDoesNotSkipTheLine(KeyCode key)
     {
         Say(true, null, "Soup1", "Soup2");
         Wait(3);
@@ -73,7 +73,7 @@ public class Talking : StoryTest
     }
 
     [Fact]
-    public void ALineWhoseBundleIsMissingIsToldWithItsOwnPicture()
+    public void ALineWithoutItsBundleIsShownWithItsOwnPicture()
     {
         var line = GlobalParam.DialogList.GetDialog("Soup2");
         line.portraitBundleName = "Nowhere";
@@ -108,7 +108,7 @@ public class Talking : StoryTest
     }
 
     [Fact]
-    public void ALineStaysWhereOneReadsItAndTheNextMakesRoomBelowTheOil()
+    public void ALineNeverMovesWhileItIsRead()
     {
         Say(false, null, "Soup1", "Soup2");
         Wait(0.3f);

@@ -17,7 +17,7 @@ public class AfterALevel : LevelEndTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void TheMapOpensTheNextPlaceBeforeItListensAndAPressHurriesIt(bool isHurried)
+    public void TheMapOpensTheNextPlaceFirstAndAPressHurriesIt(bool isHurried)
     {
         var map = Continue(End());
         Assert.True(PauseManager.IsPaused && !Place(map, 1).Unlocked && !map.IsListening);
@@ -47,7 +47,7 @@ public class AfterALevel : LevelEndTest
     }
 
     [Fact]
-    public void WhoQuitsAtTheResultsGoesOnInTheNextLevelAndFindsItOpen()
+    public void QuittingAtTheResultsContinuesInTheNextLevel()
     {
         End();
         GameLoop.RunFor(1);
@@ -65,7 +65,7 @@ public class AfterALevel : LevelEndTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void ARunWhoseBeginningNobodySawSetsNoRecord(bool isAnotherDay)
+    public void OnlyARunInOneSessionSetsARecord(bool isAnotherDay)
     {
         Hero.SetPosition(Scenes.FindAll<CheckPoint>().First(static lantern => lantern.id == 2).Transform.Position + Vector3.UnitY);
         GameLoop.RunFor(3);

@@ -34,7 +34,7 @@ public class Extras : FlowTest
     }
 
     [Fact]
-    public void AfterTheLastLevelTheyRollBeforeItsResultsAndTheWinIsSavedAlready()
+    public void TheCreditsRollBeforeTheLastResultsAndTheWinIsAlreadySaved()
     {
         Boot();
         Visit("Clearing");
@@ -103,7 +103,7 @@ public class Extras : FlowTest
     }
 
     [Fact]
-    public void ConsolesHaveAButtonForALevelInPlaceOfTheAdventure()
+    public void ConsolesHaveALevelButtonInsteadOfTheAdventure()
     {
         Boot();
         var loads = new SceneObject("Loads").Add<LoadSceneActivable>();
@@ -117,7 +117,7 @@ public class Extras : FlowTest
     }
 
     [Fact]
-    public void AtAFairAdventureLeadsToTheFirstDemoLevel()
+    public void InADemoTheAdventureLeadsToTheFirstDemoLevel()
     {
         Boot();
         SaveManager.GetSavedData().savedGameValues.needToDisplayPerformancePopUp = false;
@@ -128,7 +128,7 @@ public class Extras : FlowTest
     }
 
     [Fact]
-    public void TheyNameAllThatPlayersGetWithTheGame()
+    public void TheCreditsNameEveryLibraryShippedWithTheGame()
     {
         string[] development = ["Svg.Skia", "Microsoft.CodeAnalysis.CSharp", "Microsoft.CodeAnalysis.BannedApiAnalyzers", "Microsoft.NET.Test.Sdk", "xunit", "xunit.runner.visualstudio"];
         var packages = XDocument.Load(Path.Combine(Project.Root, "Directory.Packages.props")).Descendants("PackageVersion").Select(static each => each.Attribute("Include")!.Value);
@@ -136,7 +136,7 @@ public class Extras : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void NewsGreetOnlyWhoHasPlayedBeforeAndOnlyOnce(bool hasPlayed)
+    public void NewsIsShownOnceAndOnlyToReturningPlayers(bool hasPlayed)
     {
         BootToFirstPress();
         if (hasPlayed) SaveManager.SaveCheckPoint(new() { scene = "Orchard" }, false);
@@ -161,7 +161,7 @@ public class Extras : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void ThePauseLeadsToEachLanternThatWasLitAndMakersToAll(bool isMaker)
+    public void ThePauseLeadsToEveryLitLanternAndDevelopersToAll(bool isMaker)
     {
         Boot();
         Visit("Orchard");

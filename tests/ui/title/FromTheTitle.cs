@@ -18,7 +18,7 @@ public class FromTheTitle : FlowTest
     static Button PlayTag => Scenes.FindAll<Button>().First(static button => button.onClick.Exists(static call => call.method == nameof(AdventureMapSelection.OnConfirmButtonDown)));
 
     [Theory, InlineData("keys"), InlineData("pad")]
-    public void FivePressesLeadOverTheMapToTheLanternAndTwoStraightThere(string with)
+    public void FivePressesLeadThroughTheMapToTheLanternAndTwoStraightThere(string with)
     {
         BootAfterPlay();
         var pad = with == "pad" ? PlugPad() : null;
@@ -49,7 +49,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void SixClicksOrTapsDoToo(bool byFinger)
+    public void SixClicksOrTapsLeadToTheLanternToo(bool byFinger)
     {
         BootAfterPlay();
         Stroke(byFinger, new Vector2(640, 360));
@@ -71,7 +71,7 @@ public class FromTheTitle : FlowTest
     static Vector2 OnMap(Component part) => part.GetAbove<Canvas>().camera.WorldToView(On(part).WithZ(part.Transform.Position.Z)).Flat() * new Vector2(Screen.Width, Screen.Height);
 
     [Fact]
-    public void OnlyTheFirstPressOfAStartIsAskedForAndItPressesNothingElse()
+    public void TheFirstPressAfterAStartPressesNothingElse()
     {
         StoredSettings.Set(PlatformLoader.SignedOutKey, 1);
         BootToFirstPress();
@@ -107,7 +107,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
-    public void WhoGoesBackFromTheNoticeIsHeardAtTheTitleAgain(KeyCode back)
+    public void GoingBackFromTheNoticeLeadsToAWorkingTitle(KeyCode back)
     {
         BootAfterPlay();
         Save.needToDisplayPerformancePopUp = true;
@@ -121,7 +121,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
-    public void FromTheExtrasOneGoesBackToTheTitleAndFromThereOutOfTheGameOnlyWhenAsked(KeyCode back)
+    public void GoingBackFromTheTitleAsksBeforeTheGameQuits(KeyCode back)
     {
         Boot();
         Press(KeyCode.Down);
@@ -153,7 +153,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Fact]
-    public void TheSaveIsEmptiedOnlyAfterAYes()
+    public void TheSaveIsDeletedOnlyAfterAYes()
     {
         App.IsDevelopment = true;
         BootAfterPlay();
@@ -171,7 +171,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Fact]
-    public void ANoteWaitsForSomebodyWhoReadsIt()
+    public void ANoteWaitsForTheFirstPress()
     {
         BootToFirstPress();
         ToastManager.Toast("A deed!");

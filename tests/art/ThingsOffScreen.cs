@@ -2,7 +2,7 @@ using Tavik.Visual;
 using static Brondelix.Content.Making;
 
 /// Things off screen cost nothing, and nobody can tell.
-public class WhatNobodySees : GameTest
+public class ThingsOffScreen : GameTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
 
@@ -22,7 +22,7 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
-    public void A_level_finds_its_washing_by_cells_and_it_hangs_still_while_heroes_are_elsewhere()
+    public void Washing_hangs_still_while_heroes_are_elsewhere()
     {
         BeginTheOrchard();
         var sheet = Scenes.FindAll<ClothVerlet>().First(cloth => cloth.isCullingGrid);
@@ -39,7 +39,7 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
-    public void Who_sleeps_far_away_does_nothing_and_still_wakes_when_called()
+    public void Distant_sleepers_do_nothing_but_wake_when_called()
     {
         BeginTheOrchard();
         var sleeper = Scenes.FindAll<SleepsUnseen>().MaxBy(each => each.Transform.Position.X).Get<AI2DController>();
@@ -51,7 +51,7 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
-    public void Listed_parts_go_off_out_of_view_and_come_back_but_for_those_that_were_off()
+    public void Listed_parts_are_switched_off_only_while_off_screen()
     {
         var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
         var template = Template("Thing").Drawn("finds/oil").With<Flutter>().Child("Off", o => o.With<Flutter>(f => f.Enabled = false)).Child("Light")
@@ -73,7 +73,7 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
-    public void Parts_first_seen_during_a_pause_work_the_next_time()
+    public void Parts_first_seen_during_a_pause_work_afterwards()
     {
         var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
         var template = Template("Thing").Drawn("finds/oil").With<Flutter>().With<UpdateOnVisibleComponents>(u => u.autoRegisterChildsComponents = true);
@@ -98,7 +98,7 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
-    public void Effects_pause_where_they_are_and_let_go_of_their_spheres_once()
+    public void Effects_pause_in_place_and_release_their_spheres_once()
     {
         var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
         Place("Spheres").With<CullingGroupManager>();

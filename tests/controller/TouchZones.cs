@@ -1,5 +1,5 @@
 /// Zones that know who is in them, and reactions to a first contact.
-public class WhoTouches : BodyTest
+public class TouchZones : BodyTest
 {
     readonly List<string> news = new();
 
@@ -23,7 +23,7 @@ public class WhoTouches : BodyTest
     [InlineData("other tag", false)]
     [InlineData("no hero", false)]
     [InlineData("collisions only", false)]
-    public void ItListsThoseItIsFor(string how, bool lists)
+    public void AZoneListsOnlyTheCharactersItIsFor(string how, bool lists)
     {
         var zone = Zone(z =>
         {
@@ -42,7 +42,7 @@ public class WhoTouches : BodyTest
     }
 
     [Fact]
-    public void ItForgetsWhoLeavesGoesOrChangesItsTag()
+    public void AZoneForgetsCharactersThatLeaveVanishOrChangeTheirTag()
     {
         var zone = Zone(z => (z.tagMask, z.onlyTag) = (true, ["Player"]));
         var body = hero.GetPhysCol();
@@ -65,7 +65,7 @@ public class WhoTouches : BodyTest
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 3)]
-    public void AnArmedActionWaitsAndThenRuns(bool once, int runs)
+    public void ACollisionActionWaitsBeforeItRuns(bool once, int runs)
     {
         Floor(-30, 30);
         int count = 0;

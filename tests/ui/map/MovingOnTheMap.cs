@@ -1,12 +1,12 @@
-public class MovingAbout : MapTest
+public class MovingOnTheMap : MapTest
 {
-    public MovingAbout() => Boot();
+    public MovingOnTheMap() => Boot();
 
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(13)]
-    public void OnePushMovesByOnePlaceAndEachCanBeReached(int open)
+    public void OnePressMovesByOnePlaceAndEachCanBeReached(int open)
     {
         if (open == 2) Finish("Orchard");
         Open();
@@ -39,7 +39,7 @@ public class MovingAbout : MapTest
     }
 
     [Fact]
-    public void UpAndDownLeadToOpenPlacesAndTheTriggersToWorlds()
+    public void UpAndDownLeadToOpenPlacesAndTheTriggersToOtherWorlds()
     {
         Open();
         Map.DebugUnlockAllMobileLevels(true);
@@ -79,7 +79,7 @@ public class MovingAbout : MapTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhoPressesWhileItClosesWaitsLess(bool isHurried)
+    public void APressWhileTheMapClosesHurriesIt(bool isHurried)
     {
         Open();
         double start = Clock.RealNow;
@@ -107,7 +107,7 @@ public class MovingAbout : MapTest
     }
 
     [Fact]
-    public void WhileNobodyMovesItLeavesNoGarbage()
+    public void AnIdleMapAllocatesNothing()
     {
         Open();
         GameLoop.RunFor(10);

@@ -1,10 +1,10 @@
 /// Tools that developers have at hand, and players never.
-public class MakersToolsTests : StoryTest
+public class DeveloperToolsTests : StoryTest
 {
     static PlayerStateMachine_Generic Machine => (PlayerStateMachine_Generic)Hero.stateMachine;
     static buildTools Overlay => buildTools.singleton;
 
-    public MakersToolsTests() : base("FightYard", isDevelopment: true) { }
+    public DeveloperToolsTests() : base("FightYard", isDevelopment: true) { }
 
     static void Hold(float seconds, params KeyCode[] keys)
     {
@@ -34,7 +34,7 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
-    public void TheButtonsThatLeadInLeadOutOnlyAfterTheyWereLetGo()
+    public void TheButtonsForFlyingEndItOnlyAfterTheyWereReleased()
     {
         Wait(0.1f);
         Hold(0.5f, KeyCode.G, KeyCode.Tab);
@@ -44,7 +44,7 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
-    public void APumpkinFliesTooUntilItIsHimselfAgain()
+    public void APumpkinFliesTooUntilItTurnsBack()
     {
         PlayerNetSpawner.ChangePlayerTo(Hero.PlayerController, 2, false, true);
         Wait(0.5f);
@@ -59,7 +59,7 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
-    public void AFriendWhoComesLeavesTheCameraFree()
+    public void AFriendWhoJoinsLeavesTheCameraFree()
     {
         Pad[] pads = [new("1"), new("2")];
         foreach (var pad in pads) Input.Plug(pad);
@@ -76,7 +76,7 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
-    public void TheOverlayCountsWithoutGarbage()
+    public void TheOverlayMakesNoGarbage()
     {
         Assert.Equal((buildTools.LogMode.None, true), (Overlay.LogModeCurrent, Overlay.HideInfos));
         Overlay.ChangeLogMode();

@@ -1,9 +1,9 @@
 using static AdventureMapSelection;
 
 /// What is open on the map, and how players see it.
-public class PlacesOpen : MapTest
+public class OpenPlaces : MapTest
 {
-    public PlacesOpen() => Boot();
+    public OpenPlaces() => Boot();
 
     [Fact]
     public void ANewSaveKnowsOnlyTheFirstPlace()
@@ -26,7 +26,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void ThePotThatGrowsWhileTheGameSavesHidesNoWordAndNoKey()
+    public void TheSavingIconCoversNoTextOrButton()
     {
         Open();
         PlayerUI.StartSavingUI();
@@ -38,7 +38,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void WhoLeftAtTheResultsFindsTheNextLevelOpenForGood()
+    public void LeavingAtTheResultsStillOpensTheNextLevel()
     {
         Finish("Orchard");
         Open();
@@ -49,7 +49,7 @@ public class PlacesOpen : MapTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AfterALevelTheNextOneOpensBeforeOnesEyes(bool isHurried)
+    public void AfterALevelPlayersSeeTheNextOneOpen(bool isHurried)
     {
         WinOrchard();
         Assert.False(Places[1].Unlocked);
@@ -69,7 +69,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void OptionsStayShutUntilTheNextPlaceIsOpen()
+    public void OptionsCannotBeOpenedUntilTheNextPlaceIsOpen()
     {
         WinOrchard();
         Map.OpenOptionsMenu();
@@ -79,7 +79,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void WhoWinsALevelAgainWaitsForNothing()
+    public void WinningALevelAgainKeepsNobodyWaiting()
     {
         Save.savedCheckPointValues.UnlockMap("Meadow");
         WinOrchard();
@@ -89,7 +89,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void MakersWinALevelOnTheMap()
+    public void DevelopersCanWinALevelOnTheMap()
     {
         Open();
         Map.DebugUnlockNextLevel();
@@ -114,7 +114,7 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
-    public void AfterTheEndPlayersReadOnceWhatIsStillHidden()
+    public void AfterTheLastLevelPlayersAreToldOnceWhatIsStillHidden()
     {
         Finish("MFBoss");
         Save.savedGameValues.coinsCount = GlobalGameParam.singleton.totalCoins - 7;

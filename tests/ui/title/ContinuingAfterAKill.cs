@@ -1,5 +1,5 @@
 /// The game is killed in the middle of an evening, and started again: the title's first tag leads back to where players were.
-public class WhereverTheGameEnds : LevelEndTest
+public class ContinuingAfterAKill : LevelEndTest
 {
     public enum Moment { InTheOpening, AtTheTable, AtTheStart, AfterALantern, InAFight, Beaten, InThePause, BackToTheLantern, InTheResults, OnTheMap, InAShop, AtAnOldLevel }
 
@@ -102,7 +102,7 @@ public class WhereverTheGameEnds : LevelEndTest
     [InlineData(Moment.AfterALantern, "Orchard", 1), InlineData(Moment.InAFight, "Orchard", 2), InlineData(Moment.Beaten, "Orchard", 1)]
     [InlineData(Moment.InThePause, "Orchard", 1), InlineData(Moment.BackToTheLantern, "Orchard", 1), InlineData(Moment.InAShop, "Orchard", 1)]
     [InlineData(Moment.InTheResults, "Meadow"), InlineData(Moment.OnTheMap, "Meadow"), InlineData(Moment.AtAnOldLevel, "Meadow", 1)]
-    public void TheFirstTagLeadsBack(Moment moment, string scene, int lantern = 0)
+    public void ContinueLeadsBackToThePlaceWhereTheGameEnded(Moment moment, string scene, int lantern = 0)
     {
         Boot();
         Play(until: moment);

@@ -2,12 +2,12 @@ using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
 /// Anything may interrupt what a hero is doing. A moment later the player has a whole hero again, and nothing is left over.
-public class WhateverComes : TakeOverTest
+public class InterruptedDeeds : TakeOverTest
 {
     const float Place = -20;
 
     [KeepOnReset]
-    static readonly Dictionary<string, Action<WhateverComes>> deeds = new()
+    static readonly Dictionary<string, Action<InterruptedDeeds>> deeds = new()
     {
         ["winds up"] = p => p.Hold(North, 0.4f),
         ["strikes"] = p => p.Hold(West, 0.1f),
@@ -22,7 +22,7 @@ public class WhateverComes : TakeOverTest
     };
 
     [KeepOnReset]
-    static readonly Dictionary<string, Action<WhateverComes>> events = new()
+    static readonly Dictionary<string, Action<InterruptedDeeds>> events = new()
     {
         ["a scene"] = p => { CinematicManager.StartFastCinematic(true, canSkip: false); Wait(1); p.Rest(); CinematicManager.EffectiveEndCine(); },
         ["a wound"] = p => { p.Rest(); Stunner.Stun(Slot(0).spawnedPlayer, 0.5f, 0.5f); },
@@ -84,7 +84,7 @@ public class WhateverComes : TakeOverTest
     static List<string> Shown => [.. Scenes.FindAll<PrefabPool.PooledObject>().Where(each => each.IsOnAndActive && each.Get<Custom2DController>() == null).Select(each => each.model.Name)];
 
     [Theory, MemberData(nameof(Deeds))]
-    public void HeIsWholeAfterwards(string deed)
+    public void TheHeroIsWholeAfterwards(string deed)
     {
         Join(1);
         Wait(4);
@@ -116,7 +116,7 @@ public class WhateverComes : TakeOverTest
     }
 
     [Fact]
-    public void WhatMarksAFormGoesWithIt()
+    public void AFormsEffectsDisappearWithIt()
     {
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
         PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Borrak, false, true);

@@ -4,7 +4,7 @@ using static OrchardWay;
 using static Thumbs;
 
 /// The first level in the real game, with friends who come, go and fall at the worst moment.
-public class NobodyBlocksTheWay : FlowTest
+public class FriendsNeverBlockTheWay : FlowTest
 {
     const string Level = Playthrough.Level;
 
@@ -72,7 +72,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void FriendsJoinInAFightAndAreLostInIt()
+    public void OnePlayerGoesOnAfterLosingFriendsInAFight()
     {
         Begin(players: 1, lantern: 3);
         Go(9, First.Run(820), Hold(Buttons.Left, 90));
@@ -86,7 +86,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void WhoIsLostOnTheFerryTakesItAlongButItComesBack()
+    public void TheFerryComesBackAfterFriendsAreLostOnIt()
     {
         Begin(players: 4, lantern: 0, at: new(122, 14.5f));
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
@@ -98,14 +98,14 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void OneGetsOnWithThreeWhoOnlyWatch()
+    public void OnePlayerGetsOnWhileThreeOnlyWatch()
     {
         Begin(players: 4, lantern: 2, at: new(606, 13));       // at the gate, as far as possible from the first of its dark lanterns
         Go(60, Repeat(() => IsOn("BudGate", 610, 13), () => [First.Run(509), Land(First, 509), InFiveSeconds(First), Hold(Buttons.None, 10)]), First.Run(617), Brambles(First), LampSwings(First));
     }
 
     [Fact]
-    public void TheDoorWaitsForNobodyWhoIsLost()
+    public void TheDoorDoesNotWaitForLostFriends()
     {
         Begin(players: 4, lantern: 3, at: new(880, 36));
         Go(90, WakeTheTree(First), ToTheDoor(First));
@@ -118,7 +118,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void AFriendGoesInAfterThePlayerAndIsNoRival()
+    public void AComputerFriendWaitsForThePlayerAtTheDoorAndIsNotRanked()
     {
         Begin(players: 1, lantern: 3);
         Input.Unplug(team[1].Thumbs.Pad);
@@ -151,7 +151,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void ThePorchIsFoughtAnewAndPaysOnce()
+    public void ThePorchCanBeFoughtAgainButPaysOnce()
     {
         void WinThePorch()
         {
@@ -179,7 +179,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void WhatThePorchGaveStillLiesThereAtTheNextLantern()
+    public void RewardsLeftOnThePorchAreStillThereAtTheNextLantern()
     {
         Begin(players: 1, lantern: 2);
         Go(20, First.Run(360), Hold(Buttons.None, 60));
@@ -201,7 +201,7 @@ public class NobodyBlocksTheWay : FlowTest
     }
 
     [Fact]
-    public void WhatWasOpenedOpensAgain()
+    public void UnlockedMovesAndGatesComeBackAfterARestart()
     {
         static (bool, bool) Moves() => (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack));
 

@@ -1,11 +1,11 @@
 using static AdditionalMenuData;
 
 /// Where the screen after a level leads.
-public class GoingOn : LevelEndTest, ILeaderboard
+public class AfterTheResults : LevelEndTest, ILeaderboard
 {
     readonly List<string> posted = new();
 
-    public GoingOn()
+    public AfterTheResults()
     {
         Boot();
         Visit("Clearing");
@@ -43,7 +43,7 @@ public class GoingOn : LevelEndTest, ILeaderboard
     }
 
     [Fact]
-    public void TheLessonOnSkillsComesBeforeThatOnSkins()
+    public void TheLessonOnSkillsComesBeforeTheOneOnSkins()
     {
         Level.overrideNextLevel = false;
         Save.savedGameValues.needToDisplaySkillTutorial = Save.savedGameValues.needToDisplaySkinTutorial = true;

@@ -1,10 +1,10 @@
 /// What players have reached and found is there again, however they leave and come back.
-public class KeepingTheWay : LevelEndTest
+public class KeepingProgress : LevelEndTest
 {
     static StatisticsManager.PerMapStatistics Counts => PlayerNetSpawner.hardwareController[0].perMapStatistics;
     static (string, int) Last => (Save.savedGameValues.scene, Save.savedGameValues.checkPointID);
 
-    public KeepingTheWay() => Boot();
+    public KeepingProgress() => Boot();
 
     static void Light(int id)
     {
@@ -35,7 +35,7 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
-    public void ALanternAndSoonEachFindAreInTheFileWithoutAnyGoodbye()
+    public void LanternsAndFindsAreSavedWithoutQuitting()
     {
         Visit("Orchard");
         Light(1);
@@ -48,7 +48,7 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
-    public void WhoGoesOnIsWhomHePlayedLast()
+    public void ContinueBringsBackTheLastPlayedHero()
     {
         Visit("Orchard");
         Press(KeyCode.E);
@@ -66,7 +66,7 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
-    public void FoesPipsAndLivesLostCountOnOverTheTitleAndTheLastLantern()
+    public void StatisticsGoOnAfterTheTitleAndARestart()
     {
         Visit("Orchard");
         Did(0, kills: 4, coins: 42);
@@ -82,7 +82,7 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
-    public void AGlanceAtAnOldLevelLeavesTheLanternOfTheNewOne()
+    public void VisitingAnOldLevelKeepsTheNewLevelsLantern()
     {
         Visit("Orchard");
         Adventure.SaveWin();
@@ -124,7 +124,7 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
-    public void AllLanternsNameTheLevelAndAskAndBeginANewRun()
+    public void ChoosingALanternAsksFirstAndBeginsANewRun()
     {
         Visit("Orchard");
         Light(1);

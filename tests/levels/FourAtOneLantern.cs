@@ -1,8 +1,8 @@
 /// Four players restart at lanterns that stand next to a drop or a wall.
-public class FourBegin : FlowTest
+public class FourAtOneLantern : FlowTest
 {
     [Fact]
-    public void All_stand_beside_each_other()
+    public void All_stand_next_to_each_other()
     {
         Boot();
         foreach (var (level, lantern, raised) in new[] { ("Kiln", 0, 0f), ("Bough", 1, 0), ("Bough", 1, 30), ("Supper", 2, 0) })

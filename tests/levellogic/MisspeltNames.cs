@@ -3,7 +3,7 @@ using static Brondelix.Content.Making;
 using static Brondelix.Content.Wiring;
 
 /// A misspelt name would mean a missing sound, an empty place or a story that stops, so the build rejects it.
-public class LostNames : ContentTest
+public class MisspeltNames : ContentTest
 {
     static readonly Dictionary<string, Action> slips = new()
     {
@@ -31,7 +31,7 @@ public class LostNames : ContentTest
     public static TheoryData<string> Messages => [.. slips.Keys];
 
     [Theory, MemberData(nameof(Messages))]
-    public void TheBuildStopsAndGuessesWhatWasMeant(string message) =>
+    public void TheBuildStopsAndSuggestsTheRightName(string message) =>
         Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", slips[message]))).Message);
 
     [Fact]
@@ -44,7 +44,7 @@ public class LostNames : ContentTest
     }
 
     [Fact]
-    public void ATagOfTheLevelsOwnIsAskedForByName() => Build(pack => pack.Scene("Level", () =>
+    public void ALevelMayUseATagOfItsOwn() => Build(pack => pack.Scene("Level", () =>
     {
         Place("Crate").Tagged("Supper");
         Place("Plate").With<BoxCollider>(c => c.IsTrigger = true).Add<CollisionSwitchCondition>(c =>

@@ -1,11 +1,11 @@
 using Brondelix.Content;
 
 /// The camera follows the hero who is farthest along, even where the way comes back on another storey.
-public class WhoLeads : GameTest
+public class LeaderOnThePath : GameTest
 {
     [Theory, InlineData("Bench-1", 208, 120, 126, 120), InlineData("Bench-1", 126, 60, 208, 60), InlineData("Bench-1", 126, 60, 300, 120), InlineData("Bench-1", 126, 0, 126, 60)]
     [InlineData("MFBoss", 300, 100, 403, 42), InlineData("MFBoss", 348, 40, 403, 42)]           // the one behind leans on the wall of the shaft, right behind the stage
-    public void He_is_farther_on(string level, float x, float y, float laggardsX, float laggardsY)
+    public void The_leader_is_the_hero_farthest_along(string level, float x, float y, float laggardsX, float laggardsY)
     {
         Scenes.Load(level);
         Assert.True(CameraPath.CurrentCameraPath.IsFartherOnPath(LevelPart.World(x, y), LevelPart.World(laggardsX, laggardsY)));

@@ -1,11 +1,11 @@
-/// What a stretch of play leaves to the collector.
+/// Measures the garbage that a stretch of play leaves to the collector.
 public static class Allocated
 {
     const int Rounds = 3;
-    const long Trifle = 256;                        // bytes
+    const long Trifle = 256;                        // bytes that may be the runtime's own
 
-    /// Bytes. The runtime makes some small things of its own once in a process, on whichever thread first needs them: a default
-    /// comparer takes 88 bytes. So after a trifle the stretch is played again: garbage of ours comes back, the runtime's doesn't.
+    /// Returns bytes. The runtime itself allocates some small things once in a process, on whichever thread first needs them: a default
+    /// comparer takes 88 bytes. So a stretch with only a little garbage is played again: ours comes back, the runtime's doesn't.
     public static long By(Action play)
     {
         for (int round = 1; ; round++)

@@ -1,3 +1,3 @@
-// The engine's state is process-wide and the solver bears one world at a time: within a process, tests run one after another.
+// The engine's state is process-wide, and the solver can only handle one world at a time: tests in a process run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 [assembly: TestFramework(nameof(SharedRun), "tests")]

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-/// Every field of the game's components in a tree of objects, with their states and plain records, as it is at one moment.
+/// The values of all fields of the game's components in a tree of objects, with their states and plain records, at one moment.
 public sealed class FieldValues
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -23,7 +23,7 @@ public sealed class FieldValues
         }
     }
 
-    /// One line for each field that differs, but for those whose path ends in one of the given names.
+    /// One line for each field that differs, except those whose path ends in one of the names in `but`.
     public IEnumerable<string> DifferencesFrom(FieldValues fresh, string[] but) =>
         from each in fresh.values
         where values.ContainsKey(each.Key) && !Matches(each.Value, values[each.Key]) && !but.Any(name => Ends(each.Key, name))

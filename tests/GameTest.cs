@@ -3,11 +3,11 @@ using System.Runtime.CompilerServices;
 /// A game without a window: each test starts from fresh process-wide state, and an unexpected error line fails it.
 public abstract class GameTest : IDisposable
 {
-    /// What was logged as an error. A test that expects errors reads and clears it.
+    /// Everything that was logged as an error. A test that expects errors reads and clears it.
     protected readonly List<string> Errors = new();
 
-    // Before the fields of the first test class make anything. What the game tells the engine at its start
-    // belongs to the state that each test begins with.
+    // Runs before the fields of the first test class create anything. Everything that the game tells the engine
+    // at its start belongs to the state that each test begins with.
     [ModuleInitializer]
     internal static void RememberFreshState()
     {
@@ -20,7 +20,7 @@ public abstract class GameTest : IDisposable
         catch (Exception error) when (error.GetBaseException() is BundleException) { missing = error.GetBaseException().Message; }
     }
 
-    static string missing;          // what no test can do without
+    static string missing;          // the missing content without which no test can run
 
     readonly string data = Path.Combine(Path.GetTempPath(), "brondelix-tests", Path.GetRandomFileName());
 
@@ -39,7 +39,7 @@ public abstract class GameTest : IDisposable
         };
     }
 
-    /// The program ends; what it wrote stays for the next start.
+    /// Ends the program; the files that it wrote stay for the next start.
     protected static void Quit()
     {
         var (folder, log) = (Folders.Data, Log.Handler);
@@ -51,7 +51,7 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it holds a file there
+        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it keeps a file open in that folder
         if (Directory.Exists(data)) Directory.Delete(data, true);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }

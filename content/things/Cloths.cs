@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Pieces of cloth that hang in the wind. Each hangs from its upper left corner.
 public static class Cloths
 {
-    const float PointSpacing = 0.8f;                // units between two points, about
+    const float PointSpacing = 0.8f;                // units between two points of the cloth, roughly
     const float Gravity = -46, Gust = 30;           // units a second squared
     static readonly Curve loose = Curve.Line(0, 0.965f, 1, 0.985f);
 

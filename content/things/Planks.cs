@@ -86,7 +86,7 @@ public static class Planks
 
     static SceneObject Bridled(this SceneObject o, float length)
     {
-        const float knot = 4.75f;                   // units from the middle
+        const float knot = 4.75f;                   // units from the middle to where each rope is tied
         foreach (float side in new[] { -knot, knot })
             o.Child("Bridle", rope => rope.At(side, -0.4f).Turned(Angles.OfDirection(new(-side, Bridle)) - 90).Rope(new Vector2(side, Bridle).Length()));
         return o.Child("Line", rope => rope.At(0, Bridle - 0.4f).Rope(length - Bridle));

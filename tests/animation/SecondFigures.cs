@@ -1,4 +1,4 @@
-/// A character may have a further figure beside its own: a companion, a mount.
+/// A character may have a second figure beside its own: a companion or a mount.
 public class SecondFigures : ActorTest
 {
     [Fact]

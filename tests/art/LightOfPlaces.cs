@@ -57,7 +57,7 @@ public class LightOfPlaces : GameTest
         Assert.Equal((0.75f, 0.25f), (both.R, both.B));
     }
 
-    // Sky, blur, glasses and the parts that are switched on with them: nothing jumps while the camera goes from one light into the next.
+    // Sky, blur, lens effects and the parts that are switched on with them: nothing jumps while the camera moves from one light into the next.
     [Fact]
     public void LightChangesSmoothlyFromZoneToZone()
     {

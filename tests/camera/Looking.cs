@@ -1,4 +1,4 @@
-/// Where the camera looks, and who else has a say in it.
+/// Where the camera looks, and what else draws it.
 public class Looking : CameraTest
 {
     public Looking() => Floor(-500, 500);

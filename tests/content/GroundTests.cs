@@ -13,7 +13,7 @@ public class GroundTests : GameTest
         return [.. Scenes.FindAll<Renderer>().Select(each => each.Name).Where(name => name.StartsWith("ground/"))];
     }
 
-    // Units, up is positive.
+    // Points in units, up is positive.
     const string Island = "0,0 40,0 40,-10 0,-10 0,0", TurnedIsland = "0,0 0,-10 40,-10 40,0 0,0";
     const string Pit = "0,0 40,0 40,-20 60,-20 60,0 90,0", Overhang = "0,0 60,0 60,20 40,20 40,30 90,30";
 

@@ -10,7 +10,7 @@ public class Carriers : BodyTest
         return body;
     }
 
-    /// A platform that rises leaves the lifting to the contact; one that sinks pulls its riders down with it.
+    /// A rising platform lifts its riders by contact alone; a sinking one pulls them down with it.
     [Theory]
     [InlineData(0, 2, 0, 0, 20)]
     [InlineData(0, -2, 0, -30, -10)]

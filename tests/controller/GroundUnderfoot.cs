@@ -112,7 +112,7 @@ public class GroundUnderfoot : BodyTest
     {
         Floor(-30, 30);
         Wait(0.3f);
-        Probe.RemoveColliderFromAllLists(Probe.lastHitCollider);           // forgotten although the two still touch
+        Probe.RemoveColliderFromAllLists(Probe.lastHitCollider);           // forgotten, although hero and floor still touch
         Probe.SendIsGrounded();
         Wait(0.9f);
         Assert.False(hero.IsGrounded);

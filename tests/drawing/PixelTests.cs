@@ -16,7 +16,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
         public Card()
         {
-            App.Reset();                                                    // the window writes the screen's size
+            App.Reset();                                                    // the new window writes the screen's size
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
             Window = new Window(Size, Size);
             Painter = new GlPainter(Window.Gl);
@@ -159,7 +159,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
-    /// The joint of two textures of a built ground.
+    /// This happens where two textures of a built ground meet.
     [Fact]
     public void Nothing_shows_through_where_two_things_fade_into_each_other()
     {
@@ -235,7 +235,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         EngineObject.DestroyNow(camera.Object);
         Scenes.Load("OrchardShow");
-        Resources.FreeUnused();                     // what earlier tests have left
+        Resources.FreeUnused();                     // assets that earlier tests have left
         GameLoop.RunFrames(120);
         Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(30)));
         Assert.InRange(card.Painter.DrawCalls, 20, 150);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Embers that make for heroes, for what a level gives them, or for the foes of their friends.
+/// Embers that go after heroes, after targets that a level gives them, or after the foes of their friends.
 public class Embers : GroundFoeTest
 {
     static int kinds;

@@ -1,7 +1,7 @@
 using static AssetBundleCustomManager;
 using static AssetBundleCustomManager.AssetBundleAction;
 
-/// Bundles are loaded, pooled and closed behind the player's back.
+/// Bundles are loaded, pooled and closed without the player noticing.
 public class BundleActionTests : ContentTest
 {
     readonly AssetBundleCustomManager bundles;

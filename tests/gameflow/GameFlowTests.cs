@@ -23,7 +23,7 @@ public class GameFlowTests : FlowTest
         AwaitHeroes();
         Press(KeyCode.P);
         GameLoop.RunFor(0.2);
-        Press(KeyCode.Up);                          // the last tag
+        Press(KeyCode.Up);                          // from the first tag up to the last one
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);
@@ -251,7 +251,7 @@ public class GameFlowTests : FlowTest
     public void Ten_changes_of_level_leave_nothing_behind()
     {
         Boot();
-        var (objects, memory) = Round(2);               // the pools of the first load fill meanwhile
+        var (objects, memory) = Round(2);               // meanwhile, the pools of the first load fill up
         var (objectsAfter, memoryAfter) = Round(9);
         Assert.Equal(objects, objectsAfter);
         Assert.InRange(memoryAfter - memory, long.MinValue, 2 << 20);

@@ -64,7 +64,7 @@ public class ComboTests : ModeTest
     [Fact]
     public void A_combo_runs_out_after_a_while_without_a_hit()
     {
-        manager.raskoComboTimeRatio = 0.4f;                 // of 2.5 s
+        manager.raskoComboTimeRatio = 0.4f;                 // of the usual 2.5 s
         Attack();
         Wait(0.9f);
         Attack(enemies: 2);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.Making;
 
-/// Beams that burn, and paint that light makes real, at any frame rate, alone and with four.
+/// Beams that burn, and paint that light makes real, at any frame rate, with one hero and with four.
 public class Beaming : RideTest
 {
     const float Full = 100;

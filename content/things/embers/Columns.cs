@@ -8,7 +8,7 @@ public static class Columns
     public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: the direction in which a column comes out
 
     const float Block = LavaToStoneGroup.blockSize;
-    const float PipeHeight = 8.6f;                  // units of its drawing
+    const float PipeHeight = 8.6f;                  // units: height of the drawing
     const float ClearanceBelow = 9;                 // units below a falling column from which everybody is pushed aside
 
     /// A `patient` column stays up until somebody blows cold air at it; any blow smashes a `cracked` one. `stone` is how many seconds it stays cold.

@@ -68,7 +68,7 @@ public static class Kilns
     /// Planks from bank to bank, which hang down until activated. The origin is the middle of their top.
     public static SceneObject Bridge(float length)
     {
-        const float drawn = 12;                     // units of its drawing
+        const float drawn = 12;                     // units: length of the drawing
         int pieces = (int)MathF.Round(length / drawn);
         float each = length / pieces, half = length / 2;
         var bridge = Template("Bridge").Child("Down", down =>

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A lever that shows heroes the button to pull it. Its arm leans to the right until it is activated.
 public sealed class Lever
 {
-    const float JointHeight = 1.5f, Lean = 34;          // units over the floor, degrees
+    const float JointHeight = 1.5f, Lean = 34;          // units from the floor to its joint; degrees
 
     /// Pulses at each pull.
     public SwitchCondition Pulled { get; }

@@ -52,7 +52,7 @@ public static class Stampers
 
     static void Rod(this SceneObject o, float length)
     {
-        const float piece = 4;                      // units of its drawing
+        const float piece = 4;                      // units: length of the drawing
         for (float up = 0; up < length; up += piece) o.Child("Rod", each => each.At(0, up).Turned(90).Drawn("glasshouse/bench/stamper-rod"));
     }
 }

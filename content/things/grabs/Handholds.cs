@@ -18,7 +18,7 @@ public static class Handholds
     /// A rope to swing on, for the theatre.
     public static SceneObject Rope()
     {
-        const float piece = 4;                      // units of its drawing
+        const float piece = 4;                      // units: length of the drawing
         var rope = SwingingHold("SwingRope");
         for (float y = -3; y < RootLength; y += piece) rope.Child("Art", o => o.At(0, y, 0.1f).Turned(90).Scaled(1, 0.8f).Drawn("lamp/rope"));
         return rope;

@@ -6,7 +6,7 @@ public static class Webs
     const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of a stop at the far end, or lights would slip off
     const float Patience = 15, RescueTime = 8;              // seconds of dangling until the warm bell wakes; seconds that it stays awake
 
-    /// Lies 12 units over the near bank and reaches 5 units over the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
+    /// Put it 12 units over the near bank, and let it reach 5 units into the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
     public static SceneObject At(float from, float to, float y, float? bellAt = null)
     {
         float middle = (from + to) / 2, width = to - from;

@@ -15,7 +15,7 @@ public class BandsAlongLines : GameTest
     }
 
     [Theory]
-    [InlineData(3, 1, false, 3, 4)]             // a short line gets points between its own
+    [InlineData(3, 1, false, 3, 4)]             // a short line gets extra points between its own
     [InlineData(6, 1, false, 4, 6)]
     [InlineData(6, 1, true, 6, 6)]
     [InlineData(5, 1, true, 4, 4)]

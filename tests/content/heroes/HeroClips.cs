@@ -1,6 +1,6 @@
 using Brondelix.Content.Puppets;
 
-/// Where the blows of heroes reach, and how they land.
+/// The reach of heroes' blows, and the way heroes land.
 public class HeroClips : HeroTest
 {
     public static TheoryData<string> Heroes => [.. Cast.Heroes];

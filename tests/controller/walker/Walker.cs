@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A hero's body without a hero's tricks, and with nothing to see: it runs, jumps, glides and drops through platforms.
+/// A hero's body without any special tricks or drawings: it runs, jumps, glides and drops through platforms.
 public static class Walker
 {
     const float Drag = 10;                          // per second: the walker starts and stops within a quarter of a second

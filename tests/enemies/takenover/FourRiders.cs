@@ -1,7 +1,7 @@
 using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
-/// Four players get on and off beasts at random, also under a low roof, while they and their beasts are hit, beaten, changed, unplugged and taken away.
+/// Four players get on and off beasts at random, even under a low roof, while they and their beasts are hit, beaten, changed, unplugged and removed.
 /// RIDERS_MINUTES sets how long they play, RIDERS_SEED what they do.
 public class FourRiders(ITestOutputHelper output) : TakeOverTest
 {

@@ -234,7 +234,7 @@ public class TamedKinds : TakeOverTest
         Until(() => HeroOf(0) == hero && hero.EnableInputs && !hero.Hidden, 4);
         Until(() => !beast.Object.Active, 1);
         Wait(1);
-        Assert.Same(beast, Mount(0, Beaten(10)));               // out of the pool
+        Assert.Same(beast, Mount(0, Beaten(10)));               // the same beast comes out of the pool
         Wait(1);
         PressGrab(0);
         Until(() => beast.IsIn(StateNames.WaitForControl) && hero.EnableInputs, 2);

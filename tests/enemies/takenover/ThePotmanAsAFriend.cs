@@ -1,4 +1,4 @@
-/// The Potman, shrunk in the heat, with a hero on his rim.
+/// The Potman as a mount: shrunk in the heat, with a hero on his rim.
 public class ThePotmanAsAFriend : TakeOverTest
 {
     [Fact]

@@ -57,7 +57,7 @@ public static class Enemies
             if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         }
         Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.Step)).Minus(empty));
-        Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of {EnemiesManager.singleton.GetAllEnemiesCount() + EnemiesManager.singleton.GetAllLavaEnemiesCount()} who were awake were fighting at the end");
+        Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of {EnemiesManager.singleton.GetAllEnemiesCount() + EnemiesManager.singleton.GetAllLavaEnemiesCount()} awake enemies were fighting at the end");
     }
 
     static SceneObject Beetle()

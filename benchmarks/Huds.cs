@@ -55,6 +55,6 @@ public static class Huds
             }
             cost[round % 2] += Measure.OwnMilliseconds() - before;
         }
-        Console.WriteLine($"  the makers' overlay of {overlay.mainInfo2.Layout.Letters.Length} letters takes {(cost[1] - cost[0]) / (Rounds * FramesInRound) * 1000:0} us of a frame");
+        Console.WriteLine($"  the developer overlay of {overlay.mainInfo2.Layout.Letters.Length} letters takes {(cost[1] - cost[0]) / (Rounds * FramesInRound) * 1000:0} us of a frame");
     }
 }

@@ -31,7 +31,7 @@ if (args is [Alone or WholeLevel.Recording, var which])
 var picked = benchmarks.Keys.Where(name => args.Length == 0 || name.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToList();
 if (picked.Count == 0 || args.Length > 1)
 {
-    Console.Error.WriteLine($"{(args.Length > 1 ? "Name one benchmark, or a part that several share" : "No benchmark is called so")}. There are: {string.Join(", ", benchmarks.Keys)}");
+    Console.Error.WriteLine($"{(args.Length > 1 ? "Name one benchmark, or a part that several share" : "No benchmark has such a name")}. There are: {string.Join(", ", benchmarks.Keys)}");
     return 1;
 }
 var failed = picked.Where(name => !RunAlone(name)).ToList();

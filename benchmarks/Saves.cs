@@ -21,7 +21,7 @@ public static class Saves
         var longest = Enumerable.Range(0, 10).Select(_ => LongestFrameOfASave(manager)).ToList();
         Console.WriteLine($"  the longest frame of each of ten saves, ms: {string.Join(' ', longest.Select(each => $"{each:0.00}"))}");
         Console.WriteLine($"  the file: {new FileInfo(SaveManager.GetPath().In(Folders.Data).pathSave).Length >> 20} MB");
-        Measure.Print("a ghost of 6,000 moments into its slot", Measure.TimeRounds(() => SaveManager.SaveAtContainerId(1, ghost), 50, 50));
+        Measure.Print("putting a ghost of 6,000 moments into its slot", Measure.TimeRounds(() => SaveManager.SaveAtContainerId(1, ghost), 50, 50));
         App.Quit();
     }
 

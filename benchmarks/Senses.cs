@@ -34,7 +34,7 @@ public static class Senses
             tracks[^1].Follow(voice);
         }
         var mixed = new float[Rate / 100 * 2];
-        Measure.Print("10 ms of 64 pitched voices", Measure.TimeRounds(() =>
+        Measure.Print("mixing 10 ms of 64 pitched voices", Measure.TimeRounds(() =>
         {
             foreach (var track in tracks) track.Mix(mixed, Rate);
         }));
@@ -47,7 +47,7 @@ public static class Senses
         var playlist = Resources.LoadRequired<Playlist>(Playlist.ResourceOf("Orchard"));
         SoundTrack[] tracks = [Playing(playlist.songs[0], playlist.layers), Playing(playlist.ambience, [])];
         var mixed = new float[Rate / 100 * 2];
-        Measure.Print("10 ms of tune, layer and bed", Measure.TimeRounds(() =>
+        Measure.Print("mixing 10 ms of tune, layer and bed", Measure.TimeRounds(() =>
         {
             foreach (var track in tracks) track.Mix(mixed, Rate);
         }, rounds: 6 * 60 * 100));

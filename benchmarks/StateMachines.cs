@@ -47,7 +47,7 @@ public static class StateMachines
     {
         var machine = Make(1)[0];
         int active = 0;
-        Measure.Print("1,000 questions for a tag", Measure.TimeRounds(() =>
+        Measure.Print("asking 1,000 times whether a tag is active", Measure.TimeRounds(() =>
         {
             for (int i = 0; i < 500; i++)
             {

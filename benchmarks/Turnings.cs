@@ -24,7 +24,7 @@ public static class Turnings
             long before = GC.GetAllocatedBytesForCurrentThread();
             var frames = PlayRound(pads);
             frames.Sort();
-            Console.WriteLine($"change {time}: a frame {frames[frames.Count / 2]:0.00} ms, the longest {frames[^1]:0.00} ms; {(GC.GetAllocatedBytesForCurrentThread() - before) >> 10} KB, {GC.CollectionCount(0) - collections} collections; {changed} were others at once, {PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation)} still are");
+            Console.WriteLine($"change {time}: a frame {frames[frames.Count / 2]:0.00} ms, the longest {frames[^1]:0.00} ms; {(GC.GetAllocatedBytesForCurrentThread() - before) >> 10} KB, {GC.CollectionCount(0) - collections} collections; {changed} heroes were transformed at once, {PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation)} still are");
         }
     }
 

@@ -11,7 +11,7 @@ try
         ["--scene", var scene, "--into", var folder] => Builder.Build(Path.GetFullPath(folder), scene),
         ["--stock", var batch] => Stock.Build(Enum.Parse<Batch>(batch)),
         ["--for-players", "--into", var folder] => Builder.Build(Path.GetFullPath(folder), isForPlayers: true),
-        _ => throw new ContentException("Give no arguments to build everything, or --scene NAME --into FOLDER, or --for-players --into FOLDER"),
+        _ => throw new ContentException("Unknown arguments: give none to build everything, or --scene NAME --into FOLDER, or --for-players --into FOLDER"),
     });
     return 0;
 }

@@ -61,5 +61,5 @@ sealed class Options
     }
 
     static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : throw new ArgumentException($"{text} is no number");
+        float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : throw new ArgumentException($"{text} isn't a number");
 }

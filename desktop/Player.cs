@@ -129,7 +129,7 @@ sealed class Player : IDisposable
     {
         var scene = options.Scene ?? FirstScene;
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
-        if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no makers' tools");
+        if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no developer tools: start it without --development");
         if (App.IsDevelopment) ErrorLogger.Begin();
         if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // only now, because these switches are loaded with the content
         (StandaloneStart.beginAt, StandaloneStart.beginBelow) = (options.StartX, options.StartBelow);

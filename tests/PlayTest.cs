@@ -12,7 +12,7 @@ public abstract class PlayTest : GameTest
     internal static float Until(Func<bool> happens, double within = 10, [CallerArgumentExpression(nameof(happens))] string what = "")
     {
         float start = Clock.Now;
-        Assert.True(GameLoop.RunUntil(happens, within), $"Not within {within} s: {what}");
+        Assert.True(GameLoop.RunUntil(happens, within), $"This didn't happen within {within} s: {what}");
         return Clock.Now - start;
     }
 

@@ -35,7 +35,7 @@ public static partial class Chaos
                 Visit(level, pads, dice, ref forms, ref rides);
                 visits++;
             }
-            Report($"after {visits * LevelTime / 60:0} minutes, {played / 60:0} of them out of all menus, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
+            Report($"after {visits * LevelTime / 60:0} minutes, {played / 60:0} of them outside menus, {forms * Tick / 60:0} transformed and {rides * Tick / 60:0} on beasts", errors);
         }
     }
 

@@ -109,7 +109,7 @@ public static class Company
                 if (last[slot] != default && Vector2.Distance(place, last[slot]) > FetchedDistance)
                 {
                     fetches[slot]++;
-                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; he was after {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
+                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; the friend was heading for {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
                 }
                 last[slot] = place;
                 away[slot] = PlayerCamera.IsInCamera(hero.GetPosition()) ? 0 : away[slot] + Clock.Delta;
@@ -118,7 +118,7 @@ public static class Company
         }
         try { Bot.Play([player], way, TimeLimit, Watch); }
         catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
-        Console.WriteLine($"  {level}: {Clock.Now - began:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
+        Console.WriteLine($"  {level}: {Clock.Now - began:0} s with {friends}; off screen for at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
             + $"fetched {string.Join(", ", fetches[1..(friends + 1)])} times, beaten {string.Join(", ", beaten[1..(friends + 1)])} times; "
             + $"foes beaten by the player {KillsOf(0)}, by friends {string.Join(", ", Enumerable.Range(1, friends).Select(KillsOf))}");
     }

@@ -192,16 +192,16 @@ sealed class EarTape : SoundOutput
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
         foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
             Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareOver(all[1], 6),4:0%}");
-        Console.WriteLine("  The loudest tenth of a second of each sound, as heard where it happens; half of them lie between");
+        Console.WriteLine("  How loud each kind of sound is where it happens, in its loudest tenth of a second; half of them lie between");
         foreach (var (kind, all) in byKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Percentile(all, 0.25),6:0.0} {Percentile(all, 0.75),6:0.0}  {all.Count,6} times");
         Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(ListedCount).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
-        Console.WriteLine($"  Seconds of what lasts: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
+        Console.WriteLine($"  Seconds for which lasting sounds played: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
         Console.WriteLine($"  Seen: {sights}");
         foreach (string sight in sights.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");
         int unheard = sights.Unheard.Count + events.Values.Sum(each => each.Silent);
-        if (unheard > 0) throw new InvalidOperationException($"{unheard} things that happened in the picture were not heard");
+        if (unheard > 0) throw new InvalidOperationException($"{unheard} things happened on screen without a sound");
     }
 
     static double Percentile(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));

@@ -57,10 +57,10 @@ public static class Journeys
         var chance = new Random(1);
         Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.Leads(each.From, each.To)).Take(Count)];
         Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
-        Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were reckoned; "
+        Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were planned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
         foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
-            Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
+            Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and was going to {Tell(stuck.First().To)}");
 
         // Returns a random point of the map, or a place between it and a neighbour that can be reached on foot.
         Vector2 Somewhere()

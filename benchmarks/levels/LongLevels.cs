@@ -44,7 +44,7 @@ public static class LongLevels
     }
 
     static void Print(double once, double thrice) =>
-        Console.WriteLine($"  a frame of one step: {once:0} us, three times as long {thrice:0} us, {thrice / once:0.00} times as much");
+        Console.WriteLine($"  a frame of one step: {once:0} us; in a level three times as long {thrice:0} us, {thrice / once:0.00} times as much");
 
     // Appends another Orchard, without the things that a level has only once.
     static void Append(float x)

@@ -48,13 +48,13 @@ public static class OnASofa
                 if (bot.Hero.Is(out var hero) && !PlayerCamera.IsInCamera(hero.GetPosition())) away[i] += (float)Bot.Frame;
                 else
                 {
-                    if (away[i] > ListedTime) Say($"player {i + 1} was out of the picture for {away[i]:0.0} s, until {bot.Place:0}");
+                    if (away[i] > ListedTime) Say($"player {i + 1} was off screen for {away[i]:0.0} s, until {bot.Place:0}");
                     (outFor[i], longest[i], away[i]) = (outFor[i] + away[i], MathF.Max(longest[i], away[i]), 0);
                 }
             }
             if (CurrentMessage() is var now && now != told && (told = now) != null) Say(now);
         }
-        Console.WriteLine($"    {(isOut ? "through" : "stuck")} after {Clock.Now - began:0} s; out of the picture {string.Join(" and ", outFor.Zip(longest, (all, most) => $"{all:0.0} s (at most {most:0.0})"))}; without a hero {waits[0]:0} and {waits[1]:0} s");
+        Console.WriteLine($"    {(isOut ? "through" : "stuck")} after {Clock.Now - began:0} s; off screen {string.Join(" and ", outFor.Zip(longest, (all, most) => $"{all:0.0} s (at most {most:0.0})"))}; without a hero {waits[0]:0} and {waits[1]:0} s");
 
         void Say(string what) => Console.WriteLine($"    {Clock.Now - began,5:0.0} s  {string.Join(" ", team.Select(bot => $"{bot.Place.X,4:0}"))}  {what}");
     }

@@ -35,7 +35,7 @@ public static class OtherWorlds
         for (int i = 0; i < Carriers; i++)
             zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Add<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
         var carried = Measure.TimeRounds(Frame);
-        Measure.Print($"{zones.Sum(zone => zone.CarriedCount)} heroes in {Carriers} carriers, more than standing", carried.Minus(standing));
+        Measure.Print($"{zones.Sum(zone => zone.CarriedCount)} heroes in {Carriers} carriers, on top of what standing costs", carried.Minus(standing));
         Measure.Print("all of it together", new(withBeams.Median - empty.Median + carried.Median - standing.Median, withBeams.WorstPercent - empty.Median + carried.WorstPercent - standing.Median, carried.Bytes));
 
         void Frame()

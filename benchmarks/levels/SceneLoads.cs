@@ -45,7 +45,7 @@ public static class SceneLoads
             longest = Math.Max(longest, watch.Elapsed.TotalMilliseconds);
             frames++;
         }
-        Console.WriteLine($"  over frames: {frames} frames, the longest {longest:0.0} ms");
+        Console.WriteLine($"  loading it bit by bit: {frames} frames, the longest {longest:0.0} ms");
         Directory.Delete(Folders.Content, true);
     }
 }

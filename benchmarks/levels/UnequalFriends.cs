@@ -73,7 +73,7 @@ public static class UnequalFriends
             if (Clock.Now - began > TimeLimit) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(ListedCount))}");
-        foreach (string line in outOfPicture) Console.WriteLine($"             out of the picture: player {line}");
+        foreach (string line in outOfPicture) Console.WriteLine($"             off screen: player {line}");
     }
 
     /// Steers the light of a beaten player to a friend.

@@ -104,7 +104,7 @@ public static class WholeGame
 
     static void Await(Func<bool> holds, string what)
     {
-        if (!GameLoop.RunUntil(holds, LoadTimeLimit, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
+        if (!GameLoop.RunUntil(holds, LoadTimeLimit, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} the bots still wait for: {what}");
     }
 
     /// What the team went through in a level, and every hint that it was shown.

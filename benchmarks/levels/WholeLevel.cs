@@ -103,7 +103,7 @@ public static class WholeLevel
         (collections, garbage) = (GC.CollectionCount(0) - collections, GC.GetTotalAllocatedBytes(true) - garbage);
 
         Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
-            + $"{collections} collections, the collector {(wasHeldOff ? "is" : "is NOT")} held off");
+            + $"{collections} collections, the garbage collector {(wasHeldOff ? "is" : "is NOT")} held off");
         Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.Wall);
         Print("by the thread's own time", frames, each => each.Own);

@@ -44,7 +44,7 @@ public sealed class Atlas
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
         string[] sawnOff = [.. sources.Where((_, i) => drawings[i].IsCutOff).Select(source => Path.GetRelativePath(Project.Root, source.file)).Distinct()];
         if (sawnOff.Length > 0)
-            throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or say data-cut=\"yes\"");
+            throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or allow it with data-cut=\"yes\"");
         var (places, pages, firstEnlarged) = Arrange(drawings);
 
         var stream = new MemoryStream();

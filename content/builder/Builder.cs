@@ -21,7 +21,7 @@ public static class Builder
         Footprint.Begin(newest);
         var (edition, unplayed) = Editions.ClaimFree(folder);
         using var mark = unplayed;
-        if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
+        if (isForPlayers && edition != folder) throw new ContentException($"A game is still running from {folder}: close it, then pack again");
         string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
         var watch = Stopwatch.StartNew();
         if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
@@ -37,7 +37,7 @@ public static class Builder
         BuildStamps.Put(edition, stock is null ? input : input + Stock.Sum);
         Editions.DropOld(folder);
         string ways = scene is null && pack.UnreachableCount > 0
-            ? $"; to {pack.UnreachableCount} places heroes whom the computer plays find no way: --scene NAME says where" : "";
+            ? $"; heroes played by the computer can't reach {pack.UnreachableCount} places: build with --scene NAME to see which" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 

@@ -52,7 +52,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
             case TableIndex.MethodSpec:
                 var (types, generic) = RowOf(of);
                 return Text(generic) + Text(types);
-            default: throw new NotSupportedException($"Code that names a {of.Kind}");
+            default: throw new NotSupportedException($"Compiled code refers to something of an unknown kind: {of.Kind}");
         }
     }
 

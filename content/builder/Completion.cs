@@ -54,7 +54,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
     static void CheckType(Type type, string where)
     {
         if (type.Assembly == typeof(Completion).Assembly)
-            throw new ContentException($"{where} belongs to content/, which the game runs without: move the class to game/");
+            throw new ContentException($"{where} comes from content/, which isn't part of the finished game: move the class to game/");
         if (type.IsClass && !type.IsArray && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
             throw new ContentException($"{where} holds a {type.Name}, which the game can't make: give the class a constructor without arguments");
     }
@@ -142,7 +142,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         if (target == null) throw new ContentException($"{where} refers to something that was destroyed");
         if (unit.NumberOf(target) >= 0) return;
         if (Pack.RootOf(target) is SceneObject { IsTemplate: false } root)
-            throw new ContentException($"{where} refers to \"{PathOf(target)}\" in the scene \"{root.Scene.Name}\": only what stands in the same scene, templates and assets can be referred to");
+            throw new ContentException($"{where} refers to \"{PathOf(target)}\" in the scene \"{root.Scene.Name}\": choose something in the same scene, a template or an asset");
         if (target is Activable or SwitchCondition or Reference && unit.IsUnplaced(target))
             throw new ContentException($"{where} is \"{target.Name}\", {Unit.NeverPlaced}");
         unit.RefersTo.Add(unitOf(target));

@@ -32,7 +32,7 @@ public sealed partial class Pack(string folder)
     {
         UnreachableCount += places.Length;
         if (OnlyScene is not null && places.Length > 0)
-            Console.WriteLine($"{scene}: heroes whom the computer plays find no way to {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
+            Console.WriteLine($"{scene}: heroes played by the computer can't reach {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
     }
 
     static readonly string[] playersScenes =
@@ -71,15 +71,15 @@ public sealed partial class Pack(string folder)
 
     void Add(string path, string name, EngineObject content)
     {
-        if (content == null) throw new ContentException($"\"{path}\" is given something that is missing");
+        if (content == null) throw new ContentException($"\"{path}\" was given nothing, or something that was destroyed");
         if (content is Component or SceneObject { IsTemplate: false })
             throw new ContentException($"{content} is no template, and can't be put into \"{path}\"");
-        if (RootOf(content) != content) throw new ContentException($"{content} is only a part of a template, and can't be put into \"{path}\"");
+        if (RootOf(content) != content) throw new ContentException($"{content} is only a part of a template: put the whole template into \"{path}\"");
         if (units.TryGetValue(content, out var other))
-            throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already");
+            throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already: choose one of them");
         if (content.Name == "") content.Name = name[(name.LastIndexOf('/') + 1)..];
         var draft = DraftAt(path);
-        if (draft.Units.Exists(unit => unit.Name == name && unit.Type == content.GetType())) throw new ContentException($"\"{path}\" holds two of {content}");
+        if (draft.Units.Exists(unit => unit.Name == name && unit.Type == content.GetType())) throw new ContentException($"\"{path}\" has two things called {content}");
         var added = Unit.Of(content, draft, name);
         draft.Units.Add(added);
         units.Add(content, added);

@@ -35,7 +35,7 @@ public static class Stock
         return () =>
         {
             foreach (var builder in builders.Result) builder.WaitForExit();
-            if (Array.Exists(builders.Result, static builder => builder.ExitCode != 0)) throw new ContentException("What the scene stands on couldn't be built");
+            if (Array.Exists(builders.Result, static builder => builder.ExitCode != 0)) throw new ContentException("The templates and assets that the scene needs couldn't be built: see the errors above");
         };
     }
 
@@ -71,7 +71,7 @@ public static class Stock
                 if (!written.Add(copy.FullName))
                 {
                     if (path.StartsWith(Pack.Pages, StringComparison.Ordinal)) continue;
-                    throw new ContentException($"\"{path}\" is made in two batches: give all who add to it the same `Batch`");
+                    throw new ContentException($"\"{path}\" is made in two batches: give every part that adds to it the same `Batch`");
                 }
                 if (isTrusted && copy.Exists && copy.Length == file.Length && copy.LastWriteTimeUtc == file.LastWriteTimeUtc) continue;
                 copy.Directory.Create();

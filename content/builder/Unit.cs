@@ -64,5 +64,5 @@ internal sealed class Unit
     /// Whether a scene's logic refers to a template itself, which is never in the scene, instead of a placed copy.
     public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };
 
-    public const string NeverPlaced = "a template that was never placed: take the copy that Put answers";
+    public const string NeverPlaced = "a template that was never placed: use the copy that Put returns";
 }

@@ -22,7 +22,7 @@ static class Unmet
         var unmet = typeof(GlobalParam).Assembly.GetTypes().Where(type => IsStandalone(type) && !metByPlayers.Contains(type) && !IsMadeIn(game, type))
             .OrderBy(type => type.Name).ToLookup(met.Contains);
         foreach (var type in unmet[false]) Console.WriteLine(type.FullName);
-        if (unmet[true].Any()) Console.WriteLine("\nOnly in showgrounds, in no level or menu of players:");
+        if (unmet[true].Any()) Console.WriteLine("\nOnly in showgrounds, not in any level or menu that players see:");
         foreach (var type in unmet[true]) Console.WriteLine(type.FullName);
         return true;
     }

@@ -16,7 +16,7 @@ public sealed class Creatures : ContentPart
         {
             string kind = ((Creature)Cast.Make(name)).Kind;
             if (!Subclasses.All<Sounding.CreatureVoice>().Any(voice => voice.Kind == kind))
-                throw new ContentException($"{name} is mute: write the CreatureVoice of a \"{kind}\", as it stands in the folders of the others");
+                throw new ContentException($"{name} has no voice: write the CreatureVoice of a \"{kind}\", like those in the other creatures' folders");
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
         }
     }

@@ -73,16 +73,16 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
-                    "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
+                    "but the level's card doesn't count that many of its kind and size: place fewer, or count more on the card");
 
         int[] there =
             [.. placed.Where(find => find.IsCoin && find.index < PickupCatalogue.FirstWebPip).Select(find => find.index),
                 .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
         int counted = PickupCatalogue.In(level).Small + PickupCatalogue.In(level).Large;
         if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
-            throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't there: lay more, or count fewer");
+            throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't in the level: place more, or count fewer");
         if (there.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
-            throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}: who takes one has them all");
+            throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}, so taking one would take them all: give each its own number");
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

@@ -13,7 +13,7 @@ public sealed class CheckPoints : ContentPart
         string there = Told(placed.Select(each => (each.id, each.descriptor))),
             listed = Told(AllCheckPoints.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
         if (there != listed)
-            throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or the lanterns on its card");
+            throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves expect [{listed}]: correct the lanterns in the level, or their number on its card");
 
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }

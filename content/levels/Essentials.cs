@@ -10,7 +10,7 @@ static class Essentials
         var lanterns = Scenes.FindAll<CheckPoint>(true);
         if (!lanterns.Any(each => each.id == 0)) throw Lacks("start: say with Heroes.Start where the heroes begin");
         if (lanterns.CountBy(each => each.id).FirstOrDefault(each => each.Value > 1) is { Value: > 1, Key: var twice })
-            throw new ContentException($"The level \"{level}\" has {lanterns.Count(each => each.id == twice)} lanterns with the number {twice}, by which saves know them: number them along the way, from 1");
+            throw new ContentException($"The level \"{level}\" has {lanterns.Count(each => each.id == twice)} lanterns with the number {twice}, but saves tell them apart by it: number them from 1 in the order in which heroes reach them");
 
         void Need<T>(string what) where T : Component
         {

@@ -32,9 +32,9 @@ public sealed class Levels : ContentPart
     static LevelDescriptor AddScene(string scene, string term, int number, LevelType type = LevelType.Level)
     {
         if (number is SaveDataContainer.MainId or SkillSaveData.saveId)
-            throw new ContentException($"The level \"{scene}\" has the number {number}, under which saves keep something else: give it another on its card");
+            throw new ContentException($"The level \"{scene}\" has the number {number}, which saves need for something else: give it another on its card");
         if (descriptors.levels.Find(other => other.descriptor.uniqueLevelId == number) is { } other)
-            throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, by which saves know them: give one of them another on its card");
+            throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, but saves tell levels apart by it: give one of them another on its card");
         var level =
             new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene, worldId = Garden.WorldOf(scene) };
         descriptors.levels.Add(new(scene, level));

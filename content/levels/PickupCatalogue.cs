@@ -15,7 +15,7 @@ public sealed class PickupCatalogue : ContentPart
     static readonly (string scene, LevelPickups finds)[] levels = [.. Levels.All.Select(level => (level.Scene, level.Card.Pickups))];
 
     public static LevelPickups In(string scene) => Array.Find(levels, level => level.scene == scene).finds
-        ?? throw new ContentException($"Saves know of no finds in \"{scene}\": give it a card, as levels have one");
+        ?? throw new ContentException($"Nothing says which finds are in \"{scene}\": give it a card, as every level has");
 
     public static PermanentAdventureBonuses Bonuses => new()
     {

@@ -15,5 +15,5 @@ public static class Cast
 
     public static Puppet Make(string name) => Array.Find(puppets, kind => kind.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } kind
         ? (Puppet)Activator.CreateInstance(kind)
-        : throw new ContentException($"There is no \"{name}\" on this stage, but {string.Join(", ", Everyone)}");
+        : throw new ContentException($"There is no \"{name}\" on this stage: choose one of {string.Join(", ", Everyone)}");
 }

@@ -101,7 +101,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     void StayBehind(string neighbour, float itsDepth)
     {
         if (z > itsDepth && z - LayerSpacing * (maxCount - 1) < itsDepth + LayerSpacing / 2)
-            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {maxCount} things: lay it further back, or begin another");
+            throw new InvalidOperationException($"The plane {name} at {z} reaches in front of {neighbour} at {itsDepth} with its {maxCount} things: move it further back, or put some of them on another plane");
     }
 
     /// A drawing with its pivot at this place, by default at half the size it was drawn in.

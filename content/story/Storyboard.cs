@@ -28,7 +28,7 @@ public sealed class Storyboard
     public Moment At(float time) => At(time, time);
 
     public Moment At(float from, float until) =>
-        until <= Cutscene.length ? new(this, from, until) : throw new ContentException($"\"{Object.Name}\" is over at {Cutscene.length} s, before {until} s");
+        until <= Cutscene.length ? new(this, from, until) : throw new ContentException($"\"{Object.Name}\" ends at {Cutscene.length} s, but something in it lasts until {until} s");
 
     public sealed class Moment(Storyboard story, float from, float until)
     {
@@ -68,7 +68,7 @@ public sealed class Storyboard
         {
             var animator = who.GetBelow<Animator>(inactiveToo: true);
             if (animator == null || !animator.graph.layers.Exists(layer => layer.states.Exists(each => each.name == state)))
-                throw new ContentException($"\"{who.Name}\" knows no \"{state}\", which \"{story.Object.Name}\" wants at {from} s");
+                throw new ContentException($"\"{who.Name}\" has no animation \"{state}\", which \"{story.Object.Name}\" plays at {from} s");
             return AddEvent<CutsceneState>(e => (e.animator, e.state, e.fade) = (animator, state, fade));
         }
 
@@ -111,7 +111,7 @@ public sealed class Storyboard
         {
             var track = story.TrackOf(thing, kind);
             if (from < track.LastTime)
-                throw new ContentException($"At {from} s \"{thing.Name}\" is still on its way in \"{story.Object.Name}\", until {track.LastTime} s");
+                throw new ContentException($"At {from} s \"{thing.Name}\" is still changing in \"{story.Object.Name}\", until {track.LastTime} s");
             track.AddChange(from, until, to, ease);
             return this;
         }

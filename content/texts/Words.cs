@@ -62,6 +62,6 @@ public sealed class Words : ContentPart
     {
         foreach (var (language, text) in Languages.All.Zip(translations))
             if (Fonts.MissingOf(text) is { Length: > 0 } missing)
-                throw new ContentException($"The term \"{term}\" says \"{text}\" in {language}, but no font has {missing}: take other words, or cut the fonts anew with content/fonts/cut.py");
+                throw new ContentException($"The term \"{term}\" says \"{text}\" in {language}, but no font has {missing}: use other words, or add the letters to the fonts with content/fonts/cut.py");
     }
 }

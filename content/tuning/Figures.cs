@@ -25,10 +25,10 @@ public static class Figures
         string name = wanted[(wanted.LastIndexOf('.') + 1)..], kind = wanted[..^name.Length].TrimEnd('.');
         var found = All(name).Where(figure => kind == "" || figure.Class.Name.Equals(kind, StringComparison.OrdinalIgnoreCase))
             .GroupBy(figure => figure.Class).OrderBy(group => group.Key.Name).ToArray();
-        if (found is []) throw new ContentException($"Nothing that is built has a figure \"{wanted}\"");
+        if (found is []) throw new ContentException($"Nothing in the built content has a value named \"{wanted}\"");
         foreach (var figures in found)
         {
-            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(DefaultOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}{(IsRead(figures.Key, name) ? "" : "; nothing reads it")}");
+            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(DefaultOf(figures.Key, name) is { } own ? $", by default {own}" : "")}{(IsRead(figures.Key, name) ? "" : "; nothing reads it")}");
             foreach (var value in figures.GroupBy(figure => figure.Value, figure => figure.Owner).OrderByDescending(value => value.Distinct().Count()))
                 Console.WriteLine($"  {value.Key,-12} {Listed([.. value.Distinct().Order()])}");
         }

@@ -31,7 +31,7 @@ sealed class Presses
                 continue;
             }
             if (word.Split(':', '-') is not [var name, var first, var last] || ActionOf(name) is not { } act || !TryRead(first, out float from) || !TryRead(last, out float to))
-                throw new ArgumentException($"\"{word}\" is no press: write a key and when it is held, like Space:0.9-1.3");
+                throw new ArgumentException($"\"{word}\" isn't a key press: write a key, and from which second to which it is held, like Space:0.9-1.3");
             presses.Add(new(act, start + from, start + to));
             end = MathF.Max(end, start + to);
         }

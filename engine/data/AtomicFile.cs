@@ -36,7 +36,7 @@ public static class AtomicFile
             foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, andBelow ? below : here))
                 if (int.TryParse(Path.GetExtension(left[..^Unfinished.Length]).TrimStart('.'), System.Globalization.NumberStyles.None, null, out _)) File.Delete(left);
         }
-        catch (Exception error) when (IsDiskError(error)) { Log.Info("Some files are left: {0}", error.Message); }
+        catch (Exception error) when (IsDiskError(error)) { Log.Info("Unfinished files of an earlier run can't be deleted: {0}", error.Message); }
     }
 
     /// Returns false, and logs why, if the disk refuses.

@@ -151,7 +151,7 @@ public sealed class Bundle
 
     internal BundleEntry EntryOf(OutsideLink link) =>
         link.Entry < header.Entries.Count && header.Entries[link.Entry] is { } entry && entry.Name == link.Name ? entry
-        : throw BundleHeader.Damaged(Path, $"no longer holds \"{link.Name}\", which another one needs,");
+        : throw BundleHeader.Damaged(Path, $"no longer holds \"{link.Name}\", which another file needs");
 
     BundleEntry? Find<T>(string name)
     {

@@ -25,7 +25,7 @@ public static class Editions
                     held.Add(folder, (edition, mark));
                     return edition;
                 }
-                if (buildLock is { CanRead: true }) throw new InvalidOperationException("What builds the content can't read it");
+                if (buildLock is { CanRead: true }) throw new InvalidOperationException("The program that is building the content can't load it yet");
                 Thread.Sleep(100);                                                      // another program is still writing the only edition
             }
         }

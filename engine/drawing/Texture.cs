@@ -60,7 +60,7 @@ public class Texture : Asset
     /// Writes a block of pixels; x and y count from the top left.
     public void Write(int x, int y, int blockWidth, int blockHeight, ReadOnlySpan<byte> block)
     {
-        if (pixels is null) throw new InvalidOperationException($"{Name} is packed and can't be written");
+        if (pixels is null) throw new InvalidOperationException($"{Name} is a packed image, and its pixels can't be changed: write to a new texture instead");
         if (x < 0 || y < 0 || x + blockWidth > width || y + blockHeight > height) throw new ArgumentOutOfRangeException(nameof(x), $"the block lies outside of {Name}");
         for (int row = 0; row < blockHeight; row++)
             block.Slice(row * blockWidth * PixelLength, blockWidth * PixelLength).CopyTo(pixels.AsSpan(((y + row) * width + x) * PixelLength));

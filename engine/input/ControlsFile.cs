@@ -27,12 +27,12 @@ public static class ControlsFile
         if (!File.Exists(Path)) return false;
         try
         {
-            if (JsonNode.Parse(File.ReadAllText(Path), documentOptions: documentOptions) is not JsonArray players) throw new JsonException("That is no list of players");
+            if (JsonNode.Parse(File.ReadAllText(Path), documentOptions: documentOptions) is not JsonArray players) throw new JsonException("The file isn't a list of players");
             return players.Count(Apply) > 0;
         }
         catch (Exception error) when (error is JsonException || AtomicFile.IsDiskError(error))
         {
-            Log.Warning("The kept controls can't be read: {0}", error.Message);
+            Log.Warning("The saved controls can't be read: {0}", error.Message);
             return false;
         }
     }

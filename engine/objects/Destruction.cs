@@ -36,7 +36,7 @@ internal static class Destruction
         switch (target)
         {
             case Transform transform:
-                Log.Error("{0} can't lose its Transform: destroy the object", transform.Name);
+                Log.Error("{0} can't lose its Transform: destroy the whole object instead", transform.Name);
                 transform.IsMarked = false;
                 break;
             case Component component:

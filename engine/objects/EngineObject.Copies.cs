@@ -34,8 +34,8 @@ public abstract partial class EngineObject
 
     static SceneObject TreeOf(EngineObject original)
     {
-        if (original == null) throw new ArgumentException("What shall be copied is missing or destroyed");
-        if (original is Asset) throw new ArgumentException($"{original} has no place in the world");
+        if (original == null) throw new ArgumentException("The original to copy is missing or was destroyed");
+        if (original is Asset) throw new ArgumentException($"{original} is an asset: copy it without a position");
         return original is Component component ? component.Object : (SceneObject)original;
     }
 

@@ -62,7 +62,7 @@ public static partial class Scenes
     /// Only roots move, with everything below them.
     public static void Move(SceneObject root, Scene to)
     {
-        if (root.Transform.parent != null) throw new ArgumentException($"{root.Name} is not a root and can't change its scene");
+        if (root.Transform.parent != null) throw new ArgumentException($"{root.Name} has a parent, and only objects without one can move to another scene");
         if (root.Scene == to) return;
         root.Scene.roots.Remove(root);
         root.MoveTo(to);

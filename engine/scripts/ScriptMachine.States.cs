@@ -91,7 +91,7 @@ public partial class ScriptMachine
     {
         if (entriesInFrame != Clock.Frame) (entriesInFrame, entries) = (Clock.Frame, 0);
         if (++entries <= MostEntriesAFrame) return false;
-        Log.Write(LogLevel.Error, this, "The script of {0} goes in circles without a frame between, last into \"{1}\": it is stopped", Name, StateName);
+        Log.Write(LogLevel.Error, this, "The script of {0} goes in circles within a single frame, last to \"{1}\", and was stopped: let one of these states wait", Name, StateName);
         Stop();
         return true;
     }

@@ -26,7 +26,7 @@ public class CinematicZoneTrigger : Activable, IChecked
         if (transitionOutTime is > 0 and < MAX_CINE_TRANS_OUT) yield return TooQuick(nameof(transitionOutTime), MAX_CINE_TRANS_OUT);
     }
 
-    static Mistake TooQuick(string field, float least) => new(field, $"lets the camera rush: give it {least} s at least, or 0 to be there at once");
+    static Mistake TooQuick(string field, float least) => new(field, $"lets the camera rush: give it {least} s at least, or 0 for a cut");
 
     public override void OnWake()
     {

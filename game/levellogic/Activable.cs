@@ -43,7 +43,7 @@ public abstract class Activable : Savable
 
     void BreakCircle()
     {
-        if (!hasToldOfCircle) TavikDebug.DebugLogError($"{this} sets itself off in a circle without a delay: the circle was stopped");
+        if (!hasToldOfCircle) TavikDebug.DebugLogError($"{this} sets itself off again and again without a delay, and was stopped: add a delay");
         isInCircle = hasToldOfCircle = true;
     }
 }

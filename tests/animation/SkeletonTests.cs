@@ -26,7 +26,7 @@ public class SkeletonTests : GameTest
             Assert.True(Vector2.Distance(place, foot.WorldPlace) < 1e-3f);
             Assert.Equal(0, Angles.Between(angle, foot.WorldAngle), 2);
             Vector2 hip = pose.FindBone("hip").WorldPlace, knee = pose.FindBone("shin").WorldPlace;
-            Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee gives to its own side");
+            Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee bends the wrong way");
         }
     }
 

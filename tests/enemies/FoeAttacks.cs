@@ -122,7 +122,7 @@ public class FoeAttacks : GroundFoeTest
         guard.SendMessageToStateMachine(EnemyStateMachineMessage.HitReceived, hero.Transform);
         Assert.Equal(1, Until(() => !guard.IsIn(StateNames.Defend)), 0.05f);
 
-        Assert.False(DefendsAgainst(guard, 0), "It would never strike back");
+        Assert.False(DefendsAgainst(guard, 0), "The guard defends again at once, and so would never strike back");
         Wait(1);
         Assert.True(DefendsAgainst(guard, 0));
         hero.SetPosition(new(12, 0, 0));

@@ -74,7 +74,7 @@ public abstract class FlowTest : GameTest
     /// Waits until the map is open and listens.
     protected static AdventureMapSelection AwaitMap()
     {
-        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true }, 20), $"No map has come, but {PlayerUI.GetCurrentAdditionalMenu}");
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true }, 20), $"The map should have opened, but this is open: {PlayerUI.GetCurrentAdditionalMenu}");
         return (AdventureMapSelection)PlayerUI.GetCurrentAdditionalMenu;
     }
 

@@ -15,7 +15,7 @@ public class GameFlowTests : FlowTest
         Assert.NotNull(Scenes.FindObject("Studio"));
         GameLoop.RunFor(1.5);
         Assert.NotNull(Scenes.FindObject("Character"));
-        Assert.True(GameLoop.RunUntil(() => IsAt(Title), 0.9), "the menu stands within a second after the last logo came");
+        Assert.True(GameLoop.RunUntil(() => IsAt(Title), 0.9), "the menu takes more than a second after the last logo");
         Arrive(Title);
 
         Press(KeyCode.Space);

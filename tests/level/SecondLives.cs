@@ -33,7 +33,7 @@ public class SecondLives : RideTest
         Pass(3, () =>
         {
             foreach (var (part, twin) in Parts(again).Zip(Parts(fresh)))
-                Assert.True(Vector3.Distance(part.Position + 100 * Vector3.UnitX, twin.Position) < 0.5f, $"{part.Name} is at {part.Position}, that of a new one at {twin.Position}");
+                Assert.True(Vector3.Distance(part.Position + 100 * Vector3.UnitX, twin.Position) < 0.5f, $"{part.Name} is at {part.Position}, but in a new copy at {twin.Position}");
         });
     }
 

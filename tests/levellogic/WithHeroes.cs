@@ -109,9 +109,9 @@ public class WithHeroes : RosterTest
         {
             Rules.EnableNewRule(rule, values);
             Rules.EnableNewRule(rule, values);
-            Assert.True(GameLoop.RunUntil(shows, 1), $"{rule} shows");
+            Assert.True(GameLoop.RunUntil(shows, 1), $"{rule} has no effect");
             Rules.DisableRule(rule);
-            Assert.True(GameLoop.RunUntil(() => !shows(), 2), $"{rule} ends");
+            Assert.True(GameLoop.RunUntil(() => !shows(), 2), $"{rule} still has an effect after its end");
         }
     }
 

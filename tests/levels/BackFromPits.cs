@@ -19,6 +19,6 @@ public class BackFromPits : GameTest
         int hero = friend.Hero.UniquePlayerPrefabID;
         friend.Hero.Death(null);
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SoulOf(hero) != null, 3));
-        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SoulOf(hero) == null, 15), $"{first.Place} waits in vain");
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SoulOf(hero) == null, 15), $"{first.Place} is where the first player waits, but the friend doesn't come back");
     }
 }

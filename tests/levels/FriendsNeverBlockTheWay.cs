@@ -32,7 +32,7 @@ public class FriendsNeverBlockTheWay : FlowTest
 
     void AwaitLevel()
     {
-        Assert.True(GameLoop.RunUntil(() => !IsAt(Level), 6), "The level does not begin anew");
+        Assert.True(GameLoop.RunUntil(() => !IsAt(Level), 6), "The level doesn't start again");
         Arrive(Level);
         AwaitHeroes();
         GameLoop.RunFor(1);

@@ -20,7 +20,7 @@ public static class SideBySide
 
         foreach (var result in results) Console.Write(result.Trouble);
         int passed = results.Sum(each => each.Passed), failed = results.Sum(each => each.Failed), skipped = results.Sum(each => each.Skipped);
-        if (skipped > 0) Console.WriteLine($"{skipped} can't run on this system");
+        if (skipped > 0) Console.WriteLine($"{skipped} tests can't run on this system");
         if (passed + failed + skipped == 0) Console.WriteLine("No test has such a name");
         Console.WriteLine($"{passed} passed, {failed} failed");
         return failed == 0 && passed + skipped > 0 ? 0 : 1;

@@ -19,7 +19,7 @@ internal sealed class NameChecks : Check
     static readonly Dictionary<Type, Names> all = new()
     {
         [typeof(AudioEventAttribute)] = new("sound", () => Sounding.Sounds.Events),
-        [typeof(SoundGroupAttribute)] = new("effect that sounds", () => Sounding.Sounds.Groups),
+        [typeof(SoundGroupAttribute)] = new("sound effect", () => Sounding.Sounds.Groups),
         [typeof(FxNameAttribute)] = new("effect", () => GameTuning.Game.fxList.fxDictionary.Keys.Append("None")),
         [typeof(CreatureNameAttribute)] = new("creature", () => Puppets.Cast.Creatures.Select(name => name.ToLowerInvariant())),
         [typeof(HintNameAttribute)] = new("hint", () => Hints.Names),
@@ -53,6 +53,6 @@ internal sealed class NameChecks : Check
     {
         if (music.playlist != "" && !Sounding.Music.Playlists.Any(each => each.Playlist == music.playlist))
             yield return new(nameof(music.playlist),
-                $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
+                $"is \"{music.playlist}\", which isn't built: a level's playlist is named after its scene, and the others are listed in Music.Played");
     }
 }

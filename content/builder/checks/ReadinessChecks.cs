@@ -10,7 +10,7 @@ internal sealed class ReadinessChecks : Check
         from driven in call.target.Reached()
         where IsNotReadyFor(driver, driven, unit)
         select new Mistake(call.field,
-            $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before that is ready: place the driver after it, or give it a delay");
+            $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before it is ready: place this component after it, or add a delay");
 
     // Objects that come to life together all wake first, and are then all enabled, in the order of the hierarchy.
     static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)

@@ -37,7 +37,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
             if (reached.Add(state.name))
                 foreach (var next in script.states.Where(each => state.transitions.ContainsValue(each.name))) ahead.Push(next);
         return script.states.Where(each => !reached.Contains(each.name))
-            .Select(each => new Mistake(PathOf(each), "is never reached: let another state go on with it"));
+            .Select(each => new Mistake(PathOf(each), "is never reached: let another state lead to it"));
     }
 
     IEnumerable<Mistake> MistakesOf(ScriptState state, ScriptAction action)
@@ -49,7 +49,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
         {
             if (value is ScriptEvent { name: not (null or "") } said
                 && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || Has(next))))
-                yield return new(field, $"is \"{said.name}\", which leads nowhere: name it after the state that follows, or answer it with On");
+                yield return new(field, $"is \"{said.name}\", which leads nowhere: name it after the next state, or choose a state for it with On");
             if (value is ScriptVariable { isVariable: true, IsNone: false } variable && !script.Knows(variable))
                 yield return new(field, $"is the variable \"{variable}\" of another script: make one with this script's Variable");
         }

@@ -16,7 +16,7 @@ internal sealed class TargetChecks : Check
             if (target == null) yield return new($"references[{place}]", "is empty");
             else if (!aimed.CompatibleTypes.Any(kind => kind.IsInstanceOfType(target)))
                 yield return new($"references[{place}]",
-                    $"is a {target.GetType().Name}, but only these are acted on: {string.Join(", ", aimed.CompatibleTypes.Select(kind => kind.Name))}");
+                    $"is a {target.GetType().Name}, but must be one of these: {string.Join(", ", aimed.CompatibleTypes.Select(kind => kind.Name))}");
             else if (unit.IsUnplaced(target)) yield return new($"references[{place}]", $"is \"{target.Name}\", {Unit.NeverPlaced}");
         }
     }
@@ -25,6 +25,6 @@ internal sealed class TargetChecks : Check
     {
         if (enabler.useStartActiveOnInit && !enabler.startActive && enabler.References.Any(target => target == enabler || enabler.Above().Contains(target)))
             yield return new(nameof(enabler.references),
-                "name its own object (so does an empty list), which it switches off again whenever it is switched on: put it on another object");
+                "name its own object (so does an empty list), so it would switch itself off whenever it is switched on: put it on another object");
     }
 }

@@ -18,7 +18,7 @@ public sealed class SkinPackets : ContentPart
         var menu = root.Add<SkinSelectorUI>();
         menu.skinPortraitImage = Array.ConvertAll(Cast.Heroes, hero => HeroPanels.Faces(hero));
         if (Array.Find(Cast.Heroes, hero => Skins.Of(hero).Length != Slots) is { } dressed)
-            throw new ContentException($"{dressed} has {Skins.Of(dressed).Length} skins, and the menu has room for {Slots}: a new one takes the place of another");
+            throw new ContentException($"{dressed} has {Skins.Of(dressed).Length} skins, but the menu shows exactly {Slots}: to add one, replace another");
         menu.skinNames = [.. Cast.Heroes.SelectMany(hero => Skins.Of(hero).Select((skin, i) => "Skins/" + (i == 0 ? hero : skin.Name)))];
         menu.thumbnails = new SkillCharacterThumbnail[Cast.Heroes.Length];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5",

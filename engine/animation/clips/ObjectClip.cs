@@ -39,7 +39,7 @@ public class ObjectClip : Clip
     // Each target may have only one track of a kind: two would add up.
     ObjectClip Add<TKey>(TrackKind kind, string path, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
-        if (tracks.Exists(track => track.kind == kind && track.target == path)) throw new ArgumentException($"The clip \"{Name}\" has a second {kind} for \"{path}\": give all its keys in one");
+        if (tracks.Exists(track => track.kind == kind && track.target == path)) throw new ArgumentException($"The clip \"{Name}\" has a second {kind} for \"{path}\": give all its keys in one call");
         AddTrack(kind, path, keys);
         return this;
     }

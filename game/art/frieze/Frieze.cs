@@ -28,7 +28,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     /// Reports children of the ground, because the first build would destroy them.
     public IEnumerable<Mistake> Mistakes()
     {
-        if (Transform.ChildCount > 0) yield return new(nameof(Transform), $"holds \"{Transform.Child(0).Name}\", which each build destroys: hang it beside the ground");
+        if (Transform.ChildCount > 0) yield return new(nameof(Transform), $"holds \"{Transform.Child(0).Name}\", which each build destroys: put it beside the ground, not below it");
     }
 
     public override void OnEnabled()

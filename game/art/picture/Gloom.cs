@@ -35,6 +35,6 @@ public class Gloom : Behaviour, IChecked
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (lamps.Length + embers.Length > MostLamps) yield return new(nameof(lamps), $"are more than {MostLamps}: lay two veils");
+        if (lamps.Length + embers.Length > MostLamps) yield return new(nameof(lamps), $"and embers are more than {MostLamps} together: use two veils");
     }
 }

@@ -16,7 +16,7 @@ public class ErrorLogHandler
     public ErrorLogHandler()
     {
         try { m_StreamWriter = new(new FileStream(InData("debugLog.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true }; }
-        catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The log can't be kept: {0}", error.Message); }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The log file can't be written: {0}", error.Message); }
         Log.Handler = LogFormat;
     }
 

@@ -65,6 +65,6 @@ public class TrickSequence : Behaviour, IChecked
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (acts is not [{ life: >= 1 }, ..]) yield return new(nameof(acts), "leaves him idle at full life: let the first act begin at 1");
+        if (acts is not [{ life: >= 1 }, ..]) yield return new(nameof(acts), "leaves the boss idle at full life: let the first act begin at a life of 1");
     }
 }

@@ -100,7 +100,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     public IEnumerable<Mistake> Mistakes()
     {
         foreach (var mistake in this.Needs<QuorCurve>()) yield return mistake;
-        if (ForeignChild.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys all that hangs below it, also \"{child.Name}\": hang that elsewhere");
+        if (ForeignChild.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys everything below this object, including \"{child.Name}\": move that elsewhere");
         if (Layers.Find(colliderLayer) < 0) yield return new(nameof(colliderLayer), $"is \"{colliderLayer}\", which is no layer");
         if (minStretch > maxStretch) yield return new(nameof(minStretch), $"is {minStretch}, but {nameof(maxStretch)} is only {maxStretch}");
     }

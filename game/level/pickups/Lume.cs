@@ -148,7 +148,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
     {
         if (noMove) yield break;
         if (!Object.IsTemplate && Object.Active && !onlyMoveWhenTriggerByPlayerNear)
-            yield return new(nameof(noMove), "is off, so this placed orb ends before the heroes come: set it, or onlyMoveWhenTriggerByPlayerNear");
-        if (attractivness is null || forceNear is null || duration <= 0) yield return new(nameof(duration), "must be above 0, with the curves attractivness and forceNear, or it can't fly");
+            yield return new(nameof(noMove), "is off, so this orb is gone before the heroes come: turn it on, or onlyMoveWhenTriggerByPlayerNear");
+        if (attractivness is null || forceNear is null || duration <= 0) yield return new(nameof(duration), "must be above 0, and the orb needs the curves attractivness and forceNear, or it can't fly");
     }
 }

@@ -37,6 +37,6 @@ public class SpecialRuleHolder : Behaviour, IChecked
         if (parameters.boolValues.Length < needs?.bools || parameters.floatValues.Length < needs?.floats)
             yield return new(nameof(parameters), $"are too few: {rule} reads {needs.bools} flags and {needs.floats} numbers");
         if (needs is { target: true } != (target != null))
-            yield return new(nameof(target), target == null ? $"is empty, but {rule} needs one" : $"is set, and with one {rule} is not applied: leave it empty");
+            yield return new(nameof(target), target == null ? $"is empty, but {rule} needs one" : $"is set, but with a target {rule} is not applied: leave it empty");
     }
 }

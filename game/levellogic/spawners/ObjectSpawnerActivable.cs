@@ -95,7 +95,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
     {
         int listed = list.Sum(entry => entry.quantity);
         if (quota <= 0) yield return new(quotaName, $"is {quota}, so nothing comes");
-        if (listed < quota) yield return new(quotaName, $"is {quota}, but {listName} holds only {listed}: the spawner would stop early, by chance");
+        if (listed < quota) yield return new(quotaName, $"is {quota}, but {listName} holds only {listed}, so the spawner could stop early: list more, or spawn fewer");
         if (list.FindIndex(entry => entry.prefab == null && entry.assetBundleName == "") is var empty and >= 0)
             yield return new($"{listName}[{empty}].{nameof(ToSpawn.prefab)}", "is empty, and no bundle is named");
     }

@@ -19,7 +19,7 @@ sealed class RecordReader
 
     object ValueOf(object read, RecordShape shape)
     {
-        if (--valuesLeft < 0) throw new InvalidDataException("It announces more than it holds");
+        if (--valuesLeft < 0) throw new InvalidDataException("The record claims to hold more than it does");
         return shape.Kind switch
         {
             Form.Primitive => read?.GetType() == shape.Type && (read is not float number || float.IsFinite(number)) ? read : throw NotA(shape),
@@ -65,5 +65,5 @@ sealed class RecordReader
         return list;
     }
 
-    static InvalidDataException NotA(RecordShape shape) => new($"Something stands where a {shape.Name} should");
+    static InvalidDataException NotA(RecordShape shape) => new($"There is something else where a {shape.Name} should be");
 }

@@ -141,6 +141,6 @@ public class SaveDataContainer
 
     static void Expect(bool isThere, string what)
     {
-        if (!isThere) throw new InvalidDataException($"The text lacks {what} where it should have it");
+        if (!isThere) throw new InvalidDataException($"The save should have {what} here, but has something else");
     }
 }

@@ -28,7 +28,7 @@ public class AnalyticsJournal(string file, BackgroundWork background)
         var line = new { time = Clock.Date, user, name, values = new Dictionary<string, object>(values ?? []) };
         background.Do(() => Append(JsonSerializer.Serialize(line)), static error =>
         {
-            if (error is not null) TavikDebug.LogPlatformWarning("An event wasn't noted: " + error.Message);
+            if (error is not null) TavikDebug.LogPlatformWarning("An analytics event can't be saved: " + error.Message);
         });
         return AnalyticsResult.Ok;
     }

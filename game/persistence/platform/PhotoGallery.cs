@@ -10,7 +10,7 @@ public class PhotoGallery(string folder, BackgroundWork background)
         File.Copy(file, Path.Combine(PlaceOf(album), name), true);
     }, error =>
     {
-        if (error is not null) TavikDebug.LogPlatformWarning("A photo wasn't kept: " + error.Message);
+        if (error is not null) TavikDebug.LogPlatformWarning("A photo can't be saved: " + error.Message);
         answer(error?.Message);
     });
 }

@@ -16,7 +16,7 @@ public class ShareSheet(string folder, BackgroundWork background)
             }
         }, error =>
         {
-            if (error is not null) TavikDebug.LogPlatformWarning("It wasn't shared: " + error.Message);
+            if (error is not null) TavikDebug.LogPlatformWarning("A photo or text can't be shared: " + error.Message);
             if (OnlineWindowUI.singleton == null) return;
             if (error is null) OnlineWindowUI.ShowMessageWindow("Photo/Shared", okPressed: null, "PLACE", place);
             else OnlineWindowUI.ShowMessageWindow("Photo/Lost", okPressed: null);

@@ -38,7 +38,7 @@ public class SpawnEnemies : SpawnObjects
         foreach (var each in base.Mistakes()) yield return each;
         ToSpawn[][] lists = [toSpawn, twoPlayers, threePlayers, fourPlayers];
         for (int players = 2; players <= managedPlayers; players++)
-            if (lists[players - 1].Length == 0) yield return new(nameof(managedPlayers), $"is {managedPlayers}, but nobody comes for {players}: fill that list too");
+            if (lists[players - 1].Length == 0) yield return new(nameof(managedPlayers), $"is {managedPlayers}, but there are no foes for {players} players: fill that list too");
     }
 
     public override bool SpawnLavaMonster() => Array.Exists(toSpawn, static entry => entry.prefab.value != null && entry.prefab.value.GetBelow<LavaMonsterBehavior>(true) != null);

@@ -57,7 +57,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
     {
         foreach (var entry in AllEntries)
             if (!entry.IsNamed && entry.prefab.IsNone) yield return new(nameof(toSpawn), "has an entry with neither a template nor the name of one");
-            else if (entry.IsNamed && TypeOf(entry) == AssetBundleType.BadType) yield return new(nameof(toSpawn), $"names \"{entry.assetBundle.value}\", but no kind of bundle");
+            else if (entry.IsNamed && TypeOf(entry) == AssetBundleType.BadType) yield return new(nameof(toSpawn), $"names \"{entry.assetBundle.value}\", but doesn't say what kind of bundle that is");
     }
 
     public override void OnWake() => ResetCount();

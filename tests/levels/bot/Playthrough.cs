@@ -83,6 +83,6 @@ public static partial class Playthrough
 
     static void Await(Func<bool> holds, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(holds))] string what = "")
     {
-        if (!GameLoop.RunUntil(holds, Patience, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
+        if (!GameLoop.RunUntil(holds, Patience, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} the bots still wait for: {what}");
     }
 }

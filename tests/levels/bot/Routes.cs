@@ -18,6 +18,6 @@ public static class Routes
         "Clay" => ClayWay.Everywhere(bot),
         "Kiln" => [.. bot == leader ? [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot)] : new[] { KilnWay.Follow(bot, leader) }, .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)],
         "MFBoss" => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)],
-        _ => throw new ArgumentException($"Nobody knows the way through {level}"),
+        _ => throw new ArgumentException($"There is no route for bots through {level}"),
     };
 }

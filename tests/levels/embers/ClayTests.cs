@@ -37,7 +37,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(from);
         Play(bot, ClayWay.ToKey(bot, key), 150);
-        Assert.True(IsFound(CollectibleData.CollectibleType.Key, key), $"It is left; he is at {bot.Place}");
+        Assert.True(IsFound(CollectibleData.CollectibleType.Key, key), $"The key wasn't taken; the hero is at {bot.Place}");
     }
 
     static bool IsFound(CollectibleData.CollectibleType type, int number) =>

@@ -52,7 +52,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         {
             var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
             away = friend != null && bot.Hero != null && Vector2.Distance(Of(friend), bot.Place) > far ? away + Clock.Delta : 0;
-            Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
         });
     }
 
@@ -69,7 +69,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each).Take(5)], 300, () =>
         {
             unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
-            Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");
+            Assert.True(unseen < longest, $"The player is off screen at {bot.Place}");
         });
     }
 

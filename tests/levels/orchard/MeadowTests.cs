@@ -204,7 +204,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         {
             var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
             away = friend != null && bot.Hero != null && MathF.Abs(Of(friend).X - bot.Place.X) > far ? away + Clock.Delta : 0;
-            Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
             if (friend is { isControlled: true })
                 foreach (var (from, to) in brambles)
                     if (Of(friend).X > from && Of(friend).X < to) crossed.Add(from);
@@ -238,7 +238,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Bot.Play([bot], MeadowWay.Outward, 150, () =>
         {
             unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
-            Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");
+            Assert.True(unseen < longest, $"The player is off screen at {bot.Place}");
         });
     }
 }

@@ -121,7 +121,7 @@ public class LightsTests : GameTest
         {
             GameLoop.RunFor(1, Bot.Frame);
             bot.Hero.HealthManager.SetLifeTo(100);
-            Assert.True(bell.IsActivated, $"It was capped after {second} seconds");
+            Assert.True(bell.IsActivated, $"A fry covered the bell after {second} seconds");
         }
     }
 
@@ -194,7 +194,7 @@ public class LightsTests : GameTest
             lowest = MathF.Min(lowest, 1 - light.Y / Screen.Size.Y);
             if (Scenes.FindAll<Notice>().Any(notice => notice.IsShown && Rect.Between(notice.paper.area.WorldBounds.Min.Flat(), notice.paper.area.WorldBounds.Max.Flat()).Contains(light))) hidden++;
         }
-        Assert.True(lowest > 0.03f, $"The light stands {lowest} under the upper edge");
+        Assert.True(lowest > 0.03f, $"The light is only {lowest} of the screen's height below its top");
         Assert.InRange(hidden, 0, 30);
     }
 
@@ -231,7 +231,7 @@ public class LightsTests : GameTest
         var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
         bool wasFree = false;
         Bot.Play([bot], _ => way, 90, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
-        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"The key was {(wasFree ? "free, but wasn't taken" : "never free")}; the hero is at {bot.Place}");
     }
 
     [Fact]

@@ -350,6 +350,6 @@ public class SupperTests : GameTest
         var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
         bool wasFree = false;
         Bot.Play([bot], _ => way, 40, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
-        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"The key was {(wasFree ? "free, but wasn't taken" : "never free")}; the hero is at {bot.Place}");
     }
 }

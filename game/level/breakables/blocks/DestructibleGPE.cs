@@ -203,7 +203,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (fxPositions.Count == 0) yield return new(nameof(fxPositions), "is empty: give it one entry, an empty one stands for the block itself");
+        if (fxPositions.Count == 0) yield return new(nameof(fxPositions), "is empty: add an entry, and leave it empty if you mean the block itself");
         if (autoResetOffCam && getAllRenderer) yield return new(nameof(getAllRenderer), "is set, so a burst block is never seen again and never comes back: clear it, and give a cullingRadius");
         foreach (var mistake in this.Needs<Collider>()) yield return mistake;
     }

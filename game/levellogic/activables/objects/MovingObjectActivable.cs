@@ -16,7 +16,7 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
     public IEnumerable<Mistake> Mistakes()
     {
         const string Standstill = "isn't above 0, so the object would never arrive: give a speed, or set instantMove";
-        if (!instantMove && references.Length > 1) yield return new(nameof(references), $"are {references.Length}, but at a speed only the last of them gets going: give each its own {nameof(MovingObjectActivable)}");
+        if (!instantMove && references.Length > 1) yield return new(nameof(references), $"are {references.Length}, but only the last of them would move: give each its own {nameof(MovingObjectActivable)}");
         if (!instantMove && activationMoveSpeed <= 0) yield return new(nameof(activationMoveSpeed), Standstill);
         if (!instantMove && DeactivateReturnToStart && deactivationMoveSpeed <= 0) yield return new(nameof(deactivationMoveSpeed), Standstill);
     }

@@ -15,7 +15,7 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (paramType == ParameterType.floatType && setRandomValue && randomMaxValue < 1) yield return new(nameof(randomMaxValue), "is below 1: say among how many values to draw");
+        if (paramType == ParameterType.floatType && setRandomValue && randomMaxValue < 1) yield return new(nameof(randomMaxValue), "is below 1: say how many values there are to choose from");
     }
 
     public override void OnEnabled()

@@ -7,7 +7,7 @@ public class ChangeSpriteOnSwitchActivation : Activable, IChecked
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (Get<SpriteRenderer>() == null) yield return new(nameof(onSprite), "has nothing to be shown by: put a SpriteRenderer on the same object");
+        if (Get<SpriteRenderer>() == null) yield return new(nameof(onSprite), "can't be shown: put a SpriteRenderer on the same object");
     }
 
     public override void OnEnabled()

@@ -24,7 +24,7 @@ public class MisspeltNames : ContentTest
         ["Hop: AnimateActivable.stateToPlay is \"Hopp\", but there is no such state of \"Hop\": did you mean \"Hop\"?"] = () =>
             Place("Hop").Animated(false, ("Hop", new ObjectClip("Hop", 1))).With<AnimateActivable>(a => a.stateToPlay = "Hopp"),
         ["There is no drawing content/art/orchard/things/lantrn.svg: did you mean \"orchard/things/lantern\"?"] = () => Place("Lamp").Drawn("orchard/things/lantrn"),
-        ["Arena: EnemySpawnerTrigger.Calls[6] is \"StartWave7\", but there is no such sound"] = () => Place("Arena").With<EnemySpawnerTrigger>(a => a.waves = [.. Enumerable.Range(0, 7).Select(_ => new Wave())]),
+        ["Arena: EnemySpawnerTrigger.SoundNames[6] is \"StartWave7\", but there is no such sound"] = () => Place("Arena").With<EnemySpawnerTrigger>(a => a.waves = [.. Enumerable.Range(0, 7).Select(_ => new Wave())]),
         ["CutsceneSound.sound is \"Lever_Swich\""] = () => new Storyboard("Story", 2).At(1).Sound("Lever_Swich"),
     };
 

@@ -29,7 +29,7 @@ public static class Duels
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
-        foreach (var each in Scenes.FindAll<Pen>()) each.mostCreatures = 0; // one at a time
+        foreach (var each in Scenes.FindAll<Pen>()) each.maxCreatures = 0; // one at a time
         var guide = Scenes.FindFirst<YardGuide>();
         guide.GoTo(Array.IndexOf(guide.names, pen));
         var bot = new Bot(0, new());

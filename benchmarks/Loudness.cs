@@ -5,7 +5,7 @@ sealed class Loudness
 {
     const int Step = SoundMix.Rate / 10;     // samples of each side
     const int Taps = 24;
-    const float Loud = 0.5f;                 // between samples as loud as this, it also looks for a higher peak
+    const float PeakSearchLevel = 0.5f;      // between samples as loud as this, it also looks for a higher peak
 
     static readonly float[][] between = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
@@ -80,7 +80,7 @@ sealed class Loudness
         {
             last[at = (at + 1) % Taps] = sample;
             Peak = Math.Max(Peak, MathF.Abs(sample));
-            if (MathF.Abs(last[(at + Taps / 2) % Taps]) < Loud) return;
+            if (MathF.Abs(last[(at + Taps / 2) % Taps]) < PeakSearchLevel) return;
             foreach (var weights in between)
             {
                 float sum = 0;

@@ -52,10 +52,10 @@ public static class Mixtures
         Bot.Play(team, bot => [new Duelist(bot).Hammer(IsOver)], 2 * TimeLimit, () =>
         {
             foreach (var foe in foes)
-                if (Lives(foe) && (MathF.Abs(Bot.Of(foe).X - middle) > HalfWidth + 2 || Bot.Of(foe).Y < -3)) gone.Add($"{foe.Name} left ({Bot.Of(foe).X - middle:0}, {Bot.Of(foe).Y:0})");
+                if (Lives(foe) && (MathF.Abs(Bot.PlaceOf(foe).X - middle) > HalfWidth + 2 || Bot.PlaceOf(foe).Y < -3)) gone.Add($"{foe.Name} left ({Bot.PlaceOf(foe).X - middle:0}, {Bot.PlaceOf(foe).Y:0})");
         });
         if (Clock.Now - began > longest) (longest, slowest) = (Clock.Now - began, $"{one} with {other}");
-        var left = foes.Where(Lives).Select(foe => $"{foe.Name} at ({Bot.Of(foe).X - middle:0}, {Bot.Of(foe).Y:0}) in {(foe.stateMachine != null ? foe.stateMachine.GetLowestActiveStateTag() : "")} with {foe.HealthManager.CurrentLife:0}");
+        var left = foes.Where(Lives).Select(foe => $"{foe.Name} at ({Bot.PlaceOf(foe).X - middle:0}, {Bot.PlaceOf(foe).Y:0}) in {(foe.stateMachine != null ? foe.stateMachine.GetLowestActiveStateTag() : "")} with {foe.HealthManager.CurrentLife:0}");
         return string.Join("; ", gone.Take(2).Concat(left));
     }
 }

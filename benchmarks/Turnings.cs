@@ -4,7 +4,7 @@ using static Brondelix.Engine.PadElement;
 public static class Turnings
 {
     const int Foes = 8, Times = 3;
-    const float Lasts = 12;                                     // seconds
+    const float RoundTime = 12;                                 // seconds
 
     /// In a fight with eight foes, all heroes that can transform do so at once, three times: how long the frames take, and the garbage.
     public static void AllChangeAtOnceInAFight()
@@ -32,10 +32,10 @@ public static class Turnings
 
     static List<double> PlayRound(Pad[] pads)
     {
-        var frames = new List<double>((int)(Lasts * 60) + 1);
+        var frames = new List<double>((int)(RoundTime * 60) + 1);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.FightP.CurrentPowerUpRessource = 100;
         foreach (var pad in pads) pad.Press(RightTrigger);
-        for (int frame = 0; frame < Lasts * 60; frame++)
+        for (int frame = 0; frame < RoundTime * 60; frame++)
         {
             if (frame == 20)
                 foreach (var pad in pads) pad.Release(RightTrigger);

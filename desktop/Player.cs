@@ -44,7 +44,7 @@ sealed class Player : IDisposable
             window.Appear();
         }
         if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
-        if (!options.Steady) Task.Run(TypeWarmup.Find);
+        if (!options.Steady) Task.Run(TypeWarmup.ReadAllHeaders);
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (temporaryData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         if (!Screen.HasGpu && !options.Steady) GraphicsQuality.Preset = 0;    // lowest quality, until the player's options have been read

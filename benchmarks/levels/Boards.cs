@@ -4,7 +4,7 @@ using Brondelix.Desktop;
 /// Whether hints, speech and names hide what players need to see while beginners go through each level. Prints the share of frames in which a board covers a hero,
 /// an awake foe, a button shown over a thing, the thing that a hint is about, or another part of the HUD. Faded boards cover nothing.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
-/// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board in that folder, in a window of that size.
+/// `BRONDELIX_PICTURES="/tmp/roofTops 1280 800"` saves a picture of each board in that folder, in a window of that size.
 public static class Boards
 {
     const float TimeLimit = 700;                    // seconds for a level
@@ -45,7 +45,7 @@ public static class Boards
             };
             try
             {
-                Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
+                Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).AddHesitation(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
                 {
                     if (frame++ % LookInterval == 0) tally.CountLook(Clock.Now - began, team[0].Place);
                 });

@@ -7,7 +7,7 @@ using static Thumbs;
 /// `BRONDELIX_BOSSES="Digger Hedge:1"` picks bosses by arena and first step, and `BRONDELIX_DRAWS=6` sets how often each of them is fought.
 public static class BossTries
 {
-    const float TimeLimit = 600, Middle = 150;  // seconds for a fight; units to the middle of the arena
+    const float TimeLimit = 600, ArenaMiddle = 150; // seconds for a fight; units to the middle of the arena
 
     static readonly int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "2");
     static readonly string[] bosses = Playthrough.Asked("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
@@ -90,13 +90,13 @@ public static class BossTries
         Steps NextMoves()
         {
             if (bot.Hero is not { } hero) return [Buttons.None];
-            if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > Middle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
+            if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > ArenaMiddle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
             if (hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 7), .. Hold(Buttons.Right, 7)];
             if (he.IsDead || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
             bool isHurt = hero.HealthManager.CurrentLife < life - 1;
             life = hero.HealthManager.CurrentLife;
             var tail = he.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
-            var there = (tail != null ? Of(tail.lastBone) : Of(he.damageReceiverCollider)) - bot.Place;
+            var there = (tail != null ? PlaceOf(tail.lastBone) : PlaceOf(he.damageReceiverCollider)) - bot.Place;
             float way = there.X;
             if (isHurt) return Hold(Toward(-way) | Buttons.Jump, 24);
             if (hero.IsGrounded && bot.Place.Y > GroundHeight) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];

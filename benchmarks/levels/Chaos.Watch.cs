@@ -12,8 +12,8 @@ public static partial class Chaos
         public Vector2 Place;
     }
 
-    static float played;                                        // seconds of play, without the time in menus
-    static float shown;                                         // seconds that the current cutscene has taken
+    static float playTime;                                      // seconds of play, without the time in menus
+    static float cutsceneTime;                                  // seconds that the current cutscene has taken
 
     static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
     static readonly Dictionary<Custom2DController, float> astray = [];
@@ -26,17 +26,17 @@ public static partial class Chaos
         if (IsPlaySuspended) return;
         if (!CinematicManager.isInCinematic)
         {
-            shown = 0;
+            cutsceneTime = 0;
             WatchAll();
             return;
         }
         foreach (var one in watched) one.Held = one.Still = 0;
-        if ((shown += Tick) > Scene) throw new InvalidOperationException($"{Scenes.Active.Name}: a scene doesn't end: {string.Join("; ", PlayerNetSpawner.SpawnedPlayers.Select(Describe))}");
+        if ((cutsceneTime += Tick) > Scene) throw new InvalidOperationException($"{Scenes.Active.Name}: a scene doesn't end: {string.Join("; ", PlayerNetSpawner.SpawnedPlayers.Select(Describe))}");
     }
 
     static void WatchAll()
     {
-        played += Tick;
+        playTime += Tick;
         foreach (var slot in PlayerNetSpawner.hardwareController) Watch(slot, watched[slot.index]);
         WatchStrays();
     }

@@ -35,7 +35,7 @@ public static partial class Chaos
                 Visit(level, pads, dice, ref forms, ref rides);
                 visits++;
             }
-            Report($"after {visits * LevelTime / 60:0} minutes, {played / 60:0} of them outside menus, {forms * Tick / 60:0} transformed and {rides * Tick / 60:0} on beasts", errors);
+            Report($"after {visits * LevelTime / 60:0} minutes, {playTime / 60:0} of them outside menus, {forms * Tick / 60:0} transformed and {rides * Tick / 60:0} on beasts", errors);
         }
     }
 
@@ -43,7 +43,7 @@ public static partial class Chaos
     {
         Go(level, dice.Int(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
         var owned = Owned;
-        float paused = shown = 0;
+        float paused = cutsceneTime = 0;
         for (float time = 0; time < LevelTime; time += Tick)
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");

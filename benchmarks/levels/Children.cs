@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
 public static class Children
 {
-    const float Longest = 2400, GivesUp = 420, Lingers = 60;        // seconds: in a level, in a fight until it is won for her, and until it is listed
+    const float TimeLimit = 2400, HelpTime = 420, ListedTime = 60;  // seconds: in a level, in a fight until it is won for her, and until it is listed
 
     public static void GetThrough()
     {
@@ -29,7 +29,7 @@ public static class Children
         var notes = new List<string>();
         try
         {
-            Bot.Play([bot], _ => [child.Through(() => Routes.Through(level, bot, leader: bot))], Longest, Look);
+            Bot.Play([bot], _ => [child.Through(() => Routes.Through(level, bot, leader: bot))], TimeLimit, Look);
         }
         catch (TimeoutException error)
         {
@@ -45,12 +45,12 @@ public static class Children
             if (lived) place = bot.Place;
             if (child.IsShutIn == fought)
             {
-                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < GivesUp) return;
+                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < HelpTime) return;
                 (helped, helpedAt) = (helped + 1, Clock.Now);
                 foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
                 return;
             }
-            if (fought && Clock.Now - fightBegan > Lingers) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
+            if (fought && Clock.Now - fightBegan > ListedTime) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
             if (!fought) (fightBegan, beatenBefore) = (Clock.Now, beaten);
             fought = !fought;
         }

@@ -95,7 +95,7 @@ public static class Company
             if ((int)(Clock.Now / 10) > at)
             {
                 at = (int)(Clock.Now / 10);
-                Console.WriteLine($"  {Clock.Now,4:0} s: player at {Tell(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => Tell(Bot.Of(each))))}");
+                Console.WriteLine($"  {Clock.Now,4:0} s: player at {Tell(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => Tell(Bot.PlaceOf(each))))}");
             }
             for (int slot = 1; slot <= friends; slot++)
             {
@@ -105,7 +105,7 @@ public static class Company
                     (last[slot], away[slot]) = (default, 0);
                     continue;
                 }
-                var place = Bot.Of(hero);
+                var place = Bot.PlaceOf(hero);
                 if (last[slot] != default && Vector2.Distance(place, last[slot]) > FetchedDistance)
                 {
                     fetches[slot]++;

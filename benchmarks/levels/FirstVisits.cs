@@ -67,7 +67,7 @@ public static class FirstVisits
         var heroes = new Custom2DController[players];
         try
         {
-            Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).On(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
+            Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).AddHesitation(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
             {
                 bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
                 foreach (var (i, bot) in team.Index())

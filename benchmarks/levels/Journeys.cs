@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public static class Journeys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
-    const float Settling = 0.4f, Extra = 15, FerryInterval = 8;     // seconds
+    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds
     const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
 
     sealed class Journey
@@ -55,7 +55,7 @@ public static class Journeys
         Console.WriteLine($"  {map.Count} points, {map.Ways.Length} ways; heroes get to {reached.Length} points");
         var places = reached.Where(i => graph.points[i].data is not IAGraph.IAGraphPointData { toFollow: not null }).ToArray();
         var chance = new Random(1);
-        Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.Leads(each.From, each.To)).Take(Count)];
+        Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.HasWay(each.From, each.To)).Take(Count)];
         Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were planned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
@@ -140,8 +140,8 @@ public static class Journeys
         }
         var left = Vector2.Abs(job.To - job.End);
         job.HasDied = hero.IsDead;
-        job.HasArrived = job.Seconds > Settling && hero.IsGrounded && left.X < ArrivalDistance && left.Y < ArrivalDistance;
-        return job.HasArrived || job.Seconds > 2 * job.Planned + Extra || hero.IsDead;
+        job.HasArrived = job.Seconds > SettlingTime && hero.IsGrounded && left.X < ArrivalDistance && left.Y < ArrivalDistance;
+        return job.HasArrived || job.Seconds > 2 * job.Planned + ExtraTime || hero.IsDead;
     }
 
     static string StationAt(Vector2 place) => Scenes.FindFirst<YardGuide>().Is(out var guide) && Array.FindLastIndex(guide.stations, each => each.X < place.X + 6) is >= 0 and var at ? $" ({guide.names[at]})" : "";

@@ -27,7 +27,7 @@ public static class LevelChanges
     public static void LongestFramesOfAFirstLoad()
     {
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.Find);
+        Task.Run(TypeWarmup.ReadAllHeaders);
         Clock.IsStepped = false;
         Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName);
         Scenes.Load("Boot");

@@ -37,7 +37,7 @@ public static class Newcomers
                 GameLoop.RunFrame(Bot.Frame);
                 if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) break;
                 if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this tests the way, not the fights
-                if (progress.Look()) Begin();
+                if (progress.HasMadeProgress()) Begin();
                 Listen();
                 if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightTimeLimit : GiveUpTime)) continue;
                 bool isFight = IsShutIn;
@@ -54,7 +54,7 @@ public static class Newcomers
                     break;
                 }
                 Bot.SetDown(beyond - LevelPart.World(0, 0));
-                progress.Look();
+                progress.HasMadeProgress();
                 Begin();
                 break;
             }

@@ -6,7 +6,7 @@ using Brondelix.Desktop;
 public static class Places
 {
     const int Width = 640, Height = 360;
-    const int SettlingFrames = 70, WarmUpFrames = 5, Measured = 40; // frames
+    const int SettlingFrames = 70, WarmUpFrames = 5, MeasuredFrames = 40; // frames
     const int FirstPlace = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
 
     public static void AtTheLowestStep() => Draw(preset: 0);
@@ -54,8 +54,8 @@ public static class Places
     {
         Play(window, WarmUpFrames);
         var before = ProcessorTime;
-        Play(window, Measured);
-        return (ProcessorTime - before).TotalMilliseconds / Measured;
+        Play(window, MeasuredFrames);
+        return (ProcessorTime - before).TotalMilliseconds / MeasuredFrames;
     }
 
     static void Play(Window window, int frames)

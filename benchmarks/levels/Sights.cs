@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 sealed class Sights
 {
     const float HearingTolerance = 0.5f;        // seconds that may lie between seeing and hearing
-    const float Leap = 5;                       // units in a frame: a hero who gets farther was set down there, and what still hurts him happened elsewhere
+    const float LeapDistance = 5;               // units in a frame: a hero who gets farther was set down there, and what still hurts him happened elsewhere
 
     /// The sounds that fit, by the names of their groups.
     static readonly Dictionary<string, Regex> sounds = new()
@@ -53,8 +53,8 @@ sealed class Sights
 
     static Look LookAt(Custom2DController who, Look? last)
     {
-        bool isHero = who.isPlayer && NoAnimSoundsSpecialRule.CanPlaySound(who), isSetDown = last is not { } then || Vector2.Distance(then.Place, Bot.Of(who)) > Leap;
-        return new(Bot.Of(who), isSetDown ? Now : last.Value.SetDown, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
+        bool isHero = who.isPlayer && NoAnimSoundsSpecialRule.CanPlaySound(who), isSetDown = last is not { } then || Vector2.Distance(then.Place, Bot.PlaceOf(who)) > LeapDistance;
+        return new(Bot.PlaceOf(who), isSetDown ? Now : last.Value.SetDown, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
     }
 
     static bool In(Custom2DController who, string state) => who.stateMachine != null && who.stateMachine.IsStateActive(state);
@@ -69,7 +69,7 @@ sealed class Sights
 
     public void NoteSight(string what, Custom2DController who)
     {
-        seen.Add((what, Now, $"{Scenes.Active.Name}{(who == null ? "" : $" at {Bot.Of(who).X:0}, {Bot.Of(who).Y:0} by {who.Object.Name}")}"));
+        seen.Add((what, Now, $"{Scenes.Active.Name}{(who == null ? "" : $" at {Bot.PlaceOf(who).X:0}, {Bot.PlaceOf(who).Y:0} by {who.Object.Name}")}"));
         times[what] = times.GetValueOrDefault(what) + 1;
     }
 

@@ -90,7 +90,7 @@ public static class UnequalFriends
     internal static Steps Slowly(Bot bot, Bot guide, string level)
     {
         int frame = 0;
-        foreach (var held in new Beginner(bot, seed: 2).On(Routes.Through(level, bot, leader: guide)).SelectMany(step => step))
+        foreach (var held in new Beginner(bot, seed: 2).AddHesitation(Routes.Through(level, bot, leader: guide)).SelectMany(step => step))
         {
             yield return held;
             if (++frame % 200 != 0 || bot.Hero is not { IsGrounded: true }) continue;
@@ -103,7 +103,7 @@ public static class UnequalFriends
         var progress = new Advance(bot);
         while (true)
         {
-            progress.Look();
+            progress.HasMadeProgress();
             var side = progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
             bool climbs = bot.Hero is { WallFront: true } || progress.WayOn.Y > 10;
             foreach (var held in climbs ? Bot.Hold(side | Buttons.Jump, 22).Concat(Bot.Hold(side, 2)) : [side]) yield return held;

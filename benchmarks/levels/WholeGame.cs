@@ -54,7 +54,7 @@ public static class WholeGame
         string stuck = null;
         try
         {
-            Bot.Play(team, bot => [FirstSteps, .. areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0])], TimeLimit, diary.Update);
+            Bot.Play(team, bot => [FirstSteps, .. areBeginners ? new Beginner(bot, seed: bot.Player + 1).AddHesitation(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0])], TimeLimit, diary.Update);
         }
         catch (TimeoutException error)
         {

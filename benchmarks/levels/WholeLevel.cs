@@ -40,7 +40,7 @@ public static class WholeLevel
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.Find);
+        Task.Run(TypeWarmup.ReadAllHeaders);
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         Clock.IsStepped = false;
         Playthrough.Open();
@@ -87,7 +87,7 @@ public static class WholeLevel
         var frames = new List<PlayedFrame>(MostFrames);
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // the dummy driver asks for sound as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.Find);
+        Task.Run(TypeWarmup.ReadAllHeaders);
         Playthrough.Open();
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         while (!Playthrough.IsAt(Playthrough.Level)) Frame(presses);
@@ -125,7 +125,7 @@ public static class WholeLevel
         var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.RunFrame(Bot.Frame);
         var played = new PlayedFrame(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
-            Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.Of(hero) : default);
+            Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.PlaceOf(hero) : default);
         Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
         return played;
     }

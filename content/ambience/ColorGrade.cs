@@ -15,7 +15,7 @@ public sealed record ColorGrade(string Name)
     public float Contrast { get; init; } = 1;
     public float StrongColorsKept { get; init; }    // share, 0 to 1, that the strongest colours keep of themselves: heroes, lamps and finds
 
-    public Texture MakeTexture() => Procedural.Texture(Name, Steps * Steps, Steps, ArtSetting.LookUp(Steps, Apply));
+    public Texture MakeTexture() => Procedural.Texture(Name, Steps * Steps, Steps, ArtSetting.MakeLookUpTable(Steps, Apply));
 
     Color Apply(Color color)
     {

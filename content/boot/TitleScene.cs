@@ -13,7 +13,7 @@ public sealed class TitleScene : ContentPart
     static void Make()
     {
         Sky();
-        Behind();
+        PaintBackground();
         Hill();
         var heroes = Heroes();
         Frame();
@@ -38,7 +38,7 @@ public sealed class TitleScene : ContentPart
         }
     }
 
-    static void Behind()
+    static void PaintBackground()
     {
         new Plane("Can town", 1000).Put("sky/4-can-town", 560, 700, 0.6f);
         var trees = new Plane("Far trees", 200);
@@ -97,7 +97,7 @@ public sealed class TitleScene : ContentPart
         var crown = new Plane("Crown", 2.2f);
         crown.Rim("#ffb07a", 0.8f, 1, 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
-        Evening.Sheet(crown, "#181546", -Evening.TallWindow, -420);
+        Evening.ExtendWithColour(crown, "#181546", -Evening.TallWindow, -420);
         // visible only in a tall window
         for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);
         foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) })

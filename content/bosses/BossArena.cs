@@ -63,7 +63,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Fight = At("Boss fight", 0).Add<BossFight>();
             Fight.afterLastScene = At("Way on", 0).Add<ContinueArrowActivable>();
             (DuringFight, Won) = (When(HeroesEntered()), When(Place("Beaten").Add<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            DuringFight.Then(FightRing.Around(-Half, Half, 0, WallThickness, Ceiling, Margin, HasWalls).SwitchedOn(), stays: IsDeadEnd).Then(Picture.SwitchedOn(), stays: IsDeadEnd)
+            DuringFight.Then(FightRing.Around(-Half, Half, 0, WallThickness, Ceiling, Margin, HasWalls).SwitchedOn(), stays: IsDeadEnd).Then(CameraView.SwitchedOn(), stays: IsDeadEnd)
                 .Then(FightRing.RespawnInside(-Half, Half, ground: 0), stays: IsDeadEnd).Then(BossRules.SwitchedOn()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
@@ -88,7 +88,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Otherwise the boss's name and life bar, at the lower edge of the screen, would cover them.
     protected virtual float ExtraViewBelow => 0;
 
-    SceneObject Picture => Place("Picture", PictureMiddle.X, PictureMiddle.Y - ExtraViewBelow)
+    SceneObject CameraView => Place("Picture", PictureMiddle.X, PictureMiddle.Y - ExtraViewBelow)
         .Add<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
     // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
@@ -143,7 +143,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         Heroes.Lantern(1, LanternX, 0);
         LevelCamera.Place(FirstMarkX, LevelCamera.HeightOverHeroes, Scene, (0, 0), (OwnSceneMiddleX + Half + 40, 0));
         Lay(OwnSceneMiddleX);
-        for (int step = 1; step < steps.Count; step++) Mark(step, FirstMarkX - step * MarkSpacing);
+        for (int step = 1; step < steps.Count; step++) PlaceStepMark(step, FirstMarkX - step * MarkSpacing);
     }
 
     /// The distant background of that scene, laid out as the picture that players see there. A level has its own.
@@ -153,7 +153,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     protected virtual void Ground((float x, float y)[] line) => Land(Kit, line);
 
     // Heroes who begin at a mark, or run past it, start the fight at that step.
-    void Mark(int step, float x)
+    void PlaceStepMark(int step, float x)
     {
         At("Sign", x, 0, 0.3f).Child("Post", o => o.Scaled(0.7f, 0.7f).Drawn("orchard/things/sign"))
             .Child("Number", o => o.At(0, 4.3f, -0.1f)

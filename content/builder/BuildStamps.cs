@@ -16,7 +16,7 @@ static class BuildStamps
     }
 
     /// Notes what the bundles in this folder were made from.
-    public static void Put(string folder, string input)
+    public static void Save(string folder, string input)
     {
         var made = Footprint.End() ?? new([]);
         File.WriteAllLines(Path.Combine(folder, Footprint.FileName), made.Lines);
@@ -38,7 +38,7 @@ static class BuildStamps
     }
 
     static void Write(string folder, string input, Footprint.Trace made) =>
-        File.WriteAllLines(Path.Combine(folder, Bundle.StampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.SumsOf(made.Methods)]);
+        File.WriteAllLines(Path.Combine(folder, Bundle.StampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.HashesOf(made.Methods)]);
 
     static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundlesIn(folder));
 }

@@ -28,13 +28,13 @@ public static class Builder
         App.IsPlaying = false;
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
         Prepare();
-        if (stock is null) Sounding.Music.Begin();
+        if (stock is null) Sounding.Music.StartMakingTunes();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
         foreach (var part in Subclasses.All<ContentPart>())
-            if (stock is null || !Stock.Holds(part)) part.Add(pack);
+            if (stock is null || !Stock.Contains(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
-        BuildStamps.Put(edition, stock is null ? input : input + Stock.Sum);
+        BuildStamps.Save(edition, stock is null ? input : input + Stock.Sum);
         Editions.DropOld(folder);
         string ways = scene is null && pack.UnreachableCount > 0
             ? $"; heroes played by the computer can't reach {pack.UnreachableCount} places: build with --scene NAME to see which" : "";

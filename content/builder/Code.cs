@@ -26,12 +26,12 @@ sealed class Code
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
 
     /// For each assembly, a hash of what these methods do.
-    public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.Bytes} {file.SumOf(names)}"));
+    public string HashesOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.FileHash} {file.HashOf(names)}"));
 
     /// Whether these methods still do the same. An assembly with the same bytes needs no closer look.
     public bool AreUnchanged(string sums, IReadOnlyCollection<string> names) => sums.Split(' ').Chunk(2).Zip(files)
-        .All(each => each.First[0] == each.Second.Bytes || names.Count > 0 && each.First[1] == each.Second.SumOf(names));
+        .All(each => each.First[0] == each.Second.FileHash || names.Count > 0 && each.First[1] == each.Second.HashOf(names));
 
     /// Whether no assembly has changed at all.
-    public bool IsUnchanged(string sums) => sums.Split(' ').Chunk(2).Select(static each => each[0]).SequenceEqual(files.Select(static file => file.Bytes));
+    public bool IsUnchanged(string sums) => sums.Split(' ').Chunk(2).Select(static each => each[0]).SequenceEqual(files.Select(static file => file.FileHash));
 }

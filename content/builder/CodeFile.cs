@@ -16,14 +16,14 @@ public sealed class CodeFile
     readonly MetadataReader code;
     readonly Lazy<ILookup<string, MethodDefinitionHandle>> methods;
     readonly CodeNames names;
-    readonly Dictionary<string, byte[]> sums = new();
+    readonly Dictionary<string, byte[]> methodHashes = new();
     byte[] typesHash;
 
     public CodeFile(Assembly assembly) : this(File.ReadAllBytes(assembly.Location)) => this.assembly = assembly;
 
     public CodeFile(byte[] file)
     {
-        Bytes = Convert.ToHexStringLower(SHA256.HashData(file));
+        FileHash = Convert.ToHexStringLower(SHA256.HashData(file));
         image = new(new MemoryStream(file));
         code = image.GetMetadataReader();
         names = new(image, code);
@@ -32,19 +32,19 @@ public sealed class CodeFile
     }
 
     /// A hash of the whole file.
-    public string Bytes { get; }
+    public string FileHash { get; }
 
     public IEnumerable<MethodBase> Find(string name) =>
         methods.Value[name].Select(each => assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(each)));
 
     /// A hash of what these methods do, and of all that other code can see of the types.
-    public string SumOf(IEnumerable<string> names)
+    public string HashOf(IEnumerable<string> names)
     {
-        lock (sums)
+        lock (methodHashes)
         {
             using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
             sum.AppendData(typesHash ??= SHA256.HashData(Encoding.UTF8.GetBytes(DescribeTypes())));
-            foreach (string name in names.Order(StringComparer.Ordinal)) sum.AppendData(SumOf(name));
+            foreach (string name in names.Order(StringComparer.Ordinal)) sum.AppendData(HashOf(name));
             return Convert.ToHexStringLower(sum.GetHashAndReset());
         }
     }
@@ -58,11 +58,11 @@ public sealed class CodeFile
     }
 
     // Each result is kept, because it is needed again at the end of the build.
-    byte[] SumOf(string name)
+    byte[] HashOf(string name)
     {
-        if (sums.TryGetValue(name, out var known)) return known;
+        if (methodHashes.TryGetValue(name, out var known)) return known;
         var texts = methods.Value[name].Select(TextOf).ToArray();
-        return sums[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
+        return methodHashes[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
     }
 
     // All types with their members and attributes, but without method bodies and without what the compiler adds.

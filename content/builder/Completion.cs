@@ -11,12 +11,12 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
     [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-    readonly Stack<Type> within = new();        // types being filled in. An empty record never gets another of its own type, or this would never end
+    readonly Stack<Type> typesBeingFilled = new(); // types being filled in. An empty record never gets another of its own type, or this would never end
 
     public void Run()
     {
         unit.Gather();
-        if (unit.Scene is not null) CullingGrid.Lay(unit);
+        if (unit.Scene is not null) CullingGrid.AddTo(unit);
         CallHooks();
         foreach (var each in unit.Objects)
         {
@@ -61,7 +61,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     void Complete(object owner, string where)
     {
-        within.Push(owner.GetType());
+        typesBeingFilled.Push(owner.GetType());
         foreach (var member in TypeTable.Of(owner.GetType()).Members)
         {
             if (IsNeeded(member.Field)) CheckFilled(member.Field.GetValue(owner), $"{where}.{member.Name}");
@@ -70,7 +70,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
             var complete = Completed(value, member.Field.FieldType, $"{where}.{member.Name}");
             if (!member.Field.IsInitOnly) member.Field.SetValue(owner, complete);
         }
-        within.Pop();
+        typesBeingFilled.Pop();
     }
 
     static bool IsNeeded(FieldInfo field) => needed.GetOrAdd(field, static each => each.IsDefined(typeof(NeededAttribute)));
@@ -134,7 +134,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         if (type == typeof(string)) return "";
         if (type.IsArray) return Array.CreateInstance(type.GetElementType(), 0);
         if (type.IsValueType || type.IsAbstract || type == typeof(object) || type == typeof(Curve) || typeof(EngineObject).IsAssignableFrom(type)) return null;
-        return within.Contains(type) || type.GetConstructor(Type.EmptyTypes) is null ? null : TypeTable.Of(type).New();
+        return typesBeingFilled.Contains(type) || type.GetConstructor(Type.EmptyTypes) is null ? null : TypeTable.Of(type).New();
     }
 
     void Follow(EngineObject target, string where)

@@ -11,10 +11,10 @@ internal static class CullingGrid
     /// Units by which the view is wider on each side for every unit of depth behind the heroes.
     static readonly float spreadPerUnit = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
-    public static void Lay(Unit level)
+    public static void AddTo(Unit level)
     {
         if (!level.Objects.OfType<PlayerCamera>().Any()) return;
-        var referred = Referred(level);
+        var referred = ReferredObjects(level);
         var grid = new CullingGridManager();
         (UpdateOnVisible each, Rect area)[] still = [.. level.Objects.OfType<UpdateOnVisible>().Where(each => !each.always && StandsStill(each, referred))
             .Select(each => (each, area: AreaOf(each))).Where(each => each.area.Width / 2 <= grid.maxRadius)];
@@ -50,13 +50,13 @@ internal static class CullingGrid
     }
 
     static bool StandsStill(UpdateOnVisible each, HashSet<SceneObject> referred) =>
-        each.Above()
+        each.ObjectAndParents()
             .All(o => !referred.Contains(o)
                 && o.components.TrueForAll(static part =>
                     part is Transform or Renderer or UpdateOnVisible or Sway or RigidBody { Kind: BodyKind.Static }));
 
     // Objects to which a component refers, and which it may therefore move. References from an object itself, or from below it, don't count.
-    static HashSet<SceneObject> Referred(Unit level)
+    static HashSet<SceneObject> ReferredObjects(Unit level)
     {
         var referred = new HashSet<SceneObject>();
         foreach (var component in level.Objects.OfType<Component>())
@@ -80,7 +80,7 @@ internal static class CullingGrid
         if (value is EngineObject target)
         {
             var o = target is Component component ? component.Object : (SceneObject)target;
-            if (!owner.Above().Contains(o)) referred.Add(o);
+            if (!owner.ObjectAndParents().Contains(o)) referred.Add(o);
         }
         else if (!value.GetType().IsValueType && !seen.Add(value)) return;
         else if (value is IEnumerable many)

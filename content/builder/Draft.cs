@@ -15,7 +15,7 @@ internal sealed class Draft(string path)
         var body = new MemoryStream();
         foreach (var unit in Units)
         {
-            var links = new Numbered<OutsideLink>();
+            var links = new Numbered<EntryLink>();
             var writer = new DataWriter(texts, types, target =>
             {
                 if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;

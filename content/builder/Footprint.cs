@@ -32,7 +32,7 @@ sealed class Footprint : EventListener
         string file = Path.Combine(folder, FileName);
         string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Trace.IsMethod)] : [];
         new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find))) { IsBackground = true }.Start();
-        Task.Run(() => Code.Ours.SumsOf(known));            // in advance: these hashes are needed at the end
+        Task.Run(() => Code.Ours.HashesOf(known));          // in advance: these hashes are needed at the end
     }
 
     /// Notes a file or folder whose content decides whether the build is still up to date.

@@ -52,7 +52,7 @@ public sealed partial class Pack(string folder)
         var draft = DraftAt(Scenes.Folder + name);
         if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
         var scene = new Scene(name, false);
-        Within(scene, make);
+        RunInScene(scene, make);
         var unit = Unit.Of(scene, draft);
         draft.Units.Add(unit);
         incomplete.Enqueue(unit);
@@ -94,7 +94,7 @@ public sealed partial class Pack(string folder)
     }
 
     // New objects join the scene and count as active in it, but none of their hooks run.
-    static void Within(Scene scene, Action action)
+    static void RunInScene(Scene scene, Action action)
     {
         Scenes.AddScene(scene);
         Scenes.Active = scene;
@@ -130,7 +130,7 @@ public sealed partial class Pack(string folder)
         {
             var completion = new Completion(unit, UnitOf);
             if (unit.Scene is null) completion.Run();
-            else Within(unit.Scene, completion.Run);
+            else RunInScene(unit.Scene, completion.Run);
         }
         FindHomes();
 

@@ -18,7 +18,7 @@ public static class Stock
     public static bool Serves(string scene) => Subclasses.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
 
     /// Whether the stock contains this part. The others are built with their scene.
-    public static bool Holds(ContentPart part) => part is not (LevelPart or Levels);
+    public static bool Contains(ContentPart part) => part is not (LevelPart or Levels);
 
     public static bool IsFresh => Array.TrueForAll(batches, IsFreshIn);
 
@@ -48,11 +48,11 @@ public static class Stock
         App.IsPlaying = false;
         Builder.Prepare();
         string input = Builder.InputStamp;                  // taken before anything is read
-        if (batch == Batch.Game) Sounding.Music.Begin();
+        if (batch == Batch.Game) Sounding.Music.StartMakingTunes();
         var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };
-        foreach (var part in Subclasses.All<ContentPart>().Where(part => Holds(part) && part.Batch == batch)) part.Add(pack);
+        foreach (var part in Subclasses.All<ContentPart>().Where(part => Contains(part) && part.Batch == batch)) part.Add(pack);
         pack.Write();
-        BuildStamps.Put(folder, input);
+        BuildStamps.Save(folder, input);
         return "";
     }
 

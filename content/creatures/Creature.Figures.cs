@@ -27,7 +27,7 @@ public abstract partial class Creature
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
     // Half of the chance is for power. Hearts drop only for Pellwin, once he has learned the skill for it, and then often enough to be noticed.
-    protected static void Drops(EnemyGroundDead dead, float chance = 0.15f)
+    protected static void SetDrops(EnemyGroundDead dead, float chance = 0.15f)
     {
         (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));
         if (chance > 0) dead.powerUpLumeRatio = chance / 2 / dead.dropRatio;

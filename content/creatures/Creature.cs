@@ -16,10 +16,10 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
 
     Joint[] signs;
     Vector2 crown;
-    float above;
+    float signHeight;
 
     /// A feeler that lags behind the head. The line runs from its root to its tip.
-    protected void Feeler(Part part, params Vector2[] line)
+    protected void AddFeeler(Part part, params Vector2[] line)
     {
         foreach (var bone in Trail(part, feeler, line).Bones) bone.KeepsScale = false;
     }
@@ -29,12 +29,12 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     {
         signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];
         foreach (var sign in signs) Choice(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
-        (this.crown, this.above) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
+        (this.crown, this.signHeight) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
     }
 
     protected override void AdjustAfterSpin(Pose pose)
     {
-        var over = Head.Point(crown) + new Vector2(0, above);
+        var over = Head.Point(crown) + new Vector2(0, signHeight);
         for (int i = 0; i < signs.Length; i++)
         {
             var (place, size, turn) = pose.Sign switch

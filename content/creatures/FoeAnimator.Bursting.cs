@@ -3,11 +3,11 @@ namespace Brondelix.Content.Puppets;
 // Animations of foes that burst: swelling, put out by a blow, and thrown.
 public partial class FoeAnimator
 {
-    void Bursting()
+    void AddBurstStates()
     {
         if (!motions.Has("WaitingToExplose")) return;
         foreach (string state in new[] { "WaitingToExplose", "Bouncing", "Stopped", "StoppedFalling" }) State(state);
-        Once(State("BouncingToIdle"));
+        PlayOnce(State("BouncingToIdle"));
         State("Explosion", "Death");
     }
 }

@@ -5,7 +5,7 @@ public partial class FoeAnimator
 {
     const string Attack = "Attack", Hit = "Hit";
 
-    void Attacking()
+    void AddAttackStates()
     {
         graph.Floats("AttackSet_Index", "AttackIndex").Bools("LoopAttack", "SpawnEnemies", "Dashing").Trigger("PerformAttack");
         layer.FromAny(Attack).When("PerformAttack").When("Dead", false);
@@ -16,33 +16,33 @@ public partial class FoeAnimator
                 ((int)EnemyAttackSetType.Distance, Clip(Attack, "Taunt")), ((int)EnemyAttackSetType.Special, Clip("Lunge", Attack, "Taunt")),
                 ((int)EnemyAttackSetType.Heavy, Clip("Elbows", Attack, "Taunt")), ((int)EnemyAttackSetType.Specific, Clip("Dive", Attack, "Taunt")))
             .With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["AttackColOff", "SetCannotMoveTavikBox"]));
-        Once(attack);
+        PlayOnce(attack);
 
-        Once(State("EnterLoopAttack", Attack, "EnterLoopAttack", "Taunt"), "LoopAttackLoop");
+        PlayOnce(State("EnterLoopAttack", Attack, "EnterLoopAttack", "Taunt"), "LoopAttackLoop");
         State("LoopAttackLoop", Attack, "LoopAttackLoop", "Defend", Attack, "Idle");
-        Once(State("ExitLoopAttack", Attack, "ExitLoopAttack", "Landing"));
+        PlayOnce(State("ExitLoopAttack", Attack, "ExitLoopAttack", "Landing"));
 
         foreach (var state in free) state.To("SpawnEnemies").When("SpawnEnemies");
-        Once(State("SpawnEnemies", "Spawn", Attack, "Taunt"));
+        PlayOnce(State("SpawnEnemies", "Spawn", Attack, "Taunt"));
 
         var dash = State("Dash", "Dash", "Dash", "Jump");
         dash.To("Idle").When("Dashing", false).AtEnd(0.9f);
     }
 
-    void Charging()
+    void AddChargeStates()
     {
         State("EnterChargeLoop", "Charge", "EnterChargeLoop", "Taunt");
         State("EnterChargeAttack", "Charge", "EnterChargeAttack", "Landing");
         State("ChargeAttackLoop", "Charge", "ChargeAttackLoop", "Run");
-        Once(State("ExitChargeAttack", "Charge", "ExitChargeAttack", "Landing"));
-        Once(State("ChargeAttackHitWall", "ChargeStun", "ChargeAttackHitWall", Hit), "ChargeAttackStunLoop");
+        PlayOnce(State("ExitChargeAttack", "Charge", "ExitChargeAttack", "Landing"));
+        PlayOnce(State("ChargeAttackHitWall", "ChargeStun", "ChargeAttackHitWall", Hit), "ChargeAttackStunLoop");
         State("ChargeAttackStunLoop", "ChargeStun", "Stunned");
-        Once(State("ChargeAttackStunHit", "ChargeStun", "LightHit"), "ChargeAttackStunLoop");
+        PlayOnce(State("ChargeAttackStunHit", "ChargeStun", "LightHit"), "ChargeAttackStunLoop");
         State("OnItsBack", "ChargeStun", "Paddling", "Stunned");
-        Once(State("ChargeStunOut", "Charge", "Landing"));
+        PlayOnce(State("ChargeStunOut", "Charge", "Landing"));
     }
 
-    void Defending()
+    void AddDefenceStates()
     {
         graph.Bool("Defend");
         foreach (var state in free) state.To("Defend").When("Defend");
@@ -50,37 +50,37 @@ public partial class FoeAnimator
         foreach (var brief in new[] { State("HitDefend", "Defend", "HitDefend", "LightHit"), State("Peek", "", "Peek", "Taunt") })
         {
             brief.To("Defend").When("Defend").AtEnd();
-            Once(brief);
+            PlayOnce(brief);
         }
         if (motions.Has("Bow")) State("Bow");
-        Once(State("BreakDefend", Hit, "BreakDefend", Hit));
-        Once(State("BreakDefendPermanent", Hit, "Disarmed", "BreakDefend", Hit));
+        PlayOnce(State("BreakDefend", Hit, "BreakDefend", Hit));
+        PlayOnce(State("BreakDefendPermanent", Hit, "Disarmed", "BreakDefend", Hit));
     }
 
-    void Hurt()
+    void AddHitStates()
     {
         graph.Floats("HitDirection", "HitType").Bool("Dead");
-        Once(layer.State(Hit, tag: Hit).Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip(Hit))));
+        PlayOnce(layer.State(Hit, tag: Hit).Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip(Hit))));
         graph.Trigger("EggsHit");
         foreach (var state in free) state.To("LightHit").When("EggsHit");
-        Once(State("LightHit", Hit));
-        Once(State("WallHit", Hit, Hit));
+        PlayOnce(State("LightHit", Hit));
+        PlayOnce(State("WallHit", Hit, Hit));
         if (flies)
         {
-            Once(State("JumpHit", Hit, "Tumble"));
-            Once(State("AirHit", Hit, Hit));
+            PlayOnce(State("JumpHit", Hit, "Tumble"));
+            PlayOnce(State("AirHit", Hit, Hit));
         }
         else
         {
             State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // these waits give the foe time to leave the ground, which takes some steps of physics
             State("AirHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.2f);
         }
-        Once(State("GetUp", Hit));
+        PlayOnce(State("GetUp", Hit));
         State("Death", "Death");
     }
 
     // after being carried off and thrown, a foe needs a moment to find out which way is up
-    void Grabbed()
+    void AddGrabbedStates()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");
         State("Grabbed", "Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);

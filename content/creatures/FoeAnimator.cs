@@ -24,24 +24,24 @@ public partial class FoeAnimator
         (motions, flies) = (Repertoire.Of(creature), ((Creature)Cast.Make(creature)).Flies);
         graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
         layer = graph.Layer("Base");
-        OnTheGround();
-        InTheAir();
-        Arriving();
-        Attacking();
-        Charging();
-        Defending();
-        Hurt();
-        Grabbed();
-        Bursting();
-        Diving();
-        Tamed();
+        AddGroundStates();
+        AddAirStates();
+        AddArrivalStates();
+        AddAttackStates();
+        AddChargeStates();
+        AddDefenceStates();
+        AddHitStates();
+        AddGrabbedStates();
+        AddBurstStates();
+        AddDiveClips();
+        AddTameStates();
     }
 
-    void OnTheGround()
+    void AddGroundStates()
     {
         graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "BackwardWalk", "WaitingInCombatLine", "WaitingInCombatLineIndex")
             .Bools("AlwaysGrounded", "NoUturn").Trigger("Uturn");
-        AnimatorState idle = State("Idle", "Idle"), joke = Once(State("Joke", "Idle")), taunt = Once(State("Taunt", "Idle"));
+        AnimatorState idle = State("Idle", "Idle"), joke = PlayOnce(State("Joke", "Idle")), taunt = PlayOnce(State("Taunt", "Idle"));
         AnimatorState walk = Striding("Walk"), run = Striding("Run"), back = Striding("WalkBack"), turn = State("Uturn", "Uturn", "Turn");
         float runs = walk.speedParameter == "" ? 9 : (walk.clips[0].clip.walkingSpeed + run.clips[0].clip.walkingSpeed) / 2;
 
@@ -53,7 +53,7 @@ public partial class FoeAnimator
             Going(standing.To("WalkBack")).When("BackwardWalk", Compare.Below, BackwardThreshold).AtEnd(from);
             Going(standing.To("Walk")).AtEnd(from);
         }
-        Once(turn);
+        PlayOnce(turn);
         foreach (var going in new[] { walk, run, back }) going.To("Idle").When("SpeedX", Compare.Below, StopSpeed);
         foreach (var going in new[] { walk, run }) going.To("WalkBack").When("BackwardWalk", Compare.Below, BackwardThreshold);
         back.To("Walk").When("BackwardWalk", Compare.Above, BackwardThreshold);
@@ -68,10 +68,10 @@ public partial class FoeAnimator
         static AnimatorTransition Going(AnimatorTransition away) => away.When("SpeedX", Compare.Above, StartSpeed).When("DesiredSpeedX", Compare.Above, MinWantedSpeed);
     }
 
-    void InTheAir()
+    void AddAirStates()
     {
         graph.Float("JumpIndex").Bools("IsJumping", "Jumped", "JumpAnticipation");
-        AnimatorState jump = State("Jump", "Jump"), falling = State("Falling"), landing = Once(State("Landing", "Landing"));
+        AnimatorState jump = State("Jump", "Jump"), falling = State("Falling"), landing = PlayOnce(State("Landing", "Landing"));
         foreach (var state in flies ? [] : free.Append(landing))
         {
             state.To("Jump").When("IsJumping");
@@ -86,15 +86,15 @@ public partial class FoeAnimator
         }
     }
 
-    void Arriving()
+    void AddArrivalStates()
     {
         graph.Float("AliveAnimIndex").Trigger("Alive");
-        Once(State("Spawning", "Spawning"), "Ball");
+        PlayOnce(State("Spawning", "Spawning"), "Ball");
         State("Ball", "Spawning");
-        Once(State("Ready", "Ready"));
+        PlayOnce(State("Ready", "Ready"));
         State("WaitToAlive", "", "Asleep", "Idle").To("Alive").When("Alive");
-        Once(State("Alive", "", "Waking", "Taunt"));
-        Once(State("Call_Allies", "", "Howl", "Taunt"));
+        PlayOnce(State("Alive", "", "Waking", "Taunt"));
+        PlayOnce(State("Call_Allies", "", "Howl", "Taunt"));
         layer.State("Empty");
     }
 
@@ -104,7 +104,7 @@ public partial class FoeAnimator
     Clip Clip(params string[] choice) =>
         motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.RiddenPrefix : "") + name, name }).First(motions.Has));
 
-    static AnimatorState Once(AnimatorState state, string next = "Idle")
+    static AnimatorState PlayOnce(AnimatorState state, string next = "Idle")
     {
         state.To(next).AtEnd();
         return state;

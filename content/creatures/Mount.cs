@@ -92,7 +92,7 @@ public static class Mount
             var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");
             (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) =
                 (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
-            (l.hint, l.warnsFor) = (Hints.Saddle, 5);
+            (l.hint, l.warningTime) = (Hints.Saddle, 5);
         }));
         return twin;
     }

@@ -43,7 +43,7 @@ public sealed class CharacterEffects : ContentPart
             controlNPCSoul3 = TakeOverEffects.Souls[2],
             fxControlNpcAdventure = TakeOverEffects.Won,
             onTeleportControlled = TakeOverEffects.Called,
-            onDestroyCloud = ClockSparks.Gone,
+            onDestroyCloud = ClockSparks.Vanishing,
         },
     };
 

@@ -11,7 +11,7 @@ public static class Effects
             (p.lifetime, p.rate) = (new(4, 8), number / 6);
             (p.prewarmed, p.duration) = (true, 8);
             (p.startSpeed, p.startSize) = (0, new(0.5f, 1.5f));
-            (p.wander, p.wanderEvery) = (new(2.2f, 1.6f, 0), 5);
+            (p.wander, p.wanderPeriod) = (new(2.2f, 1.6f, 0), 5);
             (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
             p.SharedMaterial = new Material("Shine") { Name = "Fireflies" };
             p.colorOverLife = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
@@ -28,7 +28,7 @@ public static class Effects
             (p.prewarmed, p.duration) = (true, 12);
             (p.startSpeed, p.startSize) = (new(-4, -2.5f), new(0.9f, 1.5f));
             (p.startAngle, p.angularVelocity) = (new(0, 360), new(-70, 70));
-            (p.wander, p.wanderEvery) = (new(5, 1.5f, 0), 3.5f);
+            (p.wander, p.wanderPeriod) = (new(5, 1.5f, 0), 3.5f);
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
             p.sizeOverLife = new(new CurveKey(0, 0), new(0.06f, 1), new(0.92f, 1), new(1, 0));
         });

@@ -27,7 +27,7 @@ public static class TakeOverEffects
             (g.movementSpeed_DependingOnDistanceToTarget, g.torqueSpeed_DependingOnDistanceToTarget) = (Curve.Line(0, 0.7f, 1, 1), Curve.Line(0, 1, 1, 0.6f));
             (g.timeToTouchExactTargetAtEnd, g.destroyOnReachDelay) = (0.08f, 0.6f);
         })
-        .Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => RosterLights.Trail(p, 30, 1.2f)))
+        .Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => RosterLights.MakeTrail(p, 30, 1.2f)))
         .Tuned<GoToTargetObject>(g => g.toDisableOnReach = [g.GetBelow<ParticleSystem>(true)]);
 
     static SceneObject Burst(string name, string art, int number, Amount speed, float size = 1.4f) => Template(name).With<StopAndDestroyParticuleEmit>()

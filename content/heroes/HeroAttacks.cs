@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class HeroAttacks
 {
     const int ComboOfTen = 2;                      // steps of the combo meter
-    const int ShortRow = 3;                        // blows in a row that he has without a combo
+    const int BlowsWithoutCombo = 3;               // blows in a row that he has without a combo
     const float ClipOverrun = 0.5f;                // seconds that a blow may outlast its clip before the game ends it
     const float MaxDiveTime = 4;                   // seconds
     const float DiveStep = 1.5f;                   // units in a step of physics
@@ -63,7 +63,7 @@ public static class HeroAttacks
             hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
             isSpecialAttack = isSpecial,
             interuptible = !isSpecial,                              // a hit hurts him, but doesn't end the special blow that he has wound up
-            comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
+            comboMeterThresholdCountNeeded = blow.PlaceInRow < BlowsWithoutCombo ? 0 : ComboOfTen,
             maxAttackDurationRatio = (length + ClipOverrun + (isSpecial ? Blow.WindUpTime : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + ClipOverrun - ready,
         };

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class HeroGrabs
 {
     const float ChargeSpeed = 34;                   // units a second
-    const float Reach = 4.6f;                       // units across: he feels a corner behind him too, when he clings to its wall
+    const float CornerProbeWidth = 4.6f;            // units across: he feels a corner behind him too, when he clings to its wall
 
     /// Call it when his body and his other jumps are made.
     public static SceneObject WithGrabs(this SceneObject hero, HeroPuppet puppet)
@@ -22,7 +22,7 @@ public static class HeroGrabs
         AddGrabAttacks(hero, controller.maxRunSpeedX);
         return hero.Child("CornerCheck", probe => controller.cornerTriggerCheck = probe
             .At(0, -puppet.LedgeOffset.Y).OnLayer(Layers.IgnoreRaycast).Tagged(CornerTrigger.ProbeTag)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Reach, 1.2f), true)));
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(CornerProbeWidth, 1.2f), true)));
     }
 
     // What he can do with a foe in his hands, where a level asks for it: charge and throw it, or finish it off.

@@ -29,7 +29,7 @@ public static class HeroMoves
         // Units a second. He starts from a standstill: a kick brings him up to speed within two steps.
         Curve Burst(float top, float end)
         {
-            float perSpeed = drag / runSpeed / PlayerState_Dash.StepShare, kick = top / (2 * Clock.Step * drag);
+            float perSpeed = drag / runSpeed / PlayerState_Dash.StepForceFactor, kick = top / (2 * Clock.Step * drag);
             return Curve.Through(new(0, (top + kick) * perSpeed), new(0.2f, top * perSpeed), new(0.5f, 0.8f * top * perSpeed), new(1, end / 2 * perSpeed));
         }
     }

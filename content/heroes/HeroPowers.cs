@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// The power gauge of all four heroes, and the power of those who hum.
 public static class HeroPowers
 {
-    public const float Whole = 100, Small = 50;     // points of the gauge: all of it; half of it
+    public const float FullGauge = 100, Small = 50; // points of the gauge: all of it; half of it
     const float RingRadius = 10;                    // units
 
     public static void SetUpPower(SceneObject hero, HeroPuppet puppet)

@@ -97,15 +97,15 @@ public abstract partial class HeroPuppet
             .Call(lands, "SpawnGroundFX", HeroEffects.Thud).Call(lands, "ShakeCamera", "1");
     }
 
-    Motion Ride() => SharedMotions.Sway("FlyMode", 1.7f, Riding, 3).Blink(0.9f).Moving(0, 700, 40);
+    Motion Ride() => SharedMotions.Sway("FlyMode", 1.7f, FlyingPose, 3).Blink(0.9f).Moving(0, 700, 40);
 
     /// He kicks the thing he flies on, and it crackles all around.
     Motion Crackle()
     {
         Pose kick =
-            Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
+            FlyingPose with { Y = FlyingPose.Y - 20, Stretch = 0.12f, Nod = FlyingPose.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
         return BlowMotion("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f),
-            Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 })
+            FlyingPose with { Y = FlyingPose.Y + 34, Stretch = -0.1f, Nod = FlyingPose.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 })
             .Call(Blow.Named("FlyBlow").Timing.HitTime, "Sound", "Clock_Crackle");
     }
 

@@ -11,12 +11,12 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected abstract Pose Stance { get; }
 
     /// The pose in which he holds on to the thing he flies on, with nothing but its saddle below him.
-    protected abstract Pose Riding { get; }
+    protected abstract Pose FlyingPose { get; }
 
     public abstract Feel Feel { get; }
 
     /// How much of the gauge his power takes. If it takes half, he can use it twice.
-    public virtual float PowerCost => HeroPowers.Whole;
+    public virtual float PowerCost => HeroPowers.FullGauge;
 
     /// Gives him the power that he spends the gauge on.
     public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.AddHumming(hero, power);
@@ -41,10 +41,10 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     public Vector2 LedgeOffset => -SharedMotions.Ledge(Height) * Unit;
 
     /// His position as he hangs on a handle and faces right, measured from the handle.
-    public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Pictures[0].Joints[FarArm.Tip.Index].Spot * Unit;
+    public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Frames[0].Joints[FarArm.Tip.Index].Spot * Unit;
 
     /// Drawings that replace all of him while a pose names one of them as its Cloth.
-    protected void Guises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
+    protected void AddGuises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
 
     public override string DrawingOf(Part part, Pose pose)
     {

@@ -51,12 +51,12 @@ public sealed class Skins : ContentPart
     {
         var material = Looks.MaterialOf(shown);
         material.Name = BundleOf(shown, skin);
-        if (PictureOf(shown, skin.Name) is { } picture) material.Texture = picture;
+        if (TextureOf(shown, skin.Name) is { } picture) material.Texture = picture;
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
     }
 
     /// The texture of a hero or one of his forms in a skin, or null for the skin that he comes in.
-    public static Texture PictureOf(string shown, string skinName)
+    public static Texture TextureOf(string shown, string skinName)
     {
         var puppet = Cast.Make(shown);
         var form = puppet as HeroForm;
@@ -64,7 +64,7 @@ public sealed class Skins : ContentPart
         var skin = Array.Find(OwnOf(hero), each => each.Name.Equals(skinName, StringComparison.OrdinalIgnoreCase));
         string folder = Drawings.FileOf($"skins/{hero}/{skinName}".ToLowerInvariant());
         if (!Directory.Exists(folder)) return null;
-        string[] worn = [.. Directory.GetFiles(folder, "*.svg").Where(file => form is null || HeroForm.Keeps(file)).Order(StringComparer.Ordinal)];
+        string[] worn = [.. Directory.GetFiles(folder, "*.svg").Where(file => form is null || HeroForm.KeepsClothes(file)).Order(StringComparer.Ordinal)];
         return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
     }
 

@@ -98,8 +98,8 @@ public sealed class SupperTable() : Showground("SupperTable")
         var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>(s => s.showsAll = true);
         chooser.question = screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
         for (int hero = 0; hero < heroes.Length; hero++) Board(screen, chooser, heroes[hero], hero);
-        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnWhoPointed));
-        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnGoPointed));
+        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnNextHeroClicked));
+        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnTakeClicked));
         chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackPointed));
         chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookPointed));
     }

@@ -16,7 +16,7 @@ public static class CameraMarks
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
     /// The frame is off at other times: on screen during a fight, it would replace the lower edge of the arena's own frame.
-    public static void Pit(float x, float floor, float width)
+    public static void FramePit(float x, float floor, float width)
     {
         const float earth = 7, height = 24;         // units
         var frame = LevelPart.At("Pit", x, floor - earth + height / 2)

@@ -74,7 +74,7 @@ public sealed class Fight
     };
 
     /// Adds a creature that appears at this place with the next wave.
-    public Fight Perched(string creature, float x, float y)
+    public Fight WithNextWave(string creature, float x, float y)
     {
         lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
         perched.Add(Spawner((x, y), (x, y), _ => [creature]));

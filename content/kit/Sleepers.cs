@@ -34,7 +34,7 @@ public static class Sleepers
     }
 
     /// A sleeper whose bed moves.
-    public static void Aboard(string creature, Transform bed, float wakesWithin)
+    public static void PutAboard(string creature, Transform bed, float wakesWithin)
     {
         var (x, y) = (bed.Position.X - LevelPart.World(0, 0).X, bed.Position.Y - LevelPart.World(0, 0).Y);
         var sleeper = At(creature, x, y, wakesWithin);

@@ -46,8 +46,8 @@ public abstract partial class LevelPart(string scene) : ContentPart
         const float tall = 100;                             // units above the highest safe place: nobody needs a way up there, such as onto a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this makes the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
-        ways.Join();
-        ways.Store();
+        ways.JoinPoints();
+        ways.AddToScene();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride there on a beast, and go on by foot
         var missed = ways.Unreached([safe[0], .. ridden])
@@ -94,7 +94,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     }
 
     /// Brightens heroes in a stretch where they are seen against the night.
-    protected static void DarkenStretch(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
+    protected static void BrightenHeroes(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
 
     protected const float VeilFade = 20;        // units over which a veil thins out, at its ends and at its top
 
@@ -128,7 +128,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     protected static SceneObject Moving(SceneObject thing, Vector2 way, float seconds, float wait = 1, float delay = 0) => thing
         .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
-        .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
+        .With<Shuttle>(s => (s.way, s.timeThere, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
 
     /// A moving shelf that takes along whoever stands on it.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Corners
 {
     /// Shows how much the player can spend. `trigger` makes the icon shake when that isn't enough.
-    public static (Text count, Animator signs) Purse(SceneObject page, string currency, string trigger)
+    public static (Text count, Animator signs) AddPurse(SceneObject page, string currency, string trigger)
     {
         var purse = page.Part("Purse").Put(530, 312, 176, 74);
         purse.Part("Strip").Stretched("hud/hint");
@@ -20,7 +20,7 @@ public static class Corners
     }
 
     /// A button that goes back, for mouse and fingers. It shows which key or pad button does the same.
-    public static SceneObject BackButton(SceneObject page, Component menu, string method)
+    public static SceneObject AddBackButton(SceneObject page, Component menu, string method)
     {
         var tag = page.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, method);
         tag.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button");

@@ -30,7 +30,7 @@ public sealed class DeveloperPanel : ContentPart
         Button("Go there", tools, nameof(tools.GoToChosenLantern));
         Button("HUD", tools, nameof(tools.ToggleHud));
         Cheats();
-        Switches();
+        AddSwitches();
         SafeAreas(root);
         TouchCheats(root);
         var corner = root.Part("Corner").Put(-30, -30, 60, 60, from: 1, level: 1).Touchable().Add<DebugActivatorButton>();
@@ -119,7 +119,7 @@ public sealed class DeveloperPanel : ContentPart
 
     // Adds a button for each text field of the page, except for the one about scaling the resolution, which isn't used.
     // A button's method is named after its field.
-    void Switches()
+    void AddSwitches()
     {
         var page = panel.Add<DebugParamButtons>();
         foreach (var field in typeof(DebugParamButtons).GetFields().Where(field => field.FieldType == typeof(Text) && field.Name != nameof(page.m_AutoScaleResolution)))

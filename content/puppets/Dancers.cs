@@ -6,7 +6,7 @@ public static class Dancers
     public static SceneObject Dances(this SceneObject o, string name, string motion, float size = 1)
     {
         var skeleton = Characters.SkeletonOf(name);
-        var material = new Material("Sprite") { Name = name, Texture = Cast.Make(name).Picture };
+        var material = new Material("Sprite") { Name = name, Texture = Cast.Make(name).DrawingsTexture };
         o.Transform.LocalScale = new(size);
         return o.With<SkeletonGraphic>(s => (s.skeleton, s.SharedMaterial) = (skeleton, material))
             .With<ClipPlayer>(p => (p.clip, p.unscaled) = (skeleton.FindClip(motion), true));

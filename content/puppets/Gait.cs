@@ -37,7 +37,7 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
     }
 
     /// A cycle of steps under a body. The body bobs by `bob` units, and the arms swing against the legs by `arms` degrees.
-    public Motion Carry(string name, float seconds, Pose body, float bob, float arms, Func<Pose, float, Pose> style = null) =>
+    public Motion MakeCycle(string name, float seconds, Pose body, float bob, float arms, Func<Pose, float, Pose> style = null) =>
         new Motion(name, seconds, loops: true).Striding(Stride / seconds).Cycle(phase =>
         {
             float swing = MathF.Cos(phase * MathF.Tau), bounce = Bounce(phase);

@@ -30,7 +30,7 @@ public class Joint
     public Stance Stance => new(Spot, Turn, Scale);
 
     /// Where it hangs when nobody moves it.
-    public Stance Still => new(Setup, 0, Vector2.One);
+    public Stance StanceAtRest => new(Setup, 0, Vector2.One);
 
     /// Place, angle and scale as the parent sees them.
     public Stance InParent(Stance own, Stance parent)

@@ -39,7 +39,7 @@ public static class Looks
     /// Returns a new material each time.
     public static Material MaterialOf(string name)
     {
-        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Cast.Make(name).Picture };
+        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Cast.Make(name).DrawingsTexture };
         material.Set("_Flash", Color.White.WithAlpha(0));
         return material;
     }

@@ -20,7 +20,7 @@ public class Motion(string name, float length, bool loops = false)
 
     readonly List<Key> keys = [];
     readonly List<float> blinks = [];
-    readonly List<Draught> air = [];
+    readonly List<Draught> draughts = [];
     Func<float, Pose> cycle;
 
     public Motion At(float time, Pose pose)
@@ -37,11 +37,11 @@ public class Motion(string name, float length, bool loops = false)
     }
 
     /// How many times quicker than usual the body follows its poses, for blows and turns that can't wait.
-    public float Haste { get; private set; } = 1;
+    public float FollowSpeed { get; private set; } = 1;
 
     public Motion Quick(float haste)
     {
-        Haste = haste;
+        FollowSpeed = haste;
         return this;
     }
 
@@ -54,7 +54,7 @@ public class Motion(string name, float length, bool loops = false)
     /// The puppet's speed through the air from this time on, for its cloth. Drawing units per second, y up.
     public Motion Moving(float time, float x, float y)
     {
-        air.Add(new(time, new(x, y)));
+        draughts.Add(new(time, new(x, y)));
         return this;
     }
 
@@ -136,11 +136,11 @@ public class Motion(string name, float length, bool loops = false)
     /// Returns a copy of the motion without signs over the puppet's head.
     public Motion WithoutSign(string name)
     {
-        var copy = new Motion(name, Length, Loops) { Pace = Pace, FlipTime = FlipTime, Haste = Haste, IsMirrored = IsMirrored, HitBox = HitBox };
+        var copy = new Motion(name, Length, Loops) { Pace = Pace, FlipTime = FlipTime, FollowSpeed = FollowSpeed, IsMirrored = IsMirrored, HitBox = HitBox };
         copy.Calls.AddRange(Calls);
         copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
         copy.blinks.AddRange(blinks);
-        copy.air.AddRange(air);
+        copy.draughts.AddRange(draughts);
         copy.TravelPath.AddRange(TravelPath);
         copy.Smears.AddRange(Smears);
         return copy;
@@ -148,10 +148,10 @@ public class Motion(string name, float length, bool loops = false)
 
     public Vector2 SpeedAt(float time)
     {
-        if (air.Count == 0) return default;
-        int next = air.FindIndex(a => a.Time > time);
-        if (next <= 0) return next == 0 ? air[0].Speed : air[^1].Speed;
-        var (from, to) = (air[next - 1], air[next]);
+        if (draughts.Count == 0) return default;
+        int next = draughts.FindIndex(a => a.Time > time);
+        if (next <= 0) return next == 0 ? draughts[0].Speed : draughts[^1].Speed;
+        var (from, to) = (draughts[next - 1], draughts[next]);
         return Vector2.Lerp(from.Speed, to.Speed, (time - from.Time) / (to.Time - from.Time));
     }
 

@@ -7,7 +7,7 @@ public record Pose
     public const int Count = 38;
 
     /// Index of the first value of each part of the body.
-    public static class Places
+    public static class FirstIndexes
     {
         public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29, Tail = 34;
     }

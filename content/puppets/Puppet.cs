@@ -48,7 +48,7 @@ public abstract partial class Puppet
     public virtual float OrderOf(Part part, Pose pose) => part.Order;
 
     /// The texture with all its drawings.
-    public Texture Picture => Read(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
+    public Texture DrawingsTexture => Read(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
 
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 
@@ -71,7 +71,7 @@ public abstract partial class Puppet
     static Vector2 Place(Joint joint, Vector2 at) => joint.Setup + new Vector2(at.X - joint.Origin.X, joint.Origin.Y - at.Y);
 
     /// The trunk, which bends between the hips and the chest.
-    protected void Body(string drawing, float height, Vector2 chest, float order)
+    protected void AddBody(string drawing, float height, Vector2 chest, float order)
     {
         var pivot = Read(drawing).Pivot;
         marks.Add(AddAt(Vector2.Zero, Figure, Root));
@@ -88,14 +88,14 @@ public abstract partial class Puppet
     }
 
     /// The head and its face. With `dizzy`, it also has rolling eyes and a tongue.
-    protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
+    protected void AddHead(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
     {
         Head = Add("head", Chest, at, Read(drawing).Pivot);
         Draw(drawing, Head, Head.Origin, 0, order);
-        Features(eyes, mouth, faceOrder, dizzy);
+        AddFace(eyes, mouth, faceOrder, dizzy);
     }
 
-    protected void Features(Vector2 eyes, Vector2 mouth, float order, bool dizzy = false)
+    protected void AddFace(Vector2 eyes, Vector2 mouth, float order, bool dizzy = false)
     {
         Face = Add("face", Head, eyes, eyes);
         Choice("eyes", Face, eyes, order, dizzy ? [.. EyeDrawings, RollingEyes] : EyeDrawings);

@@ -7,9 +7,9 @@ public sealed class Repertoire
 
     readonly Motion[] motions;
     readonly float unit;
-    readonly string who;
+    readonly string puppetName;
 
-    Repertoire(Puppet puppet) => (motions, unit, who) = ([.. puppet.Motions], puppet.Unit, puppet.GetType().Name);
+    Repertoire(Puppet puppet) => (motions, unit, puppetName) = ([.. puppet.Motions], puppet.Unit, puppet.GetType().Name);
 
     public static Repertoire Of(string name)
     {
@@ -27,7 +27,7 @@ public sealed class Repertoire
     /// New clips each time. They have their names, lengths, paces and calls, but move nothing.
     public IEnumerable<Clip> Clips => motions.Select(Describe);
 
-    public Clip Clip(string name) => Describe(Find(name) ?? throw new ContentException($"{who} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));
+    public Clip Clip(string name) => Describe(Find(name) ?? throw new ContentException($"{puppetName} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));
 
     Clip Describe(Motion motion) => motion.Describe(new Clip(motion.Name, motion.Length, motion.Loops), unit);
 }

@@ -3,12 +3,12 @@ namespace Brondelix.Content.Puppets;
 /// A motion as a puppet really does it, frame by frame: with its temper, its weight and its trailing cloth.
 public class SimulatedMotion
 {
-    public const float PictureTime = 0.022222223f;      // seconds a frame, as in the baked frames of characters
-    const int stepsPerPicture = 4;                       // steps in a frame, for springs and cloth
+    public const float FrameTime = 0.022222223f;        // seconds a frame, as in the baked frames of characters
+    const int stepsPerFrame = 4;                         // steps in a frame, for springs and cloth
 
     public readonly Motion Motion;
     public readonly Puppet Puppet;
-    public readonly List<Picture> Pictures = [];
+    public readonly List<Picture> Frames = [];
 
     public record Picture(float Time, Stance[] Joints, Pose Pose);
 
@@ -17,24 +17,24 @@ public class SimulatedMotion
 
     public SimulatedMotion(Puppet puppet, Motion motion)
     {
-        (Puppet, Motion, springs) = (puppet, motion, puppet.Springiness.ForPose(motion.Haste));
+        (Puppet, Motion, springs) = (puppet, motion, puppet.Springiness.ForPose(motion.FollowSpeed));
         foreach (var chain in puppet.Chains) chain.Rest();
         motion.PoseAt(0).Values.CopyTo(values);
         values.CopyTo(goals, 0);
 
-        int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
-        float step = motion.Loops ? motion.Length / (count * stepsPerPicture) : PictureTime / stepsPerPicture;
+        int count = motion.Loops ? (int)MathF.Round(motion.Length / FrameTime) : (int)(motion.Length / FrameTime) + 1;
+        float step = motion.Loops ? motion.Length / (count * stepsPerFrame) : FrameTime / stepsPerFrame;
         // a loop is played a few times first, until its springs repeat; a single motion starts from stillness
-        int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * stepsPerPicture : stepsPerPicture * 20;
-        for (int i = -early; i < count * stepsPerPicture; i++)
+        int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * stepsPerFrame : stepsPerFrame * 20;
+        for (int i = -early; i < count * stepsPerFrame; i++)
         {
             float time = motion.Loops ? i * step : Math.Max(0, i * step);
             var pose = PoseAt(time, step);
             puppet.ApplyPose(pose);
             var speed = motion.SpeedAt(time);
             foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * WaveFrequency, pose.Billow, onGround: speed.Y == 0);
-            if (i >= 0 && i % stepsPerPicture == 0)
-                Pictures.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
+            if (i >= 0 && i % stepsPerFrame == 0)
+                Frames.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
         }
     }
 
@@ -69,8 +69,8 @@ public class SimulatedMotion
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.TravelPath.Count > 0) clip.Move("TavikBox", [.. Motion.TravelPath]);
-        if (Pictures.Any(picture => SizeOf(picture.Pose) != Vector2.One))
-            clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
+        if (Frames.Any(picture => SizeOf(picture.Pose) != Vector2.One))
+            clip.Scale(Puppet.Figure, [.. Frames.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
         foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
         Smearing.Write(Motion, clip, Puppet.Unit);
         return clip;
@@ -87,14 +87,14 @@ public class SimulatedMotion
 
     void Write(SkeletonClip clip, Joint joint)
     {
-        var setup = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
-        var turns = new Key[Pictures.Count];
-        var moves = new PointKey[Pictures.Count];
-        var scales = new PointKey[Pictures.Count];
+        var setup = joint.InParent(joint.StanceAtRest, joint.Parent?.StanceAtRest ?? default);
+        var turns = new Key[Frames.Count];
+        var moves = new PointKey[Frames.Count];
+        var scales = new PointKey[Frames.Count];
         float turn = 0;
-        for (int i = 0; i < Pictures.Count; i++)
+        for (int i = 0; i < Frames.Count; i++)
         {
-            var (time, joints, _) = Pictures[i];
+            var (time, joints, _) = Frames[i];
             var now = joint.InParent(joints[joint.Index], joint.Parent == null ? default : joints[joint.Parent.Index]);
             turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way round from frame to frame
             turns[i] = new(time, turn, Ease.Linear);
@@ -117,7 +117,7 @@ public class SimulatedMotion
     List<(float time, T value)> Changes<T>(Func<Pose, T> of)
     {
         var changes = new List<(float time, T value)>();
-        foreach (var picture in Pictures)
+        foreach (var picture in Frames)
             if (of(picture.Pose) is var value && (changes.Count == 0 || !value.Equals(changes[^1].value))) changes.Add((picture.Time, value));
         return changes;
     }

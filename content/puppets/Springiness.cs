@@ -26,16 +26,16 @@ public record Springiness(Follow Body, Follow Head, Follow Arms, Follow Hands, F
     public Follow[] ForPose(float haste)
     {
         var follows = new Follow[Pose.Count];
-        follows.AsSpan(Pose.Places.Body, 4).Fill(Body);
-        follows.AsSpan(Pose.Places.Head, 5).Fill(Head);
-        foreach (int arm in new[] { Pose.Places.NearArm, Pose.Places.FarArm })
+        follows.AsSpan(Pose.FirstIndexes.Body, 4).Fill(Body);
+        follows.AsSpan(Pose.FirstIndexes.Head, 5).Fill(Head);
+        foreach (int arm in new[] { Pose.FirstIndexes.NearArm, Pose.FirstIndexes.FarArm })
         {
             follows[arm] = Arms;
             follows[arm + 1] = Arms with { Frequency = Arms.Frequency * 0.85f };
             follows[arm + 2] = Hands;
         }
-        follows[Pose.Places.Tool] = follows[Pose.Places.Open] = Tool;
-        follows[Pose.Places.Tail] = Hands;
+        follows[Pose.FirstIndexes.Tool] = follows[Pose.FirstIndexes.Open] = Tool;
+        follows[Pose.FirstIndexes.Tail] = Hands;
         for (int i = 0; i < follows.Length; i++) follows[i].Frequency = MathF.Min(follows[i].Frequency * haste, MaxFrequency);
         return follows;
     }

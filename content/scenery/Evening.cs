@@ -19,7 +19,7 @@ public static class Evening
     static void DistantLayers(float journey, float sunX, float sunY, float sunset = 0)
     {
         var sky = new Plane("Sky", 3500);
-        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Parallax>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
+        if (ParallaxShare(sky, journey) is var sliding and < 1) sky.Root.With<Parallax>(d => (d.followShare, d.sinking) = (1 - sliding, SinkingShare(sky, sunset, journey)));
         ExtendSky(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[]
@@ -27,7 +27,7 @@ public static class Evening
             (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f),
             (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f),
         }) sky.Put("sky/mote", x, y, size * 0.08f);
-        if (sunset > 0) Night(sky);
+        if (sunset > 0) AddNightSky(sky);
         sky.Put("sky/sun", sunX, sunY, 1);
         Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0, journey);
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
@@ -38,8 +38,8 @@ public static class Evening
     public static Plane Sky(string world, string art, float journey, string above, string below, float climb = 0)
     {
         var ends = new Plane("Ends of the sky", 3600);
-        Sheet(ends, above, -TallWindow, 200);
-        Sheet(ends, below, 900);
+        ExtendWithColour(ends, above, -TallWindow, 200);
+        ExtendWithColour(ends, below, 900);
         var sky = new Plane("Sky", 3500, world: world);
         foreach (var plane in new[] { ends, sky }) KeepInView(plane, journey);
         sky.Put(art, 0, -climb / sky.DepthScale, 1);
@@ -49,18 +49,18 @@ public static class Evening
     /// Lets a plane travel along with the view on a very long journey, as the moon seems to do.
     public static void KeepInView(Plane plane, float journey)
     {
-        if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Parallax>(d => d.share = 1 - sliding);
+        if (ParallaxShare(plane, journey) is var sliding and < 1) plane.Root.With<Parallax>(d => d.followShare = 1 - sliding);
     }
 
     /// Continues the sky in plain colours above and below, where tall windows see past its drawing. Call it before that drawing is added.
     public static void ExtendSky(Plane sky)
     {
-        Sheet(sky, "#3c3784", -TallWindow, 200);
-        Sheet(sky, "#ffd596", 900);
+        ExtendWithColour(sky, "#3c3784", -TallWindow, 200);
+        ExtendWithColour(sky, "#ffd596", 900);
     }
 
     /// Continues a plane in one colour where its drawings end.
-    public static void Sheet(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
+    public static void ExtendWithColour(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
     {
         const float drawn = 64;                 // pixels
         float way = journey / plane.DepthScale;
@@ -69,17 +69,17 @@ public static class Evening
     }
 
     // The moon and stars that come down into view as the sun sets.
-    static void Night(Plane sky)
+    static void AddNightSky(Plane sky)
     {
         var chance = new Random(6);
         for (int i = 0; i < 40; i++) sky.Put("sky/mote", 2300 * chance.NextSingle(), 110 - 300 * chance.NextSingle(), 0.1f + 0.14f * chance.NextSingle());
         sky.Put("sky/moon", 1700, 50, 1);
     }
 
-    static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.DepthScale / journey : 0;
+    static float SinkingShare(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.DepthScale / journey : 0;
 
     /// Share of its parallax that the sky keeps. On a very long journey it partly moves along with the camera, or its end would come into view.
-    static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.DepthScale / journey);
+    static float ParallaxShare(Plane sky, float journey) => Math.Min(1, SpareSky * sky.DepthScale / journey);
 
     /// Sky, hills and the town in the can, for a view that travels `journey` pixels to the right. On the way, the sun may sink by `sunset` pixels.
     public static void Distance(float journey, float? townX = 1160, float sunset = 0)
@@ -89,7 +89,7 @@ public static class Evening
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
         Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
         beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f))
-            .With<Parallax>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.DepthScale / sun.DepthScale, Sinking(beams, sunset, journey)));
+            .With<Parallax>(d => (d.followShare, d.sinking) = (1 - ParallaxShare(sun, journey) * beams.DepthScale / sun.DepthScale, SinkingShare(beams, sunset, journey)));
     }
 
     /// The sun and its rays.
@@ -154,7 +154,7 @@ public static class Evening
                 (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));
                 (p.prewarmed, p.duration) = (true, 14);
                 (p.rate, p.lifetime, p.startSpeed) = (thick * (to - from), new(8, 14), 0);
-                (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
+                (p.startSize, p.wander, p.wanderPeriod) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
                 p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
                 (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
             });

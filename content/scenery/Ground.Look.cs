@@ -49,7 +49,7 @@ public sealed partial class Ground
     {
         foreach (var (i, floor) in faces.Where(IsWalkable).Index())
         {
-            if (i % 2 == 0) plane.BeginBeside();                // only neighbouring floors can overlap, so every other one may start at the same depth
+            if (i % 2 == 0) plane.RestartDepth();               // only neighbouring floors can overlap, so every other one may start at the same depth
             plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
         }
         foreach (var (before, after) in Joints())

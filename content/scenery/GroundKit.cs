@@ -9,13 +9,13 @@ public sealed record GroundKit(string World)
         RimColor = "#ff9a5a",
         Plants = ["clover", "grass", "daisies", "fern", "grass", "mushrooms", "daisies"],
         Jokes = [("burrow", 135), ("root", 26), ("potato", 130), ("root", 26), ("shell", 130)],
-        Lost = [("stone-1", 215), ("stone-2", 230), ("spoon", 200), ("stone-3", 215), ("stone-1", 240), ("cup", 200)],
+        DeepThings = [("stone-1", 215), ("stone-2", 230), ("spoon", 200), ("stone-3", 215), ("stone-1", 240), ("cup", 200)],
         ShadeColor = "#4b3360",
         Bough = ("boughs", "middle", "end"),
     };
 
     /// The orchard's kit for very long grounds: nothing is buried deep down.
-    public static readonly GroundKit Lawn = Orchard with { Lost = [] };
+    public static readonly GroundKit Lawn = Orchard with { DeepThings = [] };
 
     /// Wet planks, tiles and glass.
     public static readonly GroundKit Glasshouse = new("glasshouse")
@@ -48,7 +48,7 @@ public sealed record GroundKit(string World)
     public string StepSound { get; init; } = "Grass";   // what it sounds like underfoot
     public string[] Plants { get; init; }
     public (string art, float deep)[] Jokes { get; init; }                      // jokes buried near the surface, and their depth in pixels
-    public (string art, float deep)[] Lost { get; init; } = [];                 // things buried deeper, in the shade
+    public (string art, float deep)[] DeepThings { get; init; } = [];           // things buried deeper, in the shade
     public string ShadeColor { get; init; }
     public (string folder, string middle, string end) Bough { get; init; } = (World, "ground/bough", "ground/bough-end");
 }

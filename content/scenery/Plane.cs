@@ -50,10 +50,10 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     }
 
     /// The material of all drawings that have none of their own.
-    public Material Look => material;
+    public Material SharedMaterial => material;
 
     /// Adds the glow of something bright, which shines through the drawings or covers them.
-    /// A plane can have four. Returns the name of the light's value in `Look`.
+    /// A plane can have four. Returns the name of the light's value in `SharedMaterial`.
     public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
     {
         if (lightCount == 4) throw new InvalidOperationException($"{name} has four lights already");
@@ -93,7 +93,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     }
 
     /// Call it before you add things that lie beside the earlier ones, not in front of them. They may start as far back as the first ones.
-    public void BeginBeside() => count = 0;
+    public void RestartDepth() => count = 0;
 
     float Depth => z;
     Vector2 Middle => Root.Transform.Position.Flat();

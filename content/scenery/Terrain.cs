@@ -6,7 +6,7 @@ public sealed class Terrain
     const float SurfaceY = LevelPart.Horizon + 30;      // where the earth begins to darken, in pixels from the top of the screen
 
     readonly GroundKit kit;
-    int laid;                                           // number of grounds so far; no two have the same plants
+    int groundCount;                                    // number of grounds so far; no two have the same plants
 
     public readonly Plane Earth, Loam, Buried, Turf, Plants, Blades;
 
@@ -27,15 +27,15 @@ public sealed class Terrain
     /// Draws a ground and everything on it. Without `plantsAt`, the kit's plants grow everywhere.
     public void Lay(Ground ground, Func<float, string[]> plantsAt = null)
     {
-        foreach (var plane in new[] { Earth, Loam, Buried, Turf, Plants, Blades }) plane.BeginBeside();
+        foreach (var plane in new[] { Earth, Loam, Buried, Turf, Plants, Blades }) plane.RestartDepth();
         ground.PaintEarth(Earth, Loam);
-        ground.Bury(Loam, 8 + laid, 520, 0.5f, InGround(kit.Jokes));
-        ground.Bury(Buried, 4 + laid, 330, 0.46f, InGround(kit.Lost));
+        ground.Bury(Loam, 8 + groundCount, 520, 0.5f, InGround(kit.Jokes));
+        ground.Bury(Buried, 4 + groundCount, 330, 0.46f, InGround(kit.DeepThings));
         ground.PaintTurf(Turf);
         string[] plants = Array.ConvertAll(kit.Plants, plant => "plants/" + plant);
-        ground.Scatter(Plants, 3 + laid, 260, plantsAt ?? (_ => plants));
+        ground.Scatter(Plants, 3 + groundCount, 260, plantsAt ?? (_ => plants));
         ground.PaintGrass(Blades);
-        laid++;
+        groundCount++;
     }
 
     static (string, float)[] InGround((string art, float deep)[] things) => Array.ConvertAll(things, thing => ("ground/" + thing.art, thing.deep));

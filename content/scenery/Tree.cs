@@ -36,7 +36,7 @@ public sealed class Tree
         // the leaves are gone before they reach the ground
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);
         lanterns = new Plane("Lanterns", 1.8f - nearer, true);
-        if (storeys >= 3) Husks();
+        if (storeys >= 3) AddSmallLights();
     }
 
     float X(float away) => LevelPart.X(x + away);
@@ -60,7 +60,7 @@ public sealed class Tree
             chance.Next(2) == 0, -bent * away);
 
     // Small lights deep in a tall crown, which would otherwise be one dark slab to heroes at its height.
-    void Husks()
+    void AddSmallLights()
     {
         foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
         {
@@ -76,7 +76,7 @@ public sealed class Tree
         if (isDark)
             lantern.With<TreeLantern>(l =>
                 (l.skin, l.glow, l.leaves, l.leavesProperty) =
-                    (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.Look, onLeaves));
+                    (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.SharedMaterial, onLeaves));
     }
 
     void Sprig(float away) =>

@@ -14,12 +14,12 @@ static class GalleryOdds
         options.Calls(options.Add<OpenOptionMenu>(), nameof(OpenOptionMenu.Open));
         var saves = rows.Row<Button>("Gallery/Cloud", rowWidth, 0);
         saves.Calls(saves.Add<OpenCloudSaveUI>(), nameof(OpenCloudSaveUI.ShowSelectUI));
-        Fades(sheet.Part("Lantern").Put(0, 92, 120, 120, level: 0).Picture("icons/checkpoint"));
+        FadeOutAndIn(sheet.Part("Lantern").Put(0, 92, 120, 120, level: 0).Picture("icons/checkpoint"));
         sheet.Off();
     }
 
     // Fades a picture out and back in: a clip changes the value, and the material gets it in the same frame.
-    static void Fades(SceneObject picture)
+    static void FadeOutAndIn(SceneObject picture)
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };
         picture.With<ChangeUIGraphicsMaterialVariable>(c => (c.graphicsTarget, c.shaderPropertyName) = (picture.Get<Image>(), "_Dissolver"))

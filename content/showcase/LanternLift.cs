@@ -66,7 +66,7 @@ public sealed class LanternLift : ContentPart
         lantern.With<PatrolLantern>(p =>
         {
             (p.lift, p.glow) = (platform.Get<Lift>(), glow.Get<SpriteRenderer>());
-            p.ends = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];
+            p.turningPoints = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];
             p.gates = [front.ToWorld(1200, 0).X, front.ToWorld(590, 0).X];
         });
     }

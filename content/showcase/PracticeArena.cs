@@ -7,7 +7,7 @@ public sealed class PracticeArena() : BossArena("Practice")
 
     protected override void Furnish()
     {
-        Step(Put(Creatures.Make("Porter").Introduced("centipede", "Bosses/Centipede"), 12));
+        Step(Put(Creatures.Make("Porter").ShowsOnBossBar("centipede", "Bosses/Centipede"), 12));
         Step(life: 0.66f, layers: 1, kept: true);
         Step(life: 0.33f, layers: 1, kept: true);
     }

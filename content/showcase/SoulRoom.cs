@@ -19,10 +19,10 @@ public sealed class SoulRoom() : Showground("SoulRoom")
                     RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
         ThirdWorld.SetLight(-120, Length);
-        ThirdWorld.Background(Length * Unit);
-        ThirdWorld.Roots(-120, Length + 60, _ => 0);
+        ThirdWorld.AddBackground(Length * Unit);
+        ThirdWorld.AddRoots(-120, Length + 60, _ => 0);
         Evening.Pollen(-60, Length + 40, 10, 90);
-        ThirdWorld.Roof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
+        ThirdWorld.AddRoof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
         Lay(GroundKit.Roots,
             Land([[(-120, 0), (Pond, 0)], [(Pond, PondFloorY), (Ledge, PondFloorY)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)],
                 [(Bells - 6, 0), (Shore, 0)],

@@ -29,7 +29,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     public virtual IEnumerable<Effect> Noises => [];
 
     // Varies the pace of each take and the pitch of each syllable.
-    static Voices.Syllable[] Astray(Voices.Syllable[] tune, int take)
+    static Voices.Syllable[] Vary(Voices.Syllable[] tune, int take)
     {
         var dice = new Dice(take);
         float pace = dice.Float(0.9f, 1.1f);
@@ -40,7 +40,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
 
     public sealed override IEnumerable<Effect> Effects =>
     [
-        .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Astray(each.tune, take), pitch, Throat))
+        .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Vary(each.tune, take), pitch, Throat))
             .On(Creature.SoundOf(kind, each.cry)).WithVolume(each.volume) with { PitchSpread = 0.06f }),
         .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // begins with the kind, because two kinds may both sneeze
     ];

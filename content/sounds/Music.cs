@@ -85,7 +85,7 @@ public sealed class Music : ContentPart
         [.. Score.Values.SelectMany(tunes => tunes), .. Playlists.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
     /// Starts to make all tunes. That takes as long as painting all drawings, and runs beside it.
-    public static void Begin() => _ = clips.Value;
+    public static void StartMakingTunes() => _ = clips.Value;
 
     public override void Add(Pack pack)
     {

@@ -19,7 +19,7 @@ public sealed class RoomReverb
     }
 
     /// Adds the echoes to both channels.
-    public void Fill(float[] left, float[] right, float wet)
+    public void AddEchoes(float[] left, float[] right, float wet)
     {
         Span<float> heard = stackalloc float[8];
         for (int i = 0; i < left.Length; i++)

@@ -5,7 +5,7 @@ public static class Boughs
 {
     public const float TwigWidth = 10, CapHeight = 4;
 
-    const float Piece = 6;                          // units: one drawn piece of a bough
+    const float PieceLength = 6;                    // units: one drawn piece of a bough
 
     /// Hangs by its middle and tips under weight, up to `limit` degrees. Two seconds after everybody has left, it comes level again.
     public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough")
@@ -40,10 +40,10 @@ public static class Boughs
 
     static SceneObject Mossy(this SceneObject bough, float width)
     {
-        int pieces = (int)MathF.Round(width / Piece);
+        int pieces = (int)MathF.Round(width / PieceLength);
         float each = width / pieces;
         for (int i = 0; i < pieces; i++)
-            bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / Piece * (i % 2 == 0 ? 1 : -1), 1)
+            bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / PieceLength * (i % 2 == 0 ? 1 : -1), 1)
                 .Drawn("boughs/middle"));
         foreach (int side in new[] { -1, 1 }) bough.Child("End", o => o.At(side * (width / 2 + 0.9f), 0, 0.31f).Scaled(side, 1).Drawn("boughs/end"));
         return bough;

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public static class FallingBunting
 {
     const float Sag = 3, FlagSpacing = 3.2f;        // units: how far its middle hangs down; from one flag to the next
-    const float RopePiece = 4;                      // units: one drawn piece
+    const float RopePieceLength = 4;                // units: one drawn piece
     const float FlagWidth = 2.2f, FlagLength = 2.6f;
     const float LyingTime = 2.6f, ReturnTime = 9;   // seconds from the blow until it rises, and until it can fall again
     const float Damage = 3;
@@ -45,7 +45,7 @@ public static class FallingBunting
             Vector2 start = At((float)i / count), piece = At((i + 1f) / count) - start;
             float angle = Angles.ToDegrees * MathF.Atan2(piece.Y, piece.X);
             o.Child("Rope", rope => rope.At(start.X + piece.X / 2, start.Y + piece.Y / 2, 0.32f).Turned(angle)
-                .Scaled(piece.Length() / RopePiece, 0.75f).Drawn("orchard/things/rope"));
+                .Scaled(piece.Length() / RopePieceLength, 0.75f).Drawn("orchard/things/rope"));
             if (i == 0) continue;
             var edge = Unit(piece) * FlagWidth;
             o.Child(Cloths.Hung("flag", edge, FlagLength, Color.Hex(colors[i % colors.Length])),

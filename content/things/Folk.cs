@@ -9,7 +9,7 @@ public static class Folk
     public static void Says(string term, float x, float y, Switch when) =>
         when.Then(LevelPart.At(term, x, y, -1)
             .With<Text>(t => (t.size, t.color, t.outlineColor, t.outlineWidth, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
-            .With<LocalizedText>(t => t.Term = term).With<StaysBelowPanels>(b => (b.height, b.panels) = (3, 0.19f)).SwitchedOn());
+            .With<LocalizedText>(t => t.Term = term).With<StaysBelowPanels>(b => (b.height, b.panelShare) = (3, 0.19f)).SwitchedOn());
 
     /// When activated, he wakes and breathes in; when deactivated, he blows to his left and falls asleep again.
     public static SceneObject Gooseberry()
@@ -43,7 +43,7 @@ public static class Folk
             (p.shape, p.shapeSize, p.rate) = (ParticleShape.Box, new(5, 1, 0), 1.6f);
             (p.lifetime, p.prewarmed, p.duration) = (new(3, 6), true, 6);
             (p.startSpeed, p.startSize) = (new(3, 5), new(0.8f, 2));
-            (p.wander, p.wanderEvery, p.sprites) = (new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
+            (p.wander, p.wanderPeriod, p.sprites) = (new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
         }));
 
     /// She knits wherever she is carried. Her scarf piles up beside her: if it hung down, it would look like a rope to climb.

@@ -3,14 +3,14 @@ namespace Brondelix.Content;
 /// Things that hurt heroes in the orchard. Each stands on the ground; its origin is the middle of its foot.
 public static class Hazards
 {
-    const float ThornClump = 9;                     // units from one drawing to the next
+    const float ThornClumpSpacing = 9;              // units from one drawing to the next
 
     /// They take 10 life once a second and throw a hero at least 27 units up, the way that they lean: `lean` degrees to the left.
     public static SceneObject Thorns(float width, float lean = 0)
     {
         var thorns = ThrowingBed("Thorns", width, lean);
-        int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
-        float each = width / clumps, size = each / ThornClump * 0.62f;
+        int clumps = Math.Max(1, (int)MathF.Round(width / ThornClumpSpacing));
+        float each = width / clumps, size = each / ThornClumpSpacing * 0.62f;
         for (int i = 0; i < clumps; i++)
             thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean)
                 .Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));

@@ -5,8 +5,8 @@ public static class Planks
 {
     public const float Width = 12;
 
-    const float Bridle = 9;                         // units above the plank at which its two ropes meet
-    const float RopePiece = 4;                      // units: one drawn piece
+    const float BridleHeight = 9;                   // units above the plank at which its two ropes meet
+    const float RopePieceLength = 4;                // units: one drawn piece
 
     /// Hangs from a hook `rope` units up and swings for ever, `reach` units to either side.
     public static SceneObject Swing(float rope = 24, float reach = 4)
@@ -72,10 +72,10 @@ public static class Planks
     /// Draws a rope straight up from the object, behind the players.
     public static SceneObject Rope(this SceneObject o, float length)
     {
-        int pieces = (int)MathF.Ceiling(length / RopePiece * 1.4f);
+        int pieces = (int)MathF.Ceiling(length / RopePieceLength * 1.4f);
         float each = length / pieces;
         for (int i = 0; i < pieces; i++)
-            o.Child("Rope", piece => piece.At(0, i * each, 0.6f).Turned(90).Scaled(each / RopePiece, 0.7f).Drawn("orchard/things/rope"));
+            o.Child("Rope", piece => piece.At(0, i * each, 0.6f).Turned(90).Scaled(each / RopePieceLength, 0.7f).Drawn("orchard/things/rope"));
         return o;
     }
 
@@ -88,7 +88,7 @@ public static class Planks
     {
         const float knot = 4.75f;                   // units from the middle to where each rope is tied
         foreach (float side in new[] { -knot, knot })
-            o.Child("Bridle", rope => rope.At(side, -0.4f).Turned(Angles.OfDirection(new(-side, Bridle)) - 90).Rope(new Vector2(side, Bridle).Length()));
-        return o.Child("Line", rope => rope.At(0, Bridle - 0.4f).Rope(length - Bridle));
+            o.Child("Bridle", rope => rope.At(side, -0.4f).Turned(Angles.OfDirection(new(-side, BridleHeight)) - 90).Rope(new Vector2(side, BridleHeight).Length()));
+        return o.Child("Line", rope => rope.At(0, BridleHeight - 0.4f).Rope(length - BridleHeight));
     }
 }

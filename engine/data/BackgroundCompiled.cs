@@ -13,13 +13,13 @@ internal sealed class BackgroundCompiled<T> where T : Delegate
     {
         bool waits = canWait && !Clock.IsStepped;
         run = code.Compile(preferInterpretation: waits);
-        if (waits) Task.Run(() => run = Compiled(code));
+        if (waits) Task.Run(() => run = Compile(code));
     }
 
     public T Run => run;
 
     /// Finishes the compilation; otherwise the first call would do most of it.
-    public static T Compiled(Expression<T> code)
+    public static T Compile(Expression<T> code)
     {
         var compiled = code.Compile();
         RuntimeHelpers.PrepareDelegate(compiled);

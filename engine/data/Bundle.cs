@@ -33,7 +33,7 @@ public sealed class Bundle
     public bool IsOpen { get; private set; }
 
     /// Turns a path into the form in which bundles are known, such as "allfxs/dust". Also accepts the full path of the file.
-    static string Clean(string path)
+    static string ToBundlePath(string path)
     {
         if (System.IO.Path.IsPathRooted(path)) path = System.IO.Path.GetRelativePath(Root, path);
         return path.Replace('\\', '/').ToLowerInvariant();
@@ -41,12 +41,12 @@ public sealed class Bundle
 
     static string FileOf(string path) => System.IO.Path.Combine(Root, path);
 
-    public static bool Exists(string path) => File.Exists(FileOf(Clean(path)));
+    public static bool Exists(string path) => File.Exists(FileOf(ToBundlePath(path)));
 
     /// Opens the bundle at once, or returns it if it is already open. Throws a `BundleException` if that fails.
     public static Bundle Load(string path)
     {
-        var bundle = GetRefreshed(Clean(path));
+        var bundle = GetRefreshed(ToBundlePath(path));
         using var checks = bundle.Open(isUrgent: true);
         while (checks.MoveNext()) { }
         return bundle;
@@ -60,7 +60,7 @@ public sealed class Bundle
 
         IEnumerator<float> Steps()
         {
-            var bundle = GetRefreshed(Clean(path));
+            var bundle = GetRefreshed(ToBundlePath(path));
             using (var checks = bundle.Open(isUrgent: false))
                 while (checks.MoveNext()) yield return checks.Current;
             yield return Operation.HeldProgress;
@@ -149,7 +149,7 @@ public sealed class Bundle
         throw BundleHeader.Damaged(Path, "is damaged");
     }
 
-    internal BundleEntry EntryOf(OutsideLink link) =>
+    internal BundleEntry EntryOf(EntryLink link) =>
         link.Entry < header.Entries.Count && header.Entries[link.Entry] is { } entry && entry.Name == link.Name ? entry
         : throw BundleHeader.Damaged(Path, $"no longer holds \"{link.Name}\", which another file needs");
 

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 internal enum EntryKind : byte { Template, Asset, Scene }
 
 /// A reference from one entry to another, in the same bundle or a different one.
-internal readonly record struct OutsideLink(string Bundle, int Entry, string Name, int Index);
+internal readonly record struct EntryLink(string Bundle, int Entry, string Name, int Index);
 
 /// A template, an asset or a scene in a bundle.
 internal sealed class BundleEntry
@@ -15,7 +15,7 @@ internal sealed class BundleEntry
     /// False for an entry that is only there because something else refers to it.
     public required bool IsListed { get; init; }
 
-    public OutsideLink[] Links = [];
+    public EntryLink[] Links = [];
     public long Position;
     public int Length;
     public ulong Sum;
@@ -128,7 +128,7 @@ internal sealed class BundleHeader
                 Length = reader.ReadInt32(),
                 Sum = reader.ReadUInt64(),
             };
-            entry.Links = new OutsideLink[reader.ReadInt32()];
+            entry.Links = new EntryLink[reader.ReadInt32()];
             for (int i = 0; i < entry.Links.Length; i++) entry.Links[i] = new(reader.ReadString(), reader.ReadInt32(), reader.ReadString(), reader.ReadInt32());
             header.Entries.Add(entry);
         }

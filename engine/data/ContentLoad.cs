@@ -23,7 +23,7 @@ internal sealed class ContentLoad
         }
 
         /// Large entries are read on another thread, so that they don't hold up a frame.
-        public bool IsLong => Entry.Length > 1 << 16;
+        public bool IsLarge => Entry.Length > 1 << 16;
 
         public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, ObjectOf);
         public void Fill(int index) => TypeTable.Of(Objects[index].GetType()).ReadMembers(Objects[index], Reader);
@@ -132,7 +132,7 @@ internal sealed class ContentLoad
 
     IEnumerable<float> MakeObjects(Part part)
     {
-        if (!part.IsLong) part.Read();
+        if (!part.IsLarge) part.Read();
         else
             foreach (float pause in SlicedWork.InBackground(part.Read, () => isUrgent)) yield return pause;
         var (reader, objects) = (part.Reader, part.Objects);
@@ -172,7 +172,7 @@ internal sealed class ContentLoad
         for (int i = 0; i < part.Objects.Count; i++)
         {
             if (part.Objects[i] is SceneObject) continue;
-            if (!part.IsLong || part.Entry.Kind != EntryKind.Asset) part.Fill(i);
+            if (!part.IsLarge || part.Entry.Kind != EntryKind.Asset) part.Fill(i);
             else
                 foreach (float pause in SlicedWork.InBackground(part.FillAsset, () => isUrgent)) yield return pause;
             yield return (float)i / part.Objects.Count;

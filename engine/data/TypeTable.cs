@@ -176,7 +176,7 @@ internal sealed class TypeTable
             var value = code.ValueOf(from, member);
             code.AddAssignment(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.ExistingValue(member, to), copying));
         }
-        return BackgroundCompiled<Copier>.Compiled(Expression.Lambda<Copier>(code.Body, from, to, copying));
+        return BackgroundCompiled<Copier>.Compile(Expression.Lambda<Copier>(code.Body, from, to, copying));
     }
 
     Writer CompileWriter()
@@ -194,7 +194,7 @@ internal sealed class TypeTable
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
         var code = new Code(Type, to);
         foreach (var member in Members) code.AddAssignment(member, to, code.Call(member, "Read", code.ExistingValue(member, to), from));
-        return BackgroundCompiled<Reader>.Compiled(Expression.Lambda<Reader>(code.Body, to, from));
+        return BackgroundCompiled<Reader>.Compile(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
     /// Collects the lines of a compiled function. Its objects come in as `object` and are cast only once.

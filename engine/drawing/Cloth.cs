@@ -14,7 +14,7 @@ public sealed class Cloth : Behaviour
 
     MeshRenderer? drawing;
     Mesh? mesh;
-    Vector3[] now = [], before = [], rest = [];
+    Vector3[] positions = [], previousPositions = [], restPositions = [];
     Thread[] threads = [];
     float top, sinceStep;
     Vector3 seenAt;
@@ -24,9 +24,9 @@ public sealed class Cloth : Behaviour
         drawing = Get<MeshRenderer>();
         if (drawing == null || drawing.SharedMesh == null) return;
         drawing.SharedMesh = mesh = new(drawing.SharedMesh);
-        rest = mesh.Vertices.ToArray();
-        (now, before) = (rest.ToArray(), rest.ToArray());
-        threads = [.. ThreadsOf(mesh, rest)];
+        restPositions = mesh.Vertices.ToArray();
+        (positions, previousPositions) = (restPositions.ToArray(), restPositions.ToArray());
+        threads = [.. ThreadsOf(mesh, restPositions)];
         mesh.FitBounds();
         top = mesh.Bounds.Max.Y - heldShare * mesh.Bounds.Size.Y;
         seenAt = Transform.Position;
@@ -49,32 +49,32 @@ public sealed class Cloth : Behaviour
         var way = Transform.VectorToLocal(Transform.Position - seenAt) * worldVelocityScale;
         seenAt = Transform.Position;
         if (!drawing!.IsInView) return;
-        for (int i = 0; i < now.Length; i++)
-            if (!IsHeld(i)) (now[i], before[i]) = (now[i] - way, before[i] - way);
+        for (int i = 0; i < positions.Length; i++)
+            if (!IsHeld(i)) (positions[i], previousPositions[i]) = (positions[i] - way, previousPositions[i] - way);
         for (sinceStep += Clock.Delta; sinceStep >= Clock.Step; sinceStep -= Clock.Step) Swing();
-        now.CopyTo(mesh.Vertices);
+        positions.CopyTo(mesh.Vertices);
         mesh.Changed();
     }
 
-    bool IsHeld(int point) => rest[point].Y >= top;
+    bool IsHeld(int point) => restPositions[point].Y >= top;
 
     void Swing()
     {
         var push = Transform.VectorToLocal(force) * (Clock.Step * Clock.Step);
-        for (int i = 0; i < now.Length; i++)
-            if (!IsHeld(i)) (before[i], now[i]) = (now[i], now[i] + (now[i] - before[i]) * (1 - drag * Clock.Step) + push);
+        for (int i = 0; i < positions.Length; i++)
+            if (!IsHeld(i)) (previousPositions[i], positions[i]) = (positions[i], positions[i] + (positions[i] - previousPositions[i]) * (1 - drag * Clock.Step) + push);
         for (int pass = 0; pass < Passes; pass++)
             foreach (var thread in threads) Pull(thread);
     }
 
     void Pull(Thread thread)
     {
-        var way = now[thread.To] - now[thread.From];
+        var way = positions[thread.To] - positions[thread.From];
         float length = way.Length();
         bool isFromHeld = IsHeld(thread.From), isToHeld = IsHeld(thread.To);
         if (length == 0 || isFromHeld && isToHeld) return;
         var pull = way * ((length - thread.Length) / length) * (isFromHeld || isToHeld ? 1 : 0.5f);
-        if (!isFromHeld) now[thread.From] += pull;
-        if (!isToHeld) now[thread.To] -= pull;
+        if (!isFromHeld) positions[thread.From] += pull;
+        if (!isToHeld) positions[thread.To] -= pull;
     }
 }

@@ -9,7 +9,7 @@ internal sealed class StillCell
     static readonly Stack<StillCell> spare = new();
 
     readonly LinkedList<Renderer> renderers = new();
-    Bounds around;                          // the box around all renderers that rest here
+    Bounds cellBounds;                      // the box around all renderers that rest here
 
     public static StillCell At(Vector3 place)
     {
@@ -23,7 +23,7 @@ internal sealed class StillCell
     {
         foreach (var (key, cell) in all)
         {
-            if (cell.renderers.Count > 0 && !IsIn(spaces, cell.around)) continue;
+            if (cell.renderers.Count > 0 && !IsIn(spaces, cell.cellBounds)) continue;
             while (cell.renderers.First is { } next) Visibility.Wake(next.Value);
             all.Remove(key);
             spare.Push(cell);
@@ -33,9 +33,9 @@ internal sealed class StillCell
     /// Lets a renderer rest here. Returns false if a camera sees the cell, because the renderer would be woken at once.
     public bool TryAdd(Renderer renderer, in Bounds bounds, ReadOnlySpan<ViewVolume> spaces)
     {
-        var grown = renderers.Count == 0 ? bounds : around.With(bounds);
+        var grown = renderers.Count == 0 ? bounds : cellBounds.With(bounds);
         if (IsIn(spaces, grown)) return false;
-        around = grown;
+        cellBounds = grown;
         renderers.AddLast(renderer.RestNode);
         renderer.Transform.HasRestingRenderer = true;
         return true;

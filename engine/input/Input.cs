@@ -7,7 +7,7 @@ public static class Input
     public const int SystemPlayer = 9999999;
     public const int PlayerCount = 4;
 
-    static readonly List<Pad> absent = new();
+    static readonly List<Pad> disconnectedPads = new();
     static readonly Fingers fingers = new();
     static InputMap[] defaults = [];
     static int padCount;
@@ -104,12 +104,12 @@ public static class Input
     public static void Plug(Pad pad)
     {
         if (Pads.Contains(pad)) return;
-        int known = absent.FindIndex(gone => gone.HardwareId == pad.HardwareId);
+        int known = disconnectedPads.FindIndex(gone => gone.HardwareId == pad.HardwareId);
         InputPlayer? owner;
         if (known >= 0)
         {
-            (pad.Id, owner, pad.IsAssigned) = (absent[known].Id, absent[known].LastOwner ?? FirstWithoutPad(), absent[known].IsAssigned);
-            absent.RemoveAt(known);
+            (pad.Id, owner, pad.IsAssigned) = (disconnectedPads[known].Id, disconnectedPads[known].LastOwner ?? FirstWithoutPad(), disconnectedPads[known].IsAssigned);
+            disconnectedPads.RemoveAt(known);
         }
         else (pad.Id, owner) = (padCount++, FirstWithoutPad());
         pad.IsConnected = true;
@@ -126,7 +126,7 @@ public static class Input
         pad.IsConnected = false;
         pad.ReleaseAll();
         pad.LastOwner = pad.Owner;
-        absent.Add(pad);
+        disconnectedPads.Add(pad);
         RaisePadEvent(PadDisconnected, pad);
         pad.Owner?.RemoveDevice(pad);
     }

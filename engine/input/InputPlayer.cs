@@ -84,7 +84,7 @@ public sealed class InputPlayer
     }
 
     /// Real seconds since the last press of a button. Sticks and keys that steer don't count, as they are used all the time to run and to choose.
-    public double SincePress => Clock.RealNow - lastPress;
+    public double SecondsSincePress => Clock.RealNow - lastPress;
 
     /// Seconds without any press before the last press: few if the player is hammering a button.
     public double RestBeforePress { get; private set; } = double.PositiveInfinity;
@@ -180,7 +180,7 @@ public sealed class InputPlayer
     /// Also called for fingers on the screen, and for mouse buttons without a binding.
     internal void NotePress()
     {
-        if (lastPress < Clock.RealNow) (RestBeforePress, lastPress) = (SincePress, Clock.RealNow);
+        if (lastPress < Clock.RealNow) (RestBeforePress, lastPress) = (SecondsSincePress, Clock.RealNow);
     }
 
     bool Steers(InputDevice device, int element)

@@ -4,9 +4,9 @@ namespace Brondelix.Engine;
 public sealed class Mouse() : InputDevice(16)
 {
     bool isVisible = true;
-    float turned;
+    float unreadNotches;
     double lastClicked = -1;
-    Vector2 before;
+    Vector2 positionBefore;
 
     public override DeviceKind Kind => DeviceKind.Mouse;
 
@@ -59,14 +59,14 @@ public sealed class Mouse() : InputDevice(16)
     public bool Released(MouseElement element) => Released((int)element);
 
     /// Called by the window whenever the wheel turns.
-    public void TurnWheel(float notches) => turned += notches;
+    public void TurnWheel(float notches) => unreadNotches += notches;
 
     internal override void Sample()
     {
-        Set((int)MouseElement.Horizontal, Position.X - before.X);
-        Set((int)MouseElement.Vertical, Position.Y - before.Y);
-        Set((int)MouseElement.Wheel, turned);
-        (before, turned) = (Position, 0);
+        Set((int)MouseElement.Horizontal, Position.X - positionBefore.X);
+        Set((int)MouseElement.Vertical, Position.Y - positionBefore.Y);
+        Set((int)MouseElement.Wheel, unreadNotches);
+        (positionBefore, unreadNotches) = (Position, 0);
         base.Sample();
         if (HoldsAButton) lastClicked = Clock.RealNow;
     }

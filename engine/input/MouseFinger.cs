@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Makes the mouse act as fingers, to try out touch controls on a desktop.
 static class MouseFinger
 {
-    const long One = -1, Other = -2;
+    const long FirstFinger = -1, Other = -2;
     const float PinchDistance = 60, Notch = 10;  // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
 
     static int pinchFrame;                       // a pinch takes three frames: touch, move, release
@@ -13,14 +13,14 @@ static class MouseFinger
     {
         bool isDown = mouse.Level((int)MouseElement.LeftButton) >= InputDevice.PressThreshold;
         if (pinchFrame == 0 && mouse.Wheel != 0 && !isDown) (pinchFrame, pinchChange) = (3, mouse.Wheel * Notch);
-        if (pinchFrame == 0) Input.SetFinger(One, mouse.Position, isDown);
+        if (pinchFrame == 0) Input.SetFinger(FirstFinger, mouse.Position, isDown);
         else Pinch(mouse.Position, --pinchFrame);
     }
 
     static void Pinch(Vector2 middle, int left)
     {
         var reach = new Vector2(PinchDistance + (left < 2 ? pinchChange : 0), 0);
-        Input.SetFinger(One, middle - reach, left > 0);
+        Input.SetFinger(FirstFinger, middle - reach, left > 0);
         Input.SetFinger(Other, middle + reach, left > 0);
     }
 }

@@ -23,7 +23,7 @@ public static class FrameTimes
     }
 
     /// Counts the time since the last mark toward this part.
-    internal static void Mark(Part part)
+    internal static void EndPart(Part part)
     {
         if (!IsWatched) return;
         long now = Stopwatch.GetTimestamp();

@@ -35,7 +35,7 @@ public static class GameLoop
         FrameTimes.Begin();
         Clock.BeginFrame(realSeconds);
         Systems.Sample();
-        FrameTimes.Mark(FrameTimes.Part.Input);
+        FrameTimes.EndPart(FrameTimes.Part.Input);
         while (Clock.BeginStep())
         {
             Systems.BeforeStep();
@@ -47,29 +47,29 @@ public static class GameLoop
         }
         Clock.EndSteps();
         Systems.AfterAllSteps();
-        FrameTimes.Mark(FrameTimes.Part.Steps);
+        FrameTimes.EndPart(FrameTimes.Part.Steps);
 
         Phases.Start();
         Phases.Frame();
         Routines.ResumeInFrame();
         DelayedCalls.Run();
-        FrameTimes.Mark(FrameTimes.Part.Frames);
+        FrameTimes.EndPart(FrameTimes.Part.Frames);
 
         Systems.Animate();
         Phases.Animated();
-        FrameTimes.Mark(FrameTimes.Part.Animation);
+        FrameTimes.EndPart(FrameTimes.Part.Animation);
 
         Phases.LateFrame();
-        FrameTimes.Mark(FrameTimes.Part.LateFrames);
+        FrameTimes.EndPart(FrameTimes.Part.LateFrames);
 
         Systems.Render();
-        FrameTimes.Mark(FrameTimes.Part.Drawing);
+        FrameTimes.EndPart(FrameTimes.Part.Drawing);
         Routines.ResumeAtEnd();
 
         Destruction.EndFrame();
         Phases.EndFrame();
         Systems.EndFrame();
-        FrameTimes.Mark(FrameTimes.Part.Rest);
+        FrameTimes.EndPart(FrameTimes.Part.Rest);
     }
 
     /// Runs a game without a window: whole frames of this length, by default one physics step each.

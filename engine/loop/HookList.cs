@@ -8,7 +8,7 @@ internal sealed class HookList(Hooks hook, int phase)
     readonly Comparison<Component> order = (a, b) => Order(a, b, phase);
     Predicate<Component>? hasLeft;
     int count, at;
-    bool gaps;
+    bool hasGaps;
 
     public Component? Current => at < count ? members[at] : null;
 
@@ -23,7 +23,7 @@ internal sealed class HookList(Hooks hook, int phase)
     public void Remove(Component component)
     {
         component.ActiveHooks &= ~hook;
-        gaps = true;
+        hasGaps = true;
     }
 
     /// Calls the hook on every member. A component that appears meanwhile joins next time.
@@ -54,7 +54,7 @@ internal sealed class HookList(Hooks hook, int phase)
     /// Adds new members and removes those that have left.
     public void Settle()
     {
-        if (gaps) CloseGaps();
+        if (hasGaps) CloseGaps();
         if (joining.Count == 0) return;
         joining.RemoveAll(hasLeft ??= component => (component.ActiveHooks & hook) == 0 && Unlist(component));
         joining.Sort(order);
@@ -73,7 +73,7 @@ internal sealed class HookList(Hooks hook, int phase)
         }
         Array.Clear(members, kept, count - kept);
         count = kept;
-        gaps = false;
+        hasGaps = false;
     }
 
     bool Unlist(Component component)

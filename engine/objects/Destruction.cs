@@ -4,13 +4,13 @@ namespace Brondelix.Engine;
 internal static class Destruction
 {
     static readonly List<EngineObject> marked = new();
-    static readonly List<(EngineObject target, double due)> later = new();
+    static readonly List<(EngineObject target, double due)> delayedTargets = new();
 
     public static void Mark(EngineObject? target, float delay)
     {
         if (EngineObject.IsMissing(target)) return;
         if (!App.IsPlaying) Run(target);
-        else if (delay > 0) later.Add((target!, Clock.ExactNow + delay));
+        else if (delay > 0) delayedTargets.Add((target!, Clock.ExactNow + delay));
         else if (!target!.IsMarked)
         {
             target.IsMarked = true;
@@ -20,11 +20,11 @@ internal static class Destruction
 
     public static void EndFrame()
     {
-        for (int i = later.Count - 1; i >= 0; i--)
+        for (int i = delayedTargets.Count - 1; i >= 0; i--)
         {
-            if (later[i].due > Clock.ExactNow + Clock.Tolerance) continue;
-            Mark(later[i].target, 0);
-            later.RemoveAt(i);
+            if (delayedTargets[i].due > Clock.ExactNow + Clock.Tolerance) continue;
+            Mark(delayedTargets[i].target, 0);
+            delayedTargets.RemoveAt(i);
         }
         for (int i = 0; i < marked.Count; i++) Run(marked[i]);   // their hooks may mark more
         marked.Clear();

@@ -29,15 +29,15 @@ public sealed partial class Transform
 
     void NotifyChange(Transform written, TransformChange parts)
     {
-        if (stale && watchersBelow == 0) return;
+        if (isStale && watchersBelow == 0) return;
         MarkStale();
         if (watchersBelow > 0) NotifyWatchers(written, parts);
     }
 
     void MarkStale()
     {
-        if (stale) return;
-        stale = true;
+        if (isStale) return;
+        isStale = true;
         if (HasRestingRenderer) WakeRenderers();
         foreach (var child in children) child.MarkStale();
     }

@@ -7,7 +7,7 @@ public sealed partial class Transform : Component
     [Stored] Vector3 place, scale = Vector3.One;
     [Stored] Quaternion turn = Quaternion.Identity;
 
-    bool stale = true;          // whether the world placement must be worked out again; if set, it is also set on everything below
+    bool isStale = true;        // whether the world placement must be worked out again; if set, it is also set on everything below
     Matrix4x4 matrix;
     Quaternion worldTurn;
     Vector3 worldSigns;
@@ -111,7 +111,7 @@ public sealed partial class Transform : Component
 
     void RecomputeIfStale()
     {
-        if (stale) Recompute();
+        if (isStale) Recompute();
     }
 
     void Recompute()
@@ -129,7 +129,7 @@ public sealed partial class Transform : Component
             worldTurn = parent.worldTurn * Mirror(turn, parent.worldSigns);
             worldSigns = signs * parent.worldSigns;
         }
-        stale = false;
+        isStale = false;
         Version++;
     }
 

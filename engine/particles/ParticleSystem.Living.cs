@@ -45,7 +45,7 @@ public sealed partial class ParticleSystem
     // The aimless drift of a particle: a sum of waves that hardly ever repeats, and differs for each particle.
     Vector3 WanderOf(in Particle particle)
     {
-        float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.RandomShare * 100;
+        float turn = particle.Age / wanderPeriod * MathF.Tau, own = particle.RandomShare * 100;
         return wander * new Vector3(
             MathF.Sin(turn + own) + MathF.Sin(turn * 0.37f + own * 1.7f),
             MathF.Sin(turn * 0.83f + own * 2.3f) + MathF.Sin(turn * 0.29f + own * 3.1f),

@@ -8,7 +8,7 @@ public sealed partial class ParticleSystem
     const float LongestStep = 0.05f;            // seconds; in longer steps, particles would come out in clumps
 
     State state;
-    bool begins;
+    bool isBeginning;
     float time, delay, owedByTime, owedByDistance;
     Vector3 lastPlace;
     float unseenSeconds;                        // seconds since it was last in view
@@ -99,17 +99,17 @@ public sealed partial class ParticleSystem
             state = State.Playing;
             return;
         }
-        (state, time, begins) = (State.Playing, 0, true);
+        (state, time, isBeginning) = (State.Playing, 0, true);
     }
 
     /// Whether its next frame goes through a whole round at once.
-    internal bool WillPrewarm => begins && prewarmed && loops;
+    internal bool WillPrewarm => isBeginning && prewarmed && loops;
 
     // Runs with the first step, not before, so that code can still set up a system that it has just made.
     void Begin()
     {
         bool fills = WillPrewarm;
-        (begins, owedByTime, owedByDistance, lastPlace) = (false, 0, 0, Transform.Position);
+        (isBeginning, owedByTime, owedByDistance, lastPlace) = (false, 0, 0, Transform.Position);
         delay = startDelay.At(0, dice.Float());
         if (fills) Move(CycleLength);
     }
@@ -138,11 +138,11 @@ public sealed partial class ParticleSystem
 
     // An even stream of particles looks the same at any time. If nobody has seen it for as long as its particles live, it rests until somebody does.
     // Without any particles, as between two rare drops, it doesn't rest.
-    bool LooksAlwaysAlike => state == State.Playing && loops && emits && count > 0 && !inWorldSpace && !begins && delay <= 0 && bursts.Length == 0 && rate.MostCurve is null;
+    bool IsSteadyStream => state == State.Playing && loops && emits && count > 0 && !inWorldSpace && !isBeginning && delay <= 0 && bursts.Length == 0 && rate.MostCurve is null;
 
     bool TrySleep(float seconds)
     {
-        if (IsInView || !LooksAlwaysAlike)
+        if (IsInView || !IsSteadyStream)
         {
             WakeUp();
             return false;
@@ -161,7 +161,7 @@ public sealed partial class ParticleSystem
 
     void Move(float seconds)
     {
-        if (begins) Begin();
+        if (isBeginning) Begin();
         for (; seconds > 0; seconds -= LongestStep)
         {
             float step = MathF.Min(seconds, LongestStep);

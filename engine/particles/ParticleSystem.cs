@@ -44,7 +44,7 @@ public sealed partial class ParticleSystem : Renderer
     public float drag;                          // share of its speed that it loses a second
     public Amount angularVelocity = 0;          // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
-    public float wanderEvery = 2;               // seconds in which the drift swings there and back
+    public float wanderPeriod = 2;              // seconds in which the drift swings there and back
     public Curve? sizeOverLife;                 // multiplies the size over its life
     public Gradient? colorOverLife;             // multiplies the colour over its life
 

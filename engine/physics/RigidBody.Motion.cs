@@ -22,7 +22,7 @@ public sealed partial class RigidBody
     float givenAngularVelocity, givenAngle;
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
 
-    internal bool HasGone { get; private set; }
+    internal bool IsRemoved { get; private set; }
     internal bool IsSimulated => isInPlay && simulated;
     internal Vector2 VelocityBefore { get; private set; }   // velocity that was given to the solver
     internal int Index = -1;                                // in the world's list of bodies
@@ -177,7 +177,7 @@ public sealed partial class RigidBody
 
     internal override void Removed()
     {
-        HasGone = true;
+        IsRemoved = true;
         foreach (var collider in colliders.ToArray()) collider.Bind();
         if (solver is not null) Physics.World.Remove(solver);
         solver = null;
@@ -366,7 +366,7 @@ public sealed partial class RigidBody
     }
 
     /// Whether a joint between the two lets them pass through each other.
-    internal bool IsTiedThrough(RigidBody other)
+    internal bool HasNonCollidingJointTo(RigidBody other)
     {
         for (var edge = solver!.JointList; edge is not null; edge = edge.Next)
             if (edge.Other == other.solver && !edge.Joint.CollideConnected) return true;

@@ -50,7 +50,7 @@ public static partial class Scenes
         if (!Exists(name)) yield break;
         var home = Bundle.GetForReference(Folder + name.ToLowerInvariant());
         var bundles = new Dictionary<string, Bundle> { [home.Path] = home };
-        var links = new Queue<OutsideLink>(home.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!.Links);
+        var links = new Queue<EntryLink>(home.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!.Links);
         var seen = new HashSet<BundleEntry>();
         while (links.TryDequeue(out var link))
         {

@@ -14,7 +14,7 @@ public partial class ScriptMachine
     ScriptState? state;                         // the current state, in which a script that was switched off may continue
     ScriptState? next;                          // the state to which the first matching event leads
     bool isInHook;
-    int entries, entriesInFrame;                // states entered in a frame, and that frame's number
+    int entries, entriesFrame;                  // states entered in a frame, and that frame's number
     Routine frames;
 
     /// Changes whenever a state is entered or left, so that the caller of a hook notices when the script has moved on.
@@ -89,7 +89,7 @@ public partial class ScriptMachine
 
     bool StopIfCircling()
     {
-        if (entriesInFrame != Clock.Frame) (entriesInFrame, entries) = (Clock.Frame, 0);
+        if (entriesFrame != Clock.Frame) (entriesFrame, entries) = (Clock.Frame, 0);
         if (++entries <= MostEntriesAFrame) return false;
         Log.Write(LogLevel.Error, this, "The script of {0} goes in circles within a single frame, last to \"{1}\", and was stopped: let one of these states wait", Name, StateName);
         Stop();

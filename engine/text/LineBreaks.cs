@@ -13,7 +13,7 @@ internal static class LineBreaks
     const string FrenchSpaced = "?!:;»%";       // French puts a space before these, and no line ends there
     const string Particles = "はのへ";            // these follow a name or a noun
     const string ForeignParticles = "はのへがにでともや";       // these follow a word in katakana and never continue it
-    const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
+    const string ClosingMarks = "、。，．・：；？！’”）〕］｝〉》」』】…";
 
     /// An invisible mark that keeps the letters beside it on one line. It isn't a letter itself.
     public const int Joiner = 0x2060;
@@ -33,7 +33,7 @@ internal static class LineBreaks
     /// Whether a line ends well here, that is, between words, as far as the letters tell. `earlier` is the letter in front of `before`.
     public static bool IsPreferred(int earlier, int before, int after)
     {
-        if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(Closes, before)) return true;
+        if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(ClosingMarks, before)) return true;
         if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || EndsNoun(earlier, before) && !Holds(ForeignParticles, after);
         return Holds(ChineseEnds, before) || Holds(ChineseBegins, after);
     }

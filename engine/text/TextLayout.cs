@@ -36,7 +36,7 @@ public sealed partial class TextLayout
         Read(text, font, style.LineHeight);
         BreakLines(style.Wraps, room.X, font);
         if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
-        if (style is { Wraps: true, Side: TextAlignment.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
+        if (style is { Wraps: true, Alignment: TextAlignment.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
         FitsRoom = Fits(room);
         Place(style, room, font);
     }
@@ -67,7 +67,7 @@ public sealed partial class TextLayout
         {
             ref var line = ref lines[i];
             float height = line.Height * size;
-            line.Left = corner.X + (room.X - line.Width * size) * style.Side switch { TextAlignment.Left => 0, TextAlignment.Center => 0.5f, _ => 1 };
+            line.Left = corner.X + (room.X - line.Width * size) * style.Alignment switch { TextAlignment.Left => 0, TextAlignment.Center => 0.5f, _ => 1 };
             line.Baseline = top - height / 2 - (font.ascent - font.descent) / 2 * size * line.Scale;
             line.Top = top;
             top -= height;

@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 /// How a text fills its rectangle; see `Text` for what each value means.
 public record struct TextStyle(float Size, float SmallestSize = 0, float LineHeight = 1, bool Wraps = true,
-    TextAlignment Side = TextAlignment.Left, VerticalTextAlignment Level = VerticalTextAlignment.Top);
+    TextAlignment Alignment = TextAlignment.Left, VerticalTextAlignment Level = VerticalTextAlignment.Top);
 
 /// How lines are aligned between the left and the right of their rectangle.
 public enum TextAlignment { Left, Center, Right }

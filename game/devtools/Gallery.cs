@@ -2,7 +2,7 @@
 /// Each child object is a group of characters; up and down switch between the groups.
 public class Gallery : Behaviour
 {
-    const float Rest = 0.5f;                       // seconds between two passes of a clip that ends
+    const float PauseBetweenPasses = 0.5f;         // seconds between two passes of a clip that ends
     const float ClipDuration = 3;                  // seconds for each clip while nobody chooses
 
     static readonly KeyCode[] keys =
@@ -38,7 +38,7 @@ public class Gallery : Behaviour
 
         since += Clock.Delta;
         if (!chosen && since > ClipDuration) Show((clipIndex + 1) % clips.Length);
-        foreach (var figure in figures) figure.Repeat(Rest);
+        foreach (var figure in figures) figure.Repeat(PauseBetweenPasses);
     }
 
     void SwitchGroup(int by)

@@ -4,7 +4,7 @@ public class PhysicsPlay : Behaviour
     public SceneObject[] rain;
     public RigidBody lift;
     public float rainEvery = 0.5f, liftHeight = 12;
-    public int mostDrops = 50;                     // things that can lie there; after that, the oldest one falls again
+    public int maxDrops = 50;                      // things that can lie there; after that, the oldest one falls again
     public Rect cloud = new(-34, 24, 68, 2);
 
     readonly Queue<RigidBody> drops = new();
@@ -25,7 +25,7 @@ public class PhysicsPlay : Behaviour
 
     void Drop()
     {
-        var body = drops.Count < mostDrops ? Copy(rain[count % rain.Length]).Get<RigidBody>() : drops.Dequeue();
+        var body = drops.Count < maxDrops ? Copy(rain[count % rain.Length]).Get<RigidBody>() : drops.Dequeue();
         drops.Enqueue(body);
         body.Position = new(cloud.X + cloud.Width * (count++ * 0.618f % 1), cloud.Y);
         body.Velocity = default;

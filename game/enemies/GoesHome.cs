@@ -1,7 +1,7 @@
 /// A foe that all heroes have run past gives up and goes home, so that nobody drags a crowd behind him. Once off screen, it is put there at once.
 public class GoesHome : Behaviour
 {
-    const float LooksEvery = 1;                                 // seconds
+    const float CheckInterval = 1;                              // seconds
     const float HomeRadius = 8;                                 // units from home within which it has arrived
 
     public float roamingRange = 130;                            // units from its home that it follows heroes at most
@@ -19,7 +19,7 @@ public class GoesHome : Behaviour
 
     public override void OnFrame()
     {
-        if ((timeSinceCheck += Clock.Delta) < LooksEvery) return;
+        if ((timeSinceCheck += Clock.Delta) < CheckInterval) return;
         timeSinceCheck = 0;
         if (body.IsDead || body.isControlled || body.GetIsAlly() || body.IsIn(StateNames.Spawning)) return;
         var place = body.GetPosition().Flat();

@@ -29,7 +29,7 @@ public sealed class Footsteps
     public Way WayAhead { get; private set; }
 
     // A friend may still be following the old trail, so don't reuse it.
-    void Forget()
+    void ForgetTrail()
     {
         if (WayAhead is not null) trail = new();
         (trail.count, hasTakenOff, WayAhead) = (0, false, null);
@@ -42,7 +42,7 @@ public sealed class Footsteps
         float now = hero.HealthManager.CurrentLife;
         bool isHurt = now < life, isHimself = !hero.IsDead && !hero.isControlled && !hero.isTransformation && !hero.stateMachine.IsStateActive(StateNames.FlyMode);
         life = now;
-        if (isHurt || !isHimself || trail.IsFull || trail.count > 0 && Vector2.Distance(place, trail.Last.Place) > TeleportDistance) Forget();
+        if (isHurt || !isHimself || trail.IsFull || trail.count > 0 && Vector2.Distance(place, trail.Last.Place) > TeleportDistance) ForgetTrail();
         if (!isHimself) return;
 
         bool isKnown = hero.IsGrounded && !hero.IsJumping && IsOn(map, place);
@@ -81,6 +81,6 @@ public sealed class Footsteps
             if (isNew) map.AddWay(way);
             WayAhead = way;
         }
-        Forget();
+        ForgetTrail();
     }
 }

@@ -1,7 +1,7 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class Guide(WayMap map)
 {
-    const float TakeOff = 1.5f, Near = 3;           // units from a point within which a leap may begin; units from the goal that count as there
+    const float TakeOff = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal that count as there
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float Stopping = 0.11f;                   // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
@@ -67,7 +67,7 @@ public sealed class Guide(WayMap map)
     public void ResetPushTime() => pushTime = 0;
 
     /// Drops the current leap: the hero was moved elsewhere.
-    public void Forget() => leap = null;
+    public void ForgetLeap() => leap = null;
 
     HeldInputs Choose(Vector2 goal, in SteeringState me, float speed)
     {
@@ -83,7 +83,7 @@ public sealed class Guide(WayMap map)
         if (WayAhead is { } ahead)
         {
             goal = ahead.trail.marks[0].Place;
-            if (Vector2.Abs(goal - me.place) is { X: < TakeOff, Y: < Near })
+            if (Vector2.Abs(goal - me.place) is { X: < TakeOff, Y: < ArrivalDistance })
             {
                 (leap, Way, IsThere, hasTakenOff, isThrown, leapTime, mark) = (ahead, null, false, false, false, 0, 0);
                 return Retrace(me);
@@ -99,7 +99,7 @@ public sealed class Guide(WayMap map)
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady)
         {
             float side = Sign(x - me.place.X);
-            return Way.alsoRunning && side == Sign(Next.X - x) ? new(side, false, false, false) : StopAt(x, me, speed);
+            return Way.allowsRunningLeap && side == Sign(Next.X - x) ? new(side, false, false, false) : StopAt(x, me, speed);
         }
         map.Refresh();                              // a gate may have opened just now, and with it a shorter way
         if (map.NextWay(here, there) != Way) return default;
@@ -146,24 +146,24 @@ public sealed class Guide(WayMap map)
     HeldInputs Fly(Vector2 to, int jumps, in SteeringState me)
     {
         var held = Steering.Toward(Next = to, jumps, me);
-        bool isTooLow = held.Stick == 0 && !me.stands && !me.clings && me.jumpsLeft <= 0 && me.rise < 0 && me.place.Y < to.Y - Near;
+        bool isTooLow = held.Stick == 0 && !me.stands && !me.clings && me.jumpsLeft <= 0 && me.rise < 0 && me.place.Y < to.Y - ArrivalDistance;
         return isTooLow ? default : held;
     }
 
     // Goes on until the hero lands. If both floors are level, the hero just walks across.
     bool GoesOnLeaping(in SteeringState me)
     {
-        hasTakenOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
+        hasTakenOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;
         if (hasTakenOff && leap.isShut) return false;
         return (!hasTakenOff || !me.stands) && (leapTime += Clock.Step) < LongestLeap;
     }
 
-    bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < Near };
+    bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < ArrivalDistance };
 
     // Steers so that the hero stops at x.
     static HeldInputs StopAt(float x, in SteeringState me, float speed)
     {
         float left = x - me.place.X - speed * Stopping;
-        return new(MathF.Abs(left) < 0.7f ? 0 : MathF.Abs(left) < Near ? 0.4f * Sign(left) : Sign(left), false, false, false);
+        return new(MathF.Abs(left) < 0.7f ? 0 : MathF.Abs(left) < ArrivalDistance ? 0.4f * Sign(left) : Sign(left), false, false, false);
     }
 }

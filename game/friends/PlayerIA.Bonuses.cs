@@ -14,7 +14,7 @@ public partial class PlayerIA
         place = default;
         if (player == null || FruitBasketManager.CurrentFruitBasketManager == null || FullBabyPeach() || !BonusManager.GetClosestBonus(controller.GetPosition(), true).Is(out var fruit)) return false;
         place = fruit.Transform.Position.Flat();
-        return MathF.Abs(place.X - player.GetPosition().X) < Leash && currentGraph.Map.Leads(Place, place);
+        return MathF.Abs(place.X - player.GetPosition().X) < FoeRange && currentGraph.Map.HasWay(Place, place);
     }
 
     /// Returns the most interesting other hero, and whether to attack that hero.

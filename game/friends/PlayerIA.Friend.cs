@@ -7,7 +7,7 @@ public partial class PlayerIA
     const float Slack = 3;                                      // units that the player may walk away before a resting friend follows
     const float SameFloor = 3;                                  // units up or down that still count as the same floor
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
-    const float Leash = 24;                                     // units from the player within which friends attack foes and gather fruit
+    const float FoeRange = 24;                                  // units from the player within which friends attack foes and gather fruit
     const float LeftBehind = 14, RoomToDash = 18;               // units to the player; units of free ground ahead: above both, the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
     const float LongStep = 14, Level = 8;                       // units of flight that are enough if the ground below is level; units up or down that count as level
@@ -30,7 +30,7 @@ public partial class PlayerIA
     /// The friend was brought here, so forget everything planned before.
     public void ResetAfterTeleport()
     {
-        guide?.Forget();
+        guide?.ForgetLeap();
         BeginAsFriend();
         if (CurrentGraph != null && NearestPlayer().Is(out var player)) MeetingPoint = PointNear(player.GetRigidPosition());
     }
@@ -48,7 +48,7 @@ public partial class PlayerIA
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, UnderLight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
-        else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !TryKeepAway(foe) && !FightToward(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < FoeRange)) isAfterSomething = !TryKeepAway(foe) && !FightToward(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else if (FindFruit(player, out var fruit)) GoTo(fruit);
         else isAfterSomething = Follow(player);
@@ -139,7 +139,7 @@ public partial class PlayerIA
     {
         if (!active || type != IAType.Friend || controller == null) return;
         canKick = mayKick;
-        guide?.Forget();
+        guide?.ForgetLeap();
         if (IsHelping = FindLight(out var light, isFlying: true))
         {
             FlyTo(light);
@@ -218,14 +218,14 @@ public partial class PlayerIA
 
     void Consider(Vector3 at, ref Vector2 place, ref float least, bool isFlying = false)
     {
-        if (DistanceTo(at) >= least || !isFlying && !currentGraph.Map.Leads(Place, at.Flat())) return;
+        if (DistanceTo(at) >= least || !isFlying && !currentGraph.Map.HasWay(Place, at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 
     // A foe is worth a fight if it is awake, can be hurt, is on screen and near the player. Nobody leaves a player behind for a beetle.
     bool IsWorthIt(Custom2DController foe) => !foe.IsDead && !foe.isControlled && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition())
-        && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < Leash)
-        && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.Leads(Place, foe.GetRigidPosition()));
+        && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < FoeRange)
+        && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.HasWay(Place, foe.GetRigidPosition()));
 
     // Brings a friend who is stuck to the player, but not during a cutscene.
     void FetchIfStuck(bool isUnderWay)

@@ -1,12 +1,12 @@
 // When a player rides, friends ride too. They attack foes that come near, and get off where the player does.
 public partial class PlayerIA
 {
-    const float ToBeast = 60, MountsFrom = 6;                   // units to the farthest beast that a friend goes to; units from which the friend mounts it
+    const float BeastSearchRange = 60, MountRange = 6;          // units to the farthest beast that a friend goes to; units from which the friend mounts it
     const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
-    const float ObstacleRange = 8, Breast = 3.5f;               // units ahead, and above the ground, where the friend looks for walls to jump over
-    const float Knee = 1.2f, StepRange = 4, Steep = 0.7f;       // units above the ground; units ahead, where the friend looks for a step to jump; flatter slopes don't count as a step
-    const float Depth = 10;                                     // units down to the ground; the beast leaps over anything deeper
-    const float LastLight = 4;                                  // seconds left of the ride, from which the friend gets off to start a new one
+    const float ObstacleRange = 8, ChestHeight = 3.5f;          // units ahead, and above the ground, where the friend looks for walls to jump over
+    const float KneeHeight = 1.2f, StepRange = 4, Steep = 0.7f; // units above the ground; units ahead, where the friend looks for a step to jump; flatter slopes don't count as a step
+    const float GapDepth = 10;                                  // units down to the ground; the beast leaps over anything deeper
+    const float RemountTime = 4;                                // seconds left of the ride, from which the friend gets off to start a new one
 
     /// Whether the friend is about to mount a beaten beast.
     public bool WantsToMount { get; private set; }
@@ -21,7 +21,7 @@ public partial class PlayerIA
             return true;
         }
         if (player is not { isControlled: true } || !FindBeast(player).Is(out var beast)) return false;
-        WantsToMount = controller.IsGrounded && Vector2.Distance(beast.GetRigidPosition(), Place) < MountsFrom;
+        WantsToMount = controller.IsGrounded && Vector2.Distance(beast.GetRigidPosition(), Place) < MountRange;
         if (WantsToMount) Inputs.SetInputValue(InputType.grab, true);
         else GoTo(beast.GetRigidPosition());
         FetchIfStuck(true);
@@ -35,7 +35,7 @@ public partial class PlayerIA
         if (player.Ai2DController is not { stateMachine: EnemyGroundControlledStateMachine, controllableType: var kind }) return null;
         foreach (var each in PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers)
             if (each != null && each.Ai2DController is { CanBeCurrentlyControlledByPlayer: true } beast && beast.controllableType == kind && beast.Object.ActiveInHierarchy
-                && DistanceTo(beast.GetPosition()) < (nearest == null ? ToBeast : DistanceTo(nearest.GetPosition())) && !IsClaimed(beast) && currentGraph.Map.Leads(Place, beast.GetRigidPosition())) nearest = beast;
+                && DistanceTo(beast.GetPosition()) < (nearest == null ? BeastSearchRange : DistanceTo(nearest.GetPosition())) && !IsClaimed(beast) && currentGraph.Map.HasWay(Place, beast.GetRigidPosition())) nearest = beast;
         return nearest;
     }
 
@@ -72,14 +72,14 @@ public partial class PlayerIA
 
     // The friend gets off where the player goes on foot, or for a moment to start a new ride with a full lantern.
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
-        && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < LastLight } : player.IsGrounded && currentGraph.Map.Leads(Place, player.GetRigidPosition()));
+        && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < RemountTime } : player.IsGrounded && currentGraph.Map.HasWay(Place, player.GetRigidPosition()));
 
     // Whether a wall, a step or a gap is in the way. Obstacles beyond the player don't count.
     bool IsBarred(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);
-        return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), MathF.Min(ObstacleRange, MathF.Abs(way.X)), ground, out _, triggers: false)
-            || Physics.RayCast(Place + new Vector2(0, Knee), new(side, 0), StepRange, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
-            || way.Y > -Depth && !Physics.RayCast(Place + new Vector2(3 * side, Breast), -Vector2.UnitY, Breast + Depth, ground, out _, triggers: false);
+        return Physics.RayCast(Place + new Vector2(0, ChestHeight), new(side, 0), MathF.Min(ObstacleRange, MathF.Abs(way.X)), ground, out _, triggers: false)
+            || Physics.RayCast(Place + new Vector2(0, KneeHeight), new(side, 0), StepRange, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
+            || way.Y > -GapDepth && !Physics.RayCast(Place + new Vector2(3 * side, ChestHeight), -Vector2.UnitY, ChestHeight + GapDepth, ground, out _, triggers: false);
     }
 }

@@ -101,7 +101,7 @@ public partial class PlayerIA : Behaviour
 
     public void EnterWallJumpZone()
     {
-        if (!inJumpZoneBehavior) guide?.Forget();
+        if (!inJumpZoneBehavior) guide?.ForgetLeap();
         inJumpZoneBehavior = true;
     }
 

@@ -2,13 +2,13 @@
 public class Way
 {
     const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which a platform counts as there; the same for one that doesn't come back
-    const int Tries = 2;                            // failures of friends until a way learnt from a player is given up
+    const int MaxFailures = 2;                      // failures of friends until a way learnt from a player is given up
 
     public int from, to;
     public float seconds;
     public byte jumps;                              // number of jumps that the way needs, even where the difference in height wouldn't call for any
     public bool isWalk;
-    public bool alsoRunning;                        // the hero needn't stop before the leap
+    public bool allowsRunningLeap;                  // the hero needn't stop before the leap
     public Transform spring;                        // what throws the hero up on this way, or null
     public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates that close the way while they are shut; boughs that close it once they have fallen
     public Transform deck;                          // a platform that must be at its stop
@@ -22,7 +22,7 @@ public class Way
     public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? StopTolerance : SwayTolerance);
 
     /// Whether the way can be used now or after a wait.
-    public bool IsOpen => (trail is null || failures < Tries) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
+    public bool IsOpen => (trail is null || failures < MaxFailures) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
 
     static bool Any(Collider[] colliders, bool there)
     {

@@ -159,7 +159,7 @@ public sealed class WayMap
         return NextWay(here, there);
     }
 
-    public bool Leads(Vector2 from, Vector2 to) => FindEnds(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
+    public bool HasWay(Vector2 from, Vector2 to) => FindEnds(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
 
     // Finds the nearest point on the same floor with a way to the other point, or from it. Returns -1 if there is none.
     int Nearby(Vector2 place, int other, bool leadsThere)

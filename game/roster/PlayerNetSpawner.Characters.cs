@@ -62,7 +62,7 @@ public partial class PlayerNetSpawner
     public static void AddSoul(DeadSoul soul) => deadSouls.AddUniqueList(soul);
     public static void RemoveSoul(DeadSoul soul) => deadSouls.Remove(soul);
 
-    public static void ForgetTheDead()
+    public static void ClearDeadPlayers()
     {
         deadSouls.Clear();
         deadPlayers.Clear();

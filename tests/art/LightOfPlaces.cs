@@ -6,7 +6,7 @@ using static Brondelix.Content.Making;
 /// The light on screen depends on where the camera is, and on looks that are played for a while.
 public class LightOfPlaces : GameTest
 {
-    const float Reach = 90;                         // units: a zone's radius; in the inner third, its look counts fully
+    const float ZoneRadius = 90;                    // units: a zone's radius; in the inner third, its look counts fully
 
     readonly SceneObject eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
     readonly Camera camera;
@@ -27,7 +27,7 @@ public class LightOfPlaces : GameTest
     }).With<FogSetting>(f => f.enableFog = covers).Get<ArtSetting>();
 
     static ArtSettingSphere Zone(ArtSetting look, float x, float z = 0) =>
-        Place(look.Name, x, 0, z).Add<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, Reach / 3, Reach * 2 / 3));
+        Place(look.Name, x, 0, z).Add<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, ZoneRadius / 3, ZoneRadius * 2 / 3));
 
     Color SkyAt(float x)
     {
@@ -38,9 +38,9 @@ public class LightOfPlaces : GameTest
 
     [Theory]
     [InlineData(0, 1)]
-    [InlineData(Reach / 3, 1)]
-    [InlineData(Reach * 2 / 3, 0.5f)]               // halfway through the ring
-    [InlineData(Reach, 0)]
+    [InlineData(ZoneRadius / 3, 1)]
+    [InlineData(ZoneRadius * 2 / 3, 0.5f)]          // halfway through the ring
+    [InlineData(ZoneRadius, 0)]
     public void AZoneFadesTowardsItsRim(float x, float share)
     {
         Zone(Look("Red", Color.Red), 0);

@@ -39,7 +39,7 @@ public class Following : CameraTest
     };
 
     /// units a second by which the camera's speed may change in a frame: nobody notices less
-    const float Jerk = 5.1f;
+    const float LargestSpeedChange = 5.1f;
 
     [Theory]
     [MemberData(nameof(Plays))]
@@ -54,7 +54,7 @@ public class Following : CameraTest
             play(this, i);
             Frame();
             var now = (Eye - at) * 60;
-            Assert.True((now - speed).Length() < Jerk * 1.5f, $"{name}, frame {i}: from {speed} to {now}");
+            Assert.True((now - speed).Length() < LargestSpeedChange * 1.5f, $"{name}, frame {i}: from {speed} to {now}");
             (at, speed) = (Eye, now);
         }
         Assert.True(PlayerCamera.IsInCamera(hero.Transform.Position));

@@ -80,7 +80,7 @@ public class LeftBehind : CameraTest
         hero.RigidB2D.Kind = BodyKind.Kinematic;
         hero.SetPosition(new(10, 8, 0));
         camera.PlayerOffCamAreKilled = true;
-        Assert.InRange(LastSafePlaces.InView(except: slow)?.X ?? 0, 9, 11);
+        Assert.InRange(LastSafePlaces.FindOnScreen(except: slow)?.X ?? 0, 9, 11);
     }
 
     /// Players can't tell a friend whom the computer steers to run faster.

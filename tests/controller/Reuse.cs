@@ -32,9 +32,9 @@ public class Reuse : BodyTest
 
         for (int life = 1; life <= 100; life++)
         {
-            var c = Take0(first, life);
+            var c = TakeAgain(first, life);
             Assert.Same(first, c);
-            Live(c);
+            PutThroughEverything(c);
             PrefabPool.Release(c.Object);
             Assert.False(c.Object.ActiveInHierarchy);
             if (life % 10 == 0) Wait(0.1f);
@@ -64,11 +64,11 @@ public class Reuse : BodyTest
         Assert.Equal(1, falls);
     }
 
-    static Custom2DController Take0(Custom2DController first, int life) => life == 1 ? first : PrefabPool.Instantiate(
+    static Custom2DController TakeAgain(Custom2DController first, int life) => life == 1 ? first : PrefabPool.Instantiate(
         first.Get<PrefabPool.PooledObject>().model, new Vector3(30, 0, 0), Quaternion.Identity).Get<Custom2DController>();
 
     // Everything that can happen to a character.
-    void Live(Custom2DController c)
+    void PutThroughEverything(Custom2DController c)
     {
         c.ReceiveBonus(BonusType.Speed, 2, 60, null, false);
         c.ReceiveBonus(BonusType.Gravity, 3, 60, null, false);

@@ -77,7 +77,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     // Checks colours at points of the screen, from -1 to 1.
-    void Shows(params (float x, float y, string color)[] expected)
+    void AssertShows(params (float x, float y, string color)[] expected)
     {
         GameLoop.RunFrame(0.02);
         var pixels = ScreenPicture.Read(card.Window.Gl);
@@ -121,13 +121,13 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         camera.background = Color.Hex("#808080");
         camera.Transform.Position += new Vector3(far, -far, 0);
         square.Transform.Position += new Vector3(far, -far, 0);
-        Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"), (-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#808080"));
+        AssertShows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"), (-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#808080"));
         texture.Write(1, 1, 1, 1, [255, 255, 255, 255]);
-        Shows((-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#ffffff"));
+        AssertShows((-0.5f, -0.5f, "#0000ff"), (0.5f, -0.5f, "#ffffff"));
         square.Mesh.SetUv([new(1, 0), new(2, 0), new(2, 1), new(1, 1)]);
-        Shows((-0.5f, 0.5f, "#00ff00"), (0.5f, 0.5f, "#00ff00"));
+        AssertShows((-0.5f, 0.5f, "#00ff00"), (0.5f, 0.5f, "#00ff00"));
         texture.wrap = TextureWrap.Repeat;
-        Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
+        AssertShows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
     /// The old texture is collected only long after its window has closed.
@@ -137,9 +137,9 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         var square = Square(Color.White);
         square.texture = new Texture(1, 1);
         square.texture.Write(0, 0, 1, 1, [255, 0, 0, 255]);
-        Shows((0, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"));
         EngineObject.DestroyNow(new Texture(1, 1) { PainterIndex = square.texture.PainterIndex });
-        Shows((0, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"));
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
         Assert.True(SpinWait.SpinUntil(() => { GameLoop.RunFrame(0.02); return Loading.AreTexturesReady; }, TimeSpan.FromSeconds(30)));
         Square(Color.White).texture = textures[^1];
-        Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
+        AssertShows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
     /// This happens where two textures of a built ground meet.
@@ -173,7 +173,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
             each.SharedMaterial.Set("_MistHeights", new Vector4(0, 1, 0, 0));
             each.SharedMaterial.Set("_Steepness", 3f);
         }
-        Shows((-0.98f, 0, "#0006f9"), (-0.2f, 0, "#00ff00"), (0, 0, "#00ff00"), (0.9f, 0, "#00ff00"));
+        AssertShows((-0.98f, 0, "#0006f9"), (-0.2f, 0, "#00ff00"), (0, 0, "#00ff00"), (0.9f, 0, "#00ff00"));
     }
 
     [Fact]
@@ -186,13 +186,13 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         var square = Square(Color.White);
         square.Mesh.SetUv([new(0, 0), new(2 / 512f, 0), new(2 / 512f, 2 / 512f), new(0, 2 / 512f)]);
         square.texture = Columns(true);
-        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        AssertShows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
         square.texture = Columns(false);
-        Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
+        AssertShows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
         Screen.Height = 1080;
-        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        AssertShows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
         Screen.RenderScale = 0.5f;
-        Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
+        AssertShows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
     }
 
     /// While a window is dragged, some systems hold up the program, and only report that the window needs to be drawn.
@@ -210,13 +210,13 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     public void Broken_art_is_reported_once_and_play_goes_on()
     {
         Square(Color.Red, shader: "Nowhere");
-        Shows((0, 0, "#ff0000"));
-        Shows((0, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"));
         Assert.Contains("no shader \"Nowhere\"", Assert.Single(Errors));
         Errors.Clear();
         Square(Color.White, z: -1, half: 0.5f).texture = new Texture(4, 4, [1, 2, 3]) { Name = "Torn" };
-        Shows((0.8f, 0, "#ff0000"));
-        Shows((0.8f, 0, "#ff0000"));
+        AssertShows((0.8f, 0, "#ff0000"));
+        AssertShows((0.8f, 0, "#ff0000"));
         Assert.Contains("Torn", Assert.Single(Errors));
         Errors.Clear();
     }
@@ -226,7 +226,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         Square(Color.Red, half: 0.5f);
         Screen.RenderScale = 0.5f;
-        Shows((0, 0, "#ff0000"), (0.4f, 0.4f, "#ff0000"), (0.6f, 0.6f, "#000000"));
+        AssertShows((0, 0, "#ff0000"), (0.4f, 0.4f, "#ff0000"), (0.6f, 0.6f, "#000000"));
         Assert.Equal(Size / 2, Screen.Picture.Width);
     }
 
@@ -246,13 +246,13 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         Square(Color.Red, z: -5);
         DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
-        Shows((0, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"));
         App.IsDevelopment = true;
         DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
-        Shows((0, 0.01f, "#00ff00"), (0, 0.2f, "#ff0000"));
-        Shows((0, 0.01f, "#00ff00"));
+        AssertShows((0, 0.01f, "#00ff00"), (0, 0.2f, "#ff0000"));
+        AssertShows((0, 0.01f, "#00ff00"));
         GameLoop.RunFrame(0.02);
-        Shows((0, 0.01f, "#ff0000"));
+        AssertShows((0, 0.01f, "#ff0000"));
     }
 
     [Fact]
@@ -260,12 +260,12 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         var red = Square(Color.Red, z: 5);
         var green = Square(Color.Green, z: 0);
-        Shows((0, 0, "#00ff00"));
-        red.order = 1; Shows((0, 0, "#ff0000"));
-        green.sortingLayer = 1; Shows((0, 0, "#00ff00"));
-        green.color = Color.Green.WithAlpha(0.5f); Shows((0, 0, "#808000"));
+        AssertShows((0, 0, "#00ff00"));
+        red.order = 1; AssertShows((0, 0, "#ff0000"));
+        green.sortingLayer = 1; AssertShows((0, 0, "#00ff00"));
+        green.color = Color.Green.WithAlpha(0.5f); AssertShows((0, 0, "#808000"));
         green.Bounds = new(new(0, 0, 20), Vector3.One);                     // only decides its place in the order
-        (red.order, green.sortingLayer) = (0, 0); Shows((0, 0, "#ff0000"));
+        (red.order, green.sortingLayer) = (0, 0); AssertShows((0, 0, "#ff0000"));
     }
 
     [Fact]
@@ -277,20 +277,20 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         camera.view = new(0, 0, 0.5f, 1);
         var second = MakeCamera("Second");
         (second.depth, second.mask, second.view) = (1, LayerMask.Of(4), new(0.5f, 0, 0.5f, 1));
-        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        AssertShows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
 
         // The second camera draws into a texture on the wall that the first one sees.
         second.target = new Picture(16, 16);
         (second.depth, second.view, camera.view) = (-1, new(0, 0, 1, 1), new(0, 0, 1, 1));
         var wall = Square(Color.White, z: -1, half: 0.5f);
         (wall.texture, wall.Object.Layer) = (second.target, 3);
-        Shows((0, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
+        AssertShows((0, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
 
         // A third camera adds to what is there.
         var third = MakeCamera("Third");
         (third.depth, third.clear, third.mask) = (2, CameraClear.Nothing, LayerMask.Of(5));
         Square(Color.Green, half: 0.2f).Object.Layer = 5;
-        Shows((0, 0, "#00ff00"), (0.4f, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
+        AssertShows((0, 0, "#00ff00"), (0.4f, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
     }
 
     [Fact]
@@ -300,11 +300,11 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         (left.Transform.Position, right.Transform.Position) = (new(-0.5f, 0, 0), new(0.5f, 0, 0));
         right.SharedMaterial = left.SharedMaterial;
         left.Material.Color = Color.Red;
-        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#ffffff"));
+        AssertShows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#ffffff"));
         left.SharedMaterial.Set("_Color", Color.Blue);
-        Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        AssertShows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
         EngineObject.DestroyNow(left.Material);
-        Shows((-0.5f, 0, "#0000ff"), (0.5f, 0, "#0000ff"));
+        AssertShows((-0.5f, 0, "#0000ff"), (0.5f, 0, "#0000ff"));
     }
 
     class Negative : Behaviour
@@ -323,13 +323,13 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Square(new Color(1, 0.5f, 0), half: 0.5f);
         var dim = new Material("Copy") { Name = "Dim" };
         camera.Object.Add<Negative>().material = dim;
-        Shows((0, 0, "#ff8000"), (0.8f, 0.8f, "#000000"));
+        AssertShows((0, 0, "#ff8000"), (0.8f, 0.8f, "#000000"));
         dim.Shader = Shader.Find("Sprite");
         dim.Color = new(0.5f, 0.5f, 0.5f);
-        Shows((0, 0, "#804000"));
+        AssertShows((0, 0, "#804000"));
         camera.view = new(0, 0, 0.5f, 0.5f);
         camera.background = Color.Blue;
-        Shows((-0.5f, -0.5f, "#804000"), (0.5f, 0.5f, "#000000"));
+        AssertShows((-0.5f, -0.5f, "#804000"), (0.5f, 0.5f, "#000000"));
     }
 
     [Fact]
@@ -344,7 +344,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         eye.Active = false;
         var behind = eye.Add<BackgroundFromRT>();
         (behind.shader, behind.cameraBackground, eye.Active) = (Shader.Find("Solid"), far, true);
-        Shows((0, 0, "#ff0000"), (0.8f, 0, "#0000ff"));
+        AssertShows((0, 0, "#ff0000"), (0.8f, 0, "#0000ff"));
     }
 
     [Fact]
@@ -353,10 +353,10 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         var square = Square(Color.White, half: 0.5f);
         square.texture = new Picture(8, 8);
         camera.background = Color.Red;
-        Shows((0, 0, "#ff0000"), (0.8f, 0, "#ff0000"));
+        AssertShows((0, 0, "#ff0000"), (0.8f, 0, "#ff0000"));
         Square(Color.Green, z: -1, half: 0.2f);
         square.texture = new Picture(8, 8);
-        Shows((0, 0, "#00ff00"));
+        AssertShows((0, 0, "#00ff00"));
     }
 
     [Fact]
@@ -369,9 +369,9 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         var shown = Square(new Color(0.5f, 0.5f, 0.5f));
         shown.Object.Layer = 3;
         shown.texture = bright.target = new Picture(8, 8, halfFloats: true);
-        Shows((0, 0, "#ff8020"));
+        AssertShows((0, 0, "#ff8020"));
         shown.texture = bright.target = new Picture(8, 8);
-        Shows((0, 0, "#808020"));
+        AssertShows((0, 0, "#808020"));
     }
 
     [Fact]
@@ -386,11 +386,11 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         mesh.Changed(false);
         for (int i = 0; i < 3; i++)
         {
-            Shows((0, 0, "#800000"), (0.8f, 0, "#000000"));
+            AssertShows((0, 0, "#800000"), (0.8f, 0, "#000000"));
             GameLoop.RunFrames(40);
         }
         mesh.Colors.Fill(Color.Green);
         mesh.Changed(false);
-        Shows((0, 0, "#008000"));
+        AssertShows((0, 0, "#008000"));
     }
 }

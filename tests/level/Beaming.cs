@@ -16,13 +16,13 @@ public class Beaming : RideTest
     {
         Begin(rate, heroes);
         for (int i = 0; i < heroes; i++) party[i].SetPosition(new(80 + 7 * i, 0.1f, 0));
-        Pass(0.5f);
+        PassTime(0.5f);
         var lens = PutLevel(50);
-        Pass(0.9f);
+        PassTime(0.9f);
         Assert.True(lens.toEnable.Active && LifeOf(0) == Full);
-        Pass(0.4f);
+        PassTime(0.4f);
         Assert.Equal(Full - 4, LifeOf(0));
-        Pass(2.5f);
+        PassTime(2.5f);
         Assert.True(LifeOf(0) < Full - 4);
         for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
     }
@@ -33,16 +33,16 @@ public class Beaming : RideTest
         Begin(rate, 1);
         var lens = PutLevel(50, Curve.Constant(0.25f));
         party[0].SetPosition(new(80, 0.1f, 0));
-        Pass(1.5f);
+        PassTime(1.5f);
         party[0].SetPosition(new(150, 0.1f, 0));
-        Pass(1.6f);
+        PassTime(1.6f);
         party[0].SetPosition(new(80, 0.1f, 0));
-        Pass(2);
+        PassTime(2);
         Assert.True(lens.toEnable.Active && lens.Transform.Find("Lens/Heat").Object.Active);
         party[0].SetPosition(new(150, 0.1f, 0));
-        Pass(1.9f);
+        PassTime(1.9f);
         Assert.True(lens.toEnable.Active);
-        Pass(0.5f);
+        PassTime(0.5f);
         Assert.False(lens.toEnable.Active || lens.Transform.Find("Lens/Heat").Object.Active);
     }
 
@@ -52,7 +52,7 @@ public class Beaming : RideTest
         Begin(60, 1);
         Put(Template("Bough").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(20, 1)).With<PlatformEffector>(), 200, 40.5f);
         var lens = Put(Beams.CeilingLens().Tuned<ThrowLaser>(t => (t.angleDuringTime, t.maxLaserDistance) = (Curve.Constant(turns), 40)), 200, turns < 0.5f ? 30 : 51);
-        Pass(1);
+        PassTime(1);
         Assert.Equal(length, Vector3.Distance(lens.Transform.Position, lens.Get<AdaptLaser>().target.Position), 0.1f);
     }
 
@@ -61,9 +61,9 @@ public class Beaming : RideTest
     {
         Begin(60, 1);
         var lens = Put(Beams.CeilingLens(sweep: 36, seconds: 4), 0, 40).Get<ThrowLaser>();
-        Pass(1);
+        PassTime(1);
         float before = lens.currentAngle;
-        Pass(0.1f);
+        PassTime(0.1f);
         float way = lens.currentAngle - before;
         var lever = Place("Lever").Add<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(36, turnedRound: true)));
         foreach (bool on in new[] { true, false })
@@ -71,13 +71,13 @@ public class Beaming : RideTest
             if (on) lever.Activate();
             else lever.Deactivate();
             float now = lens.currentAngle;
-            Pass(0.2f);
+            PassTime(0.2f);
             Assert.InRange((lens.currentAngle - now) * -MathF.CopySign(1, way), 0.5f, 12);
             way = -way;
         }
     }
 
-    static void Scan(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
+    static void CastLightRing(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
     /// Or heroes who hammer would put it out with every other blow.
     [Fact]
@@ -86,13 +86,13 @@ public class Beaming : RideTest
         Begin(60, 1);
         var paint = new Material("Unlit");
         Put(Template("Painting").With<LitPainting>(p => p.paint = paint), 50, 20);
-        Scan(50, 20);
-        Pass(1.5f);
+        CastLightRing(50, 20);
+        PassTime(1.5f);
         float reach = paint.GetVector("_Lit").Z;
-        Scan(50, 20);
-        Pass(0.2f);
+        CastLightRing(50, 20);
+        PassTime(0.2f);
         Assert.Equal(reach, paint.GetVector("_Lit").Z);
-        Pass(2.6f);
+        PassTime(2.6f);
         Assert.Equal(1, paint.GetVector("_Lit").W);
     }
 
@@ -101,17 +101,17 @@ public class Beaming : RideTest
     {
         Begin(rate, heroes);
         var board = Put(PaintedBoards.Loft().Tuned<Scannable>(Blue), 50, 20).Get<Scannable>();
-        Pass(1.5f);
+        PassTime(1.5f);
         Drop(50, 20.3f);
-        Pass(1.2f);
+        PassTime(1.2f);
         Assert.All(party, each => Assert.True(each.GetPosition().Y < 5));
 
-        Scan(50, 24);
-        Pass(0.8f);
+        CastLightRing(50, 24);
+        PassTime(0.8f);
         Drop(50, 20.5f);
-        Pass(2.2f);
+        PassTime(2.2f);
         Assert.All(party, each => Assert.Equal(20, each.GetPosition().Y, 0.4f));
-        Pass(2);
+        PassTime(2);
         Assert.All(party, each => Assert.True(each.GetPosition().Y < 5));
         Assert.True(board.IsHidden);
 
@@ -123,17 +123,17 @@ public class Beaming : RideTest
     {
         Begin(rate, heroes);
         Put(PaintedBoards.Loft(), 50, 5);
-        Pass(1);
+        PassTime(1);
         Drop(50, 5.5f);
-        Pass(1);
+        PassTime(1);
         Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));
-        Scan(50, 8);
-        Pass(1.5f);
+        CastLightRing(50, 8);
+        PassTime(1.5f);
         Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));
-        Pass(4);
+        PassTime(4);
         Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));        // the board came back, but lifted nobody
         Drop(50, 5.5f);
-        Pass(1);
+        PassTime(1);
         Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));
     }
 
@@ -142,11 +142,11 @@ public class Beaming : RideTest
     {
         Begin(rate, heroes);
         for (int i = 0; i < heroes; i++) party[i].SetPosition(new(50 - 12 * i, 0.1f, 0));
-        Pass(0.5f);
+        PassTime(0.5f);
         var spark = PrefabPool.Instantiate(Sparks.Spark("Spark"), new Vector3(70, 8, 0), Quaternion.Identity);
-        Pass(1.4f);
+        PassTime(1.4f);
         Assert.Equal(70, spark.Transform.Position.X, 0.1f);
-        Pass(4);
+        PassTime(4);
         Assert.False(spark.Active);
         Assert.Equal(Full - 5, LifeOf(0));
         for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
@@ -159,13 +159,13 @@ public class Beaming : RideTest
         var lens = Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t =>
             (t.laserBehavior, t.laserSpeed, t.speedInertia, t.minAngle, t.maxAngle) = (ThrowLaser.LaserBehavior.followPlayer, 40, inertia, 200, 300)), 50, 30).Get<ThrowLaser>();
         Drop(50, 0.2f);
-        Pass(1);
+        PassTime(1);
         float below = lens.currentAngle;
         Assert.Equal(270, below, 6f);
         Drop(90, 0.2f);
-        Pass(0.25f);
+        PassTime(0.25f);
         Assert.InRange(lens.currentAngle, below + 2, below + 14);
-        Pass(3);
+        PassTime(3);
         Assert.Equal(300, lens.currentAngle, 6f);
     }
 
@@ -176,10 +176,10 @@ public class Beaming : RideTest
         var foe = Put(Dummy.Make(), 50).Get<FightComponent>();
         new SceneObject("Sight", foe.Transform).At(0, 3).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true));
         foe.Object.Add<Scannable>(s => s.lightFight = foe);
-        Pass(1);
+        PassTime(1);
         Assert.False(foe.CanReceiveDamages);
-        Scan(50, 12);
-        Pass(0.5f);
+        CastLightRing(50, 12);
+        PassTime(0.5f);
         Assert.True(foe.CanReceiveDamages);
     }
 }

@@ -44,10 +44,10 @@ public class Breaking : RideTest
     {
         Begin(rate, 1);
         var pot = Put(Pot(100), 0).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Get<Destructible>();
-        Pass(1);
+        PassTime(1);
         Assert.Equal(100, pot.currentHealth);
         Making.Place("Fire").OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => c.IsTrigger = true).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.LevelDesign), 2));
-        Pass(2);
+        PassTime(2);
         Assert.Equal(92, pot.currentHealth);
     }
 

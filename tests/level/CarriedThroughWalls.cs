@@ -23,7 +23,7 @@ public class CarriedThroughWalls : RideTest
         int back = 0, carried = 0, changes = 0;
         bool[] was = new bool[party.Count];
         float time = 0;
-        Pass(2, () =>
+        PassTime(2, () =>
         {
             if ((time += 1f / framesASecond) > 0.9f) Release(KeyCode.A);
             for (int i = 0; i < party.Count; i++)
@@ -39,7 +39,7 @@ public class CarriedThroughWalls : RideTest
         });
         Assert.True(carried > 0 && back == 0 && zone.CarriedCount == 0, $"{carried} carried, {back} back, {zone.CarriedCount} left");
         Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // friends may jostle a hero back into the end of the zone
-        Pass(0.5f);
+        PassTime(0.5f);
         Assert.All(party, each =>
         {
             Assert.True(each.GetRigidPosition().X > 40 && each.IsGrounded && each.EnableInputs && !each.DisabledGravity && !each.HollywoodMode);
@@ -79,7 +79,7 @@ public class CarriedThroughWalls : RideTest
         Put(PostTubes.Tube(new(24, 34)), 42, 4);
         var tube = Scenes.FindFirst<PostTube>();
         Drop(42, 0.2f, apart: 1);
-        Pass(3.5f);
+        PassTime(3.5f);
         Assert.Equal(0, tube.CarriedCount);
         Assert.All(party, each => Assert.True(each.IsGrounded && Math.Abs(each.GetRigidPosition().Y - 30) < 0.3f, $"{each.Name} at {each.GetRigidPosition()}"));
     }
@@ -90,11 +90,11 @@ public class CarriedThroughWalls : RideTest
         Begin(rate, 1);
         var spark = Put(Making.Template("Spark").With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale) = (0.5f, 2, 0))
             .With<GoTowardsNearestPlayer>(g => (g.constantMove, g.updateTargetEachFrame, g.maxAliveTime) = (true, true, 5)), 60, 0);
-        Pass(1.4f);
+        PassTime(1.4f);
         Assert.Equal(60, spark.Transform.Position.X, 0.01f);
-        Pass(3.2f);
+        PassTime(3.2f);
         Assert.Equal(60 - 5 * 2.6f, spark.Transform.Position.X, 0.6f);
-        Pass(0.5f);
+        PassTime(0.5f);
         Assert.True(spark == null);
     }
 }

@@ -45,7 +45,7 @@ public class Contraptions : RideTest
         party[1].Death(null);
         Zone().With<Wind>();
         Wait(0.1f);
-        Pass(0.5f, () => Assert.True(hero.IsPushed()));
+        PassTime(0.5f, () => Assert.True(hero.IsPushed()));
     }
 
     [Fact]
@@ -67,16 +67,16 @@ public class Contraptions : RideTest
     {
         Begin(rate, 1);
         var trap = Put(Hazards.Crusher(16, seconds: 1), 50).GetBelow<CrushTrap>();
-        Pass(0.5f);
+        PassTime(0.5f);
         for (int way = 0; way < 4; way++)
         {
             float before = trap.Transform.Position.Y;
-            Pass(0.1f);
+            PassTime(0.1f);
             Assert.Equal((way % 2 == 0, way % 2 == 0), (trap.Transform.Position.Y < before, trap.Get<DamageTrigger>().Enabled));
-            Pass(0.9f);
+            PassTime(0.9f);
         }
         Drop(50, 0);
-        Pass(2.2f);
+        PassTime(2.2f);
         Assert.True(hero.HealthManager.CurrentLife < 100);
     }
 

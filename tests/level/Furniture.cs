@@ -13,15 +13,15 @@ public class Furniture : RideTest
         for (int round = 0; round < 2; round++)
         {
             Activable.Set(lower, true);
-            Pass(1);
+            PassTime(1);
             Drop(55, 9.3f);
-            Pass(0.4f);
+            PassTime(0.4f);
             Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 9) < 0.3f, $"{each.GetRigidPosition()}"));
             Activable.Set(upper, true);                         // the upper drawer slides out over their heads
-            Pass(1);
+            PassTime(1);
             Activable.Set(upper, false);
             Activable.Set(lower, false);
-            Pass(2.5f);
+            PassTime(2.5f);
             Assert.All(party, each => Assert.True(!each.IsDead && each.IsGrounded && each.GetRigidPosition().X < 60 && MathF.Abs(each.GetRigidPosition().Y) < 0.3f, $"{each.GetRigidPosition()}"));
         }
     }
@@ -33,12 +33,12 @@ public class Furniture : RideTest
         Put(Drawers.Cabinet(), way > 0 ? 60 : 60 - Drawers.CabinetWidth);
         var drawer = Put(Drawers.Long().Scaled(way, 1), 60, 10).Get<PlatformMoverActivable>();
         Activable.Set(drawer, true);
-        Pass(1);
+        PassTime(1);
         Drop(60 - 10 * way, 10.3f, apart: 5);
-        Pass(1);
+        PassTime(1);
         Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 10) < 0.3f, $"{each.GetRigidPosition()}"));
         Activable.Set(drawer, false);
-        Pass(2.5f);
+        PassTime(2.5f);
         Assert.All(party, each => Assert.True(!each.IsDead && each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y) < 0.3f, $"{each.GetRigidPosition()}"));
     }
 
@@ -48,7 +48,7 @@ public class Furniture : RideTest
         Begin(rate, heroes);
         Put(Stampers.Stamper(), 50);
         Drop(50, 0.1f, apart: 0.5f);
-        Pass(1.2f);
+        PassTime(1.2f);
         Assert.Contains(party, each => each.HealthManager.CurrentLife == 88);
         Assert.All(party, each => Assert.True(each.HealthManager.CurrentLife >= 88 && each.GetRigidPosition().Y > -0.1f));
     }

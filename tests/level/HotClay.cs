@@ -21,7 +21,7 @@ public class HotClay : RideTest
 
     bool Until(Func<bool> holds, float most)
     {
-        for (float time = 0; time < most && !holds(); time += 1f / framesASecond) Pass(1f / framesASecond);
+        for (float time = 0; time < most && !holds(); time += 1f / framesASecond) PassTime(1f / framesASecond);
         return holds();
     }
 
@@ -90,25 +90,25 @@ public class HotClay : RideTest
     {
         Begin(rate, heroes);
         var column = Column(2, 50, patient: true);
-        Pass(2.5f);
+        PassTime(2.5f);
         Blow(column);
-        Pass(0.8f);
+        PassTime(0.8f);
         Drop(50, 20.5f);
-        Pass(1);
+        PassTime(1);
         Assert.All(party, each => Assert.Equal(20, each.GetRigidPosition().Y, 0.3f));
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveOut), 4));
         int inAir = 0, frames = 0;
-        Pass(1.7f, () =>
+        PassTime(1.7f, () =>
         {
             frames++;
             foreach (var each in party)
                 if (!each.IsGrounded) inAir++;
         });
         Assert.InRange(inAir, 0, frames * party.Count / 20);
-        Pass(0.6f);
+        PassTime(0.6f);
         AssertAllAreFree();
         Assert.All(party, each => Assert.Equal(0, each.GetRigidPosition().Y, 0.3f));
-        Pass(6);                                                // the column comes out under them
+        PassTime(6);                                            // the column comes out under them
         Assert.All(party, each => Assert.True(!each.IsDead && each.HealthManager.CurrentLife > 80));
     }
 
@@ -117,14 +117,14 @@ public class HotClay : RideTest
     {
         Begin(rate, 1);
         var column = Column(2, 50, patient: true);
-        Pass(2.5f);
+        PassTime(2.5f);
         Blow(column);
         Assert.True(Until(() => Is(column, LavaToStoneGroupState.Stone) && column.animationTime > 0.95f, 5));
         hero.SetPosition(new(43.4f, 17, 0));
         Press(KeyCode.D);
         Assert.True(Until(() => hero.stateMachine.IsStateActive(StateNames.GrabCorner), 0.2f));
         Release(KeyCode.D);
-        Pass(4);
+        PassTime(4);
         AssertAllAreFree();
     }
 
@@ -137,9 +137,9 @@ public class HotClay : RideTest
         {
             Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
             Drop(50, 0);
-            Pass(2.4f);
+            PassTime(2.4f);
             Assert.All(party, each => Assert.True(!each.IsDead && MathF.Abs(each.GetRigidPosition().X - 50) > 4.5f && each.GetRigidPosition().Y > -0.3f, $"{each.Name} {each.GetRigidPosition()}"));
-            Pass(3.5f);
+            PassTime(3.5f);
             AssertAllAreFree();
         }
     }
@@ -154,9 +154,9 @@ public class HotClay : RideTest
         while (Is(column, LavaToStoneGroupState.MoveIn))
         {
             Hold(KeyCode.J, 0.1f);
-            Pass(0.15f);
+            PassTime(0.15f);
         }
-        Pass(3);
+        PassTime(3);
         AssertAllAreFree();
         Assert.True(hero.HealthManager.CurrentLife > 80, $"{hero.HealthManager.CurrentLife}");
     }
@@ -168,7 +168,7 @@ public class HotClay : RideTest
         Put(Columns.Pipe(), 50, 32);
         var column = Column(3, 50, 32, Columns.Down);
         Drop(50, 42.2f, apart: 2);
-        Pass(0.5f);
+        PassTime(0.5f);
         void Rest() => Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 42) < 0.3f && each.HealthManager.CurrentLife == 100, $"{each.Name} {each.GetRigidPosition()} {each.HealthManager.CurrentLife}"));
         foreach (float share in new[] { 2, 0.3f, 0.9f })        // left alone, then frozen with a little or most of it outside
         {
@@ -190,9 +190,9 @@ public class HotClay : RideTest
         {
             Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
             Drop(50, 0.1f);
-            Pass(5);
+            PassTime(5);
             Assert.All(party, each => Assert.True(!each.IsDead && each.GetRigidPosition().Y is > -0.3f and < 27, $"{each.Name} {each.GetRigidPosition()} {each.IsDead}"));
-            Pass(2);
+            PassTime(2);
             AssertAllAreFree();
         }
     }

@@ -42,7 +42,7 @@ public abstract class RideTest : HeroTest
         for (int i = 0; i < party.Count; i++) party[i].RigidB2D.Position = new(x + (i - (party.Count - 1) / 2f) * apart, y);
     }
 
-    protected void Pass(float seconds, Action eachFrame = null)
+    protected void PassTime(float seconds, Action eachFrame = null)
     {
         for (int frame = 0; frame < MathF.Round(seconds * framesASecond); frame++)
         {
@@ -55,7 +55,7 @@ public abstract class RideTest : HeroTest
     protected float[] Peaks(float seconds)
     {
         var peaks = new float[party.Count];
-        Pass(seconds, () => peaks = [.. party.Select((each, i) => MathF.Max(peaks[i], each.GetRigidPosition().Y))]);
+        PassTime(seconds, () => peaks = [.. party.Select((each, i) => MathF.Max(peaks[i], each.GetRigidPosition().Y))]);
         return peaks;
     }
 }

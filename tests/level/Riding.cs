@@ -10,7 +10,7 @@ public class Riding : RideTest
         Vector2[] first = OnDeck(), last = first;
         float worstSlip = 0, worstGap = 0, worstJolt = 0;
         int inAir = 0;
-        Pass(seconds, () =>
+        PassTime(seconds, () =>
         {
             var now = OnDeck();
             for (int i = 0; i < now.Length; i++)
@@ -30,7 +30,7 @@ public class Riding : RideTest
     {
         var deck = thing.Transform.Find(part);
         Drop(deck.Position.X + aside, deck.Position.Y + 0.5f);
-        Pass(0.6f);
+        PassTime(0.6f);
         return deck;
     }
 
@@ -48,7 +48,7 @@ public class Riding : RideTest
         var deck = Board(Put(Planks.Swing(), 50, 20));
         AssertCarried(deck, 10);
         float widest = 0;
-        Pass(5, () => widest = MathF.Max(widest, MathF.Abs(deck.Position.X - 50)));
+        PassTime(5, () => widest = MathF.Max(widest, MathF.Abs(deck.Position.X - 50)));
         Assert.InRange(widest, 3, 5.5f);
         AssertHeJumpsOff();
     }
@@ -77,13 +77,13 @@ public class Riding : RideTest
         Activable.Set(ferry.Get<PlatformMoverActivable>(), true);
         foreach (var key in new[] { KeyCode.Space, KeyCode.J })
         {
-            Pass(1);
+            PassTime(1);
             Press(key);
-            Pass(0.1f);
+            PassTime(0.1f);
             Release(key);
-            Pass(1);
+            PassTime(1);
         }
-        Pass(2);
+        PassTime(2);
         Assert.Equal(20, At.Y, 0.1f);
         Assert.Equal(110, At.X, Planks.Width / 2);
     }
@@ -106,12 +106,12 @@ public class Riding : RideTest
         for (int visit = 0; visit < 2; visit++)
         {
             Drop(0, 0);
-            Pass(1);
+            PassTime(1);
             Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -30);      // it stays tipped for a while, in case somebody comes back
-            Pass(3);
+            PassTime(3);
             Assert.Equal(0, bough.Get<RigidBody>().Angle, 0.1f);
             Drop(57, 20.5f);
-            Pass(5);
+            PassTime(5);
         }
     }
 
@@ -123,15 +123,15 @@ public class Riding : RideTest
         for (int round = 0; round < 2; round++)
         {
             Drop(50, 20.2f);
-            Pass(0.55f);
+            PassTime(0.55f);
             Assert.All(party, each => Assert.Equal(20, each.GetRigidPosition().Y, 0.2f));
-            Pass(2);
+            PassTime(2);
             Assert.All(party, each => Assert.True(each.IsGrounded && each.GetRigidPosition().Y < 0.2f));
             Assert.False(twig.Get<Collider>().Enabled);
-            Pass(3.6f);
+            PassTime(3.6f);
             Assert.True(twig.Get<Collider>().Enabled);
             twig.rigid.Velocity = new(0, -20);                  // a push doesn't move it
-            Pass(0.2f);
+            PassTime(0.2f);
             Assert.Equal(new(50, 20), twig.rigid.Position);
         }
     }
@@ -154,9 +154,9 @@ public class Riding : RideTest
         foreach (var each in party) each.UpdatePlayerInput(0);
         Put(Boughs.SpringyCap(), 50);
         Drop(50, 14);
-        Pass(0.2f);
+        PassTime(0.2f);
         Press(KeyCode.Space);
-        Pass(0.05f);
+        PassTime(0.05f);
         Release(KeyCode.Space);
         Assert.All(Peaks(2.2f), peak => Assert.InRange(peak - Boughs.CapHeight, 42, 45.5f));
     }
@@ -167,7 +167,7 @@ public class Riding : RideTest
         Begin(rate, heroes);
         Put(Hazards.Thorns(18), 50);
         Drop(50, 8);
-        Pass(0.7f);
+        PassTime(0.7f);
         Assert.All(party, each => Assert.Equal(90, each.HealthManager.CurrentLife));
         for (int round = 0; round < 2; round++)
             Assert.All(Peaks(2.5f), peak => Assert.InRange(peak, 26, 36));
@@ -181,11 +181,11 @@ public class Riding : RideTest
         swing.Transform.Find("Deck").Object.Child(Handholds.Ledge(1), handle => handle.At(0, -14).Get<CornerTrigger>().isCliffHanger = true);
         var deck = Put(swing, 50, 30).Transform.Find("Deck");
         Drop(deck.Position.X - 1.3f, 15);
-        Pass(1);
+        PassTime(1);
         Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabCorner));
         var grip = hero.Transform.Position - deck.Position;
         float worst = 0;
-        Pass(5, () => worst = MathF.Max(worst, Vector3.Distance(grip, hero.Transform.Position - deck.Position)));
+        PassTime(5, () => worst = MathF.Max(worst, Vector3.Distance(grip, hero.Transform.Position - deck.Position)));
         Assert.InRange(worst, 0, 0.4f);
         AssertHeJumpsOff();
     }

@@ -22,15 +22,15 @@ public class SecondLives : RideTest
         var template = things[name]();
         var old = Live(template, 50);
         Drop(50, 26);                               // onto whatever the thing gives them to stand on
-        Pass(2.3f);
+        PassTime(2.3f);
         Drop(0, 0);
-        Pass(0.1f);
+        PassTime(0.1f);
         PrefabPool.Release(old);
         var again = Live(template, 100);
         Assert.Same(old, again);
         var fresh = Put(template, 200, 20);
         SetOff(fresh);
-        Pass(3, () =>
+        PassTime(3, () =>
         {
             foreach (var (part, twin) in Parts(again).Zip(Parts(fresh)))
                 Assert.True(Vector3.Distance(part.Position + 100 * Vector3.UnitX, twin.Position) < 0.5f, $"{part.Name} is at {part.Position}, but in a new copy at {twin.Position}");

@@ -156,7 +156,7 @@ public class Conditions : WiringTest
     public void AGaugeSinksWhenItsSourceStopsUnlessItWasFull()
     {
         var song = Make<Lever>();
-        var warm = Make<FillingSwitchCondition>(f => (f.source, f.fillTime, f.sinkTime) = (song, 4, 8));
+        var warm = Make<FillingSwitchCondition>(f => (f.source, f.fillTime, f.drainTime) = (song, 4, 8));
         var pen = Heard(warm);
         Begin();
         foreach (var (sings, seconds, share) in new[] { (true, 2f, 0.5f), (false, 2, 0.25f), (false, 4, 0), (true, 3, 0.75f), (true, 1.2f, 1), (false, 2, 1) })

@@ -93,8 +93,8 @@ public class FriendsNeverBlockTheWay : FlowTest
         Play(team[1..], bot => [bot.Light(123.5f), bot.Run(134), Until(() => bot.Place.X > 140)], 9);
         LoseThreeFriends();
         GameLoop.RunFor(2);
-        Assert.Equal(160, Of(Scenes.FindAll<PlatformMover>().MinBy(each => Of(each).X)).X, 0.1f);
-        Go(30, First.Run(118), First.Run(119.5f), Strike(Buttons.Right), Hold(Buttons.None, 200), Row(Ferry(First)));
+        Assert.Equal(160, PlaceOf(Scenes.FindAll<PlatformMover>().MinBy(each => PlaceOf(each).X)).X, 0.1f);
+        Go(30, First.Run(118), First.Run(119.5f), Strike(Buttons.Right), Hold(Buttons.None, 200), Sequence(Ferry(First)));
     }
 
     [Fact]
@@ -124,10 +124,10 @@ public class FriendsNeverBlockTheWay : FlowTest
         Input.Unplug(team[1].Thumbs.Pad);
         PlayerNetSpawner.Invite(1);
         Door.Object.Active = true;
-        PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(Of(Door).X, Of(Door).Y + 1).WithZ(0));
+        PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(PlaceOf(Door).X, PlaceOf(Door).Y + 1).WithZ(0));
         GameLoop.RunFor(0.5);
         Assert.Equal(0, Door.Arrivals);
-        SetDown(Of(Door));
+        SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => Door.Arrivals == 2, 4));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         Assert.Single(((AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu).playerStat, stats => stats is { playerID: not -1 });
@@ -155,7 +155,7 @@ public class FriendsNeverBlockTheWay : FlowTest
     {
         void WinThePorch()
         {
-            var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(Of(lantern).X - 412));
+            var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(PlaceOf(lantern).X - 412));
             next.autoUnlocked = false;                          // or a foe that flies past lights it
             SetDown(new(360, 13));
             Play(team[..2], bot => [bot.Run(374), Win(bot, 404), Hold(Buttons.None, 130), bot.Run(360), bot.Run(398), Hold(Buttons.None, 10)], 90);
@@ -193,7 +193,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
         GameLoop.RunFor(0.2);                     // the door's bough is missing, so it takes the hero a moment to fall past
-        SetDown(Of(Door));
+        SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);
         var screen = (AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu;

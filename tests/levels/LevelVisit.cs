@@ -36,7 +36,7 @@ public abstract class LevelVisit(string level) : FlowTest
     }
 
     /// Goes from the results through the map to the title. The next run of the game must find everything that was saved.
-    protected void ReadAgain(int keys, int fastest, int slowest = int.MaxValue)
+    protected void CheckSaveAfterRestart(int keys, int fastest, int slowest = int.MaxValue)
     {
         GameLoop.RunFor(4);
         var brought = Saved;

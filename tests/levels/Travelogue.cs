@@ -4,14 +4,14 @@ using Xunit.Abstractions;
 public sealed class Travelogue(ITestOutputHelper output, Bot bot)
 {
     readonly float begun = Clock.Now;
-    float told, life;
-    Custom2DController was;
+    float loggedAt, life;
+    Custom2DController lastHero;
 
     /// Plays the whole way and logs it.
-    public static Travelogue Of(ITestOutputHelper output, Bot bot, float seconds, params Steps[] way)
+    public static Travelogue Play(ITestOutputHelper output, Bot bot, float seconds, params Steps[] way)
     {
         var log = new Travelogue(output, bot);
-        try { Bot.Play([bot], _ => way, seconds, log.Look); }
+        try { Bot.Play([bot], _ => way, seconds, log.LogFrame); }
         finally { log.Close(); }
         return log;
     }
@@ -23,22 +23,22 @@ public sealed class Travelogue(ITestOutputHelper output, Bot bot)
 
     public int Beaten { get; private set; }
 
-    public void Look()
+    public void LogFrame()
     {
-        if (Clock.Now - told > 1)
+        if (Clock.Now - loggedAt > 1)
         {
-            told = Clock.Now;
+            loggedAt = Clock.Now;
             output.WriteLine($"{Seconds:0} s {bot.Place:0}");
         }
         var hero = bot.Hero;
         float now = hero == null ? 0 : hero.HealthManager.CurrentLife;
-        if (was != null && now < life && (hero == was || hero == null))
+        if (lastHero != null && now < life && (hero == lastHero || hero == null))
         {
             if (hero == null) Beaten++;
             else Lost += life - now;
             output.WriteLine($"{Seconds:0.0} s at {bot.Place}: -{life - now}{(hero == null ? ", beaten" : "")}");
         }
-        (was, life) = (hero, now);
+        (lastHero, life) = (hero, now);
     }
 
     public void Deconstruct(out float seconds, out float lost) => (seconds, lost) = (Seconds, Lost);

@@ -8,7 +8,7 @@ public class Choosing : SaveTest
     static string[] GivenUp => Directory.GetFiles(Folders.Data, "*.other-*");
 
     // Makes two saves, a minute apart, from two machines. Neither is in the cloud.
-    static (byte[] Older, byte[] Newer) MakeTwo()
+    static (byte[] Older, byte[] Newer) MakeTwoSaves()
     {
         Start();
         SaveCoins(Older);
@@ -47,7 +47,7 @@ public class Choosing : SaveTest
     [InlineData(false)]
     public void ThisComputersSaveOrTheClouds(bool takesNewer)
     {
-        var (older, newer) = MakeTwo();
+        var (older, newer) = MakeTwoSaves();
         File.WriteAllBytes(CloudFile, newer);
         File.WriteAllBytes(Files.pathSave, older);
         File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddMinutes(-1));
@@ -62,7 +62,7 @@ public class Choosing : SaveTest
     [InlineData(false)]
     public void TheFoundSaveOrANewGame(bool goesOn)
     {
-        MakeTwo();
+        MakeTwoSaves();
         File.Delete(Path.Combine(Folders.Data, "settings.json"));
         Scenes.Load("SceneLoader");
         Answer(goesOn);
@@ -77,7 +77,7 @@ public class Choosing : SaveTest
     [InlineData(false)]
     public void ThisGamesSaveOrThatOfAnotherRunningCopy(bool takesNewer)
     {
-        var (older, newer) = MakeTwo();
+        var (older, newer) = MakeTwoSaves();
         File.WriteAllBytes(Files.pathSave, older);
         using (HoldLock())
         {
@@ -99,7 +99,7 @@ public class Choosing : SaveTest
     [Fact]
     public void ASecondCopySavesAsSoonAsTheFirstIsClosed()
     {
-        MakeTwo();
+        MakeTwoSaves();
         using (HoldLock())
         {
             Start();

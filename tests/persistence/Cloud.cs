@@ -23,7 +23,7 @@ public class Cloud : SaveTest
     static BackgroundWork Background => PlatformManager.Current.Get<BackgroundWork>();
 
     // Leaves two different saves: 1 coin from yesterday in the cloud, and 2 from today on this machine.
-    static void PartWays(bool isCloudOurs = true)
+    static void MakeDifferentSaves(bool isCloudOurs = true)
     {
         Start();
         StoredSettings.Set(SaveManager.MachineKey, isCloudOurs ? "this" : "another");
@@ -43,7 +43,7 @@ public class Cloud : SaveTest
     [InlineData(true, false, 1)]
     public void ALostSaveIsRestoredFromItsTemporaryCopyBeforeTheCloud(bool isCut, bool hasTemp, int coins)
     {
-        PartWays();
+        MakeDifferentSaves();
         File.Move(Files.pathSave, Files.pathTemp);
         if (hasTemp) File.WriteAllText(Files.pathTempComplete, "");
         if (isCut) File.WriteAllText(Files.pathSave, "{\"version\":");
@@ -59,7 +59,7 @@ public class Cloud : SaveTest
     [InlineData(false, 0)]
     public void ADamagedCopyInTheCloudIsKeptAsideOnceAndReplaced(bool hasLocal, int coins)
     {
-        PartWays();
+        MakeDifferentSaves();
         if (!hasLocal) File.Delete(Files.pathSave);
         File.WriteAllText(CloudFile, "{\"version\":");
         Restart();
@@ -73,7 +73,7 @@ public class Cloud : SaveTest
     [InlineData(false)]
     public void TheGameStopsWaitingForASilentCloudAfterTenSeconds(bool holdsList)
     {
-        PartWays();
+        MakeDifferentSaves();
         Launch();
         var cloud = new Slow(holdsList);
         PlatformManager.Current.SavedGames = cloud;
@@ -92,7 +92,7 @@ public class Cloud : SaveTest
     [InlineData(false)]
     public void ANewGameNeverOverwritesAnUnreadCloud(bool isSilent)
     {
-        PartWays();
+        MakeDifferentSaves();
         File.Delete(Files.pathSave);
         Launch();
         PlatformManager.Current.SavedGames = isSilent ? new Slow(holdsList: true) : new Failing();
@@ -106,7 +106,7 @@ public class Cloud : SaveTest
     [Fact]
     public void TheStartWaitsForAFileThatAnotherProgramHolds()
     {
-        PartWays();
+        MakeDifferentSaves();
         using (HoldSave())
         {
             Launch();
@@ -119,7 +119,7 @@ public class Cloud : SaveTest
     [Fact]
     public void ALockedFileIsNotOverwrittenUntilItCouldBeRead()
     {
-        PartWays();
+        MakeDifferentSaves();
         using (HoldSave())
         {
             Launch();
@@ -140,7 +140,7 @@ public class Cloud : SaveTest
     [InlineData(false, true)]
     public void PlayersAreAskedOnlyAboutAnotherMachinesSave(bool isBehind, bool isAnothers)
     {
-        PartWays(isCloudOurs: !isAnothers);
+        MakeDifferentSaves(isCloudOurs: !isAnothers);
         if (!isBehind && !isAnothers) File.Copy(Files.pathSave, CloudFile, true);
         File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddDays(-2));
         Launch();
@@ -152,7 +152,7 @@ public class Cloud : SaveTest
     [Fact]
     public void SignedOutPlayersUseOnlyTheLocalFile()
     {
-        PartWays();
+        MakeDifferentSaves();
         StoredSettings.Set(PlatformLoader.SignedOutKey, 1);
         Start();
         SaveCoins(Coins + 1);

@@ -121,14 +121,14 @@ public class DamagedSaves : SaveTest
             SaveManager.LoadNormalSave(null);
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 32 << 20);
             if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // writing was only interrupted
-            else if (isSure || KeptAside.Length > 0) Recovered(damaged, hasTemp);
+            else if (isSure || KeptAside.Length > 0) AssertRecovered(damaged, hasTemp);
             Assert.True(SaveCopy.Of(File.ReadAllBytes(Files.pathSave)).IsWhole, $"Round {round}");
             Assert.Empty(Errors);
         }
         Assert.False(Trap.WasMade);
     }
 
-    void Recovered(byte[] damaged, bool hasTemp)
+    void AssertRecovered(byte[] damaged, bool hasTemp)
     {
         Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(KeptAside)));
         File.Delete(KeptAside[0]);

@@ -25,7 +25,7 @@ public class OtherProcesses : SaveTest
     }
 
     // Returns the first line that the saver prints, and makes sure that more follow.
-    static string HearOut(Process saver)
+    static string FirstLineOf(Process saver)
     {
         var lines = Enumerable.Range(0, 4).Select(_ => saver.StandardOutput.ReadLine()).ToArray();
         Kill(saver);
@@ -67,7 +67,7 @@ public class OtherProcesses : SaveTest
     {
         Start();
         SaveCoins(50);
-        Assert.Contains("another copy of the game", HearOut(StartSaver()));
+        Assert.Contains("another copy of the game", FirstLineOf(StartSaver()));
         Assert.Equal((50, 50), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
     }
 
@@ -77,7 +77,7 @@ public class OtherProcesses : SaveTest
         Start();
         SaveCoins(50);
         Quit();
-        Assert.Contains("save fail", HearOut(StartSaver("trap '' XFSZ; ulimit -f 40")));        // no file may grow past 20 KB
+        Assert.Contains("save fail", FirstLineOf(StartSaver("trap '' XFSZ; ulimit -f 40")));    // no file may grow past 20 KB
         Start();
         Assert.Equal(50, Coins);
     }

@@ -47,7 +47,7 @@ public class HeroLives : HeroTest
     ];
 
     [Fact]
-    public void AfterEachOfADozenLivesHeIsAsGoodAsNew()
+    public void AHeroReusedADozenTimesIsAlwaysAsGoodAsNew()
     {
         Floor(-300, 300);
         Floor(12, 14, top: 60, thick: 60);

@@ -4,11 +4,11 @@ using Pressing = Brondelix.Desktop.Presses;
 /// When everything is upside down, the same presses do the same, on the same side of the screen.
 public class OnTheCeiling : YardTest
 {
-    const float Field = 70;                                     // units into the station at which the ground is level
+    const float LevelGroundAt = 70;                             // units into the station at which the ground is level
     const float Height = 44, Width = 90;                        // units: size of the room
 
     /// Times are seconds. An aimed throw goes where the stick points on screen: on the ceiling, over the hero's head is down.
-    record Deed(string Name, string Presses, string Thing = null, string UpThere = null);
+    record Deed(string Name, string Presses, string Thing = null, string CeilingPresses = null);
 
     record Outcome(float HurtAhead, float HurtBehind, float Way, float High, float Looks, float ThingsWay, float ThingHigh)
     {
@@ -119,7 +119,7 @@ public class OnTheCeiling : YardTest
         Dice.Shared.Seed(3);
         var (from, thingsPlace) = (At, PlaceOf(thing));
         var presses = new Pressing();
-        float end = presses.Add(isUp && deed.UpThere != null ? deed.UpThere : deed.Presses) + 0.8f;
+        float end = presses.Add(isUp && deed.CeilingPresses != null ? deed.CeilingPresses : deed.Presses) + 0.8f;
         Vector2 way = default, thingsWay = default;
         for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later on the ceiling
         {
@@ -141,7 +141,7 @@ public class OnTheCeiling : YardTest
     {
         static ToggleActivable Toggle() => new SceneObject("Toggle").Add<ToggleActivable>();
         var bells = new SceneObject("Bells").Add<TopsyTurvy>();
-        (bells.isUp, bells.isDeaf, bells.warningToggle, bells.floatToggle, bells.battle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
+        (bells.upsideDownToggle, bells.deafToggle, bells.warningToggle, bells.floatToggle, bells.battleToggle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
         return bells;
     }
 
@@ -154,7 +154,7 @@ public class OnTheCeiling : YardTest
 
     void EnterRoom(int hero)
     {
-        Enter(hero, "Friends", Field);
+        Enter(hero, "Friends", LevelGroundAt);
         foreach (var power in new[] { SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin })
             SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
         Live.FightP.CurrentPowerUpRessource = 100;
@@ -206,7 +206,7 @@ public class OnTheCeiling : YardTest
             GameLoop.RunFor(0.1);
             bells.Activate();
             GameLoop.RunFor(1);
-            Assert.Equal(turns, bells.isUp.activated);
+            Assert.Equal(turns, bells.upsideDownToggle.activated);
         }
     }
 }

@@ -89,7 +89,7 @@ public class Falling : RosterTest
     }
 
     [Fact]
-    public void TwoWhoFellTogetherReturnBesideEachOther()
+    public void TwoBeatenTogetherReturnBesideEachOther()
     {
         Join(1);
         Beat(0);
@@ -161,7 +161,7 @@ public class Falling : RosterTest
         Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
         Soul.rigid.Position = LevelPart.World(x, y);
         Wait(2.5f);
-        var place = Bot.Of(Soul);
+        var place = Bot.PlaceOf(Soul);
         Assert.InRange(place.Y, 3, 6);
         Assert.InRange(place.X, -40, RosterYard.GapFrom);
     }

@@ -18,16 +18,16 @@ public class FriendsOnTheirWay : GameTest
 
     static void ComesByHimself(Bot bot, Steps way, float seconds)
     {
-        var last = Bot.Of(Friend);
+        var last = Bot.PlaceOf(Friend);
         void Watch()
         {
-            var place = Bot.Of(Friend);
+            var place = Bot.PlaceOf(Friend);
             Assert.True(Vector2.Distance(place, last) < Fetched, $"He is fetched from {last} to {place}");
             last = place;
         }
         Bot.Play([bot], _ => [way], 30, Watch);
         float until = Clock.Now + seconds;
-        while (Clock.Now < until && Vector2.Distance(Bot.Of(Friend), bot.Place) > 12)
+        while (Clock.Now < until && Vector2.Distance(Bot.PlaceOf(Friend), bot.Place) > 12)
         {
             bot.Thumbs.Hold(Thumbs.Buttons.None);
             GameLoop.RunFrame(Bot.Frame);

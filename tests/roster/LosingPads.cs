@@ -65,10 +65,10 @@ public class LosingPads() : RosterTest(padCount: 2)
         PlayerUI.Current.ApplyHint(Hints.Run, 0);
         Input.Unplug(pads[lost]);
         Wait(1);
-        Assert.Equal((1, true), (News.alpha, PlayerUI.Current.HintActive));
+        Assert.Equal((1, true), (PadNotice.alpha, PlayerUI.Current.HintActive));
         Input.Plug(pads[lost]);
         Wait(4);
-        Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
+        Assert.Equal((0, true), (PadNotice.alpha, PlayerUI.Current.HintActive));
     }
 
     /// Any key counts, even one that the pause has already used.
@@ -78,10 +78,10 @@ public class LosingPads() : RosterTest(padCount: 2)
         Tap(0, Back);
         Input.Unplug(pads[0]);
         Wait(2);
-        Assert.Equal((1, true), (News.alpha, PauseManager.IsPaused));
+        Assert.Equal((1, true), (PadNotice.alpha, PauseManager.IsPaused));
         TapKey(key);
         Wait(1);
-        Assert.Equal(0, News.alpha);
+        Assert.Equal(0, PadNotice.alpha);
     }
 
     [Fact]
@@ -94,10 +94,10 @@ public class LosingPads() : RosterTest(padCount: 2)
         Wait(1);
         Input.Plug(pads[1]);
         Wait(5);
-        Assert.Equal((1, true), (News.alpha, UIMessagesManager.singleton.text.text.Contains("Player 1")));
+        Assert.Equal((1, true), (PadNotice.alpha, UIMessagesManager.singleton.text.text.Contains("Player 1")));
         Input.Plug(pads[0]);
         Wait(4);
-        Assert.Equal(0, News.alpha);
+        Assert.Equal(0, PadNotice.alpha);
     }
 
     [Fact]
@@ -110,12 +110,12 @@ public class LosingPads() : RosterTest(padCount: 2)
         PlayerNetSpawner.DesactivateHardware(1, false, false);
         PlayerNetSpawner.Invite(1);
         Wait(1);
-        Assert.Equal(0, News.alpha);
+        Assert.Equal(0, PadNotice.alpha);
         Wait(9);
         Assert.True(Slot(1) is { activated: true, isAI: true });
     }
 
-    static CanvasGroup News => UIMessagesManager.singleton.uiMessageHandler.Get<CanvasGroup>();
+    static CanvasGroup PadNotice => UIMessagesManager.singleton.uiMessageHandler.Get<CanvasGroup>();
 
     [Theory]
     [InlineData(0)]

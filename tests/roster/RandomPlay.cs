@@ -13,7 +13,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
     static readonly KeyCode[] keys = [KeyCode.Space, KeyCode.Space, KeyCode.A, KeyCode.D, KeyCode.J, KeyCode.Backspace, KeyCode.E];
 
     readonly Dice dice = new(Setting("ROSTER_SEED", 7));
-    readonly float[] without = new float[4], leaves = new float[4];
+    readonly float[] without = new float[4], leavingTime = new float[4];
 
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int value) ? value : usual;
 
@@ -57,11 +57,11 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
             else Input.Plug(pad);
         }
         if (Lives(player) && dice.Chance(0.01f)) Beat(player);
-        if (!pad.IsConnected || (leaves[player] -= Tick) > 0) return;
+        if (!pad.IsConnected || (leavingTime[player] -= Tick) > 0) return;
         foreach (var button in buttons) pad.Release(button);
         if (dice.Chance(0.003f))
         {
-            leaves[player] = 2.3f;
+            leavingTime[player] = 2.3f;
             pad.Press(RightShoulder);
         }
         else if (dice.Chance(0.5f)) pad.Press(buttons[dice.Int(0, buttons.Length)]);

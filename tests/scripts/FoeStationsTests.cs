@@ -33,7 +33,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
             GameLoop.RunFor(0.4);
             Assert.True(Next<Transform>("Button").Object.GetBelow<SpriteRenderer>() is var button && button.sprite != null && button.color.A > 0.9f);
             Tap(KeyCode.L);
-            Soon(() => gate.IsActivated == opens);
+            AssertSoon(() => gate.IsActivated == opens);
         }
         Put(0);
         GameLoop.RunFor(0.5);
@@ -46,11 +46,11 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
     {
         Begin("A weight");
         var story = Script;
-        Soon(() => story.StateName == "They heave");
+        AssertSoon(() => story.StateName == "They heave");
         GameLoop.RunFor(0.2);
         Press(KeyCode.J, presses);
         Put(0);
-        Soon(() => story.StateName == outcome, 6);
+        AssertSoon(() => story.StateName == outcome, 6);
         Assert.False(Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));
     }
 
@@ -60,7 +60,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         GoTo("A spring");
         float before = Hero.maxRunSpeedX;
         StepOn();
-        Soon(() => (float)Script.Get("speed") == 40);
+        AssertSoon(() => (float)Script.Get("speed") == 40);
         Assert.Equal((40, 3), (Hero.maxRunSpeedX, Hero.Fight.allDamagesMultiplier));
         Hero.ResetModifiedProperties();
         Assert.Equal((before, 1), (Hero.maxRunSpeedX, Hero.Fight.allDamagesMultiplier));
@@ -91,17 +91,17 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         GoTo("A spitter");
         float life = Hero.HealthManager.CurrentLife;
         StepOn();
-        Soon(() => Hero.HealthManager.CurrentLife < life);
+        AssertSoon(() => Hero.HealthManager.CurrentLife < life);
 
         GoTo("A windfall");
         int Things() => Scenes.FindAll<Grabbable>().Count(each => each.Object.ActiveInHierarchy && each.Transform.Position.X > station.X && each.Transform.Position.X < station.X + 50);
         int before = Things();
         StepOn();
-        Soon(() => Script.StateName == "The tree is bare", 4);
+        AssertSoon(() => Script.StateName == "The tree is bare", 4);
         Assert.Equal(before + 4, Things());
 
         Begin("A full purse");
-        Soon(() => Scenes.FindAll<CoinCollectible>().Any(pip => pip.Name.StartsWith("Gift")));
+        AssertSoon(() => Scenes.FindAll<CoinCollectible>().Any(pip => pip.Name.StartsWith("Gift")));
     }
 
     [Fact]
@@ -110,22 +110,22 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
         GoTo("A light sleeper");
         var beetle = Next<AI2DController>();
         bool Sleeps() => beetle.IsIn(StateNames.WaitForTrigger);
-        Soon(Sleeps);
+        AssertSoon(Sleeps);
         StepOn();
-        Soon(() => !Sleeps(), 4);
+        AssertSoon(() => !Sleeps(), 4);
         Put(0);
-        Soon(Sleeps, 4);
+        AssertSoon(Sleeps, 4);
 
         GoTo("An alarm");
         Assert.True(EnemyWaitForTrigger.AllWaitingControllers.Count >= 3);
         StepOn();
-        Soon(() => EnemyWaitForTrigger.AllWaitingControllers.Count == 0, 4);
+        AssertSoon(() => EnemyWaitForTrigger.AllWaitingControllers.Count == 0, 4);
 
         GoTo("Thunderstruck");
         StepOn();
         AI2DController struck = null;
-        Soon(() => (struck = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.IsIn(StateNames.Stun))) != null);
-        Soon(() => !struck.IsIn(StateNames.Stun), 3);
+        AssertSoon(() => (struck = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.IsIn(StateNames.Stun))) != null);
+        AssertSoon(() => !struck.IsIn(StateNames.Stun), 3);
     }
 
     [Fact]
@@ -148,6 +148,6 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
 
         GoTo("Its turn");
         Put(22);
-        Soon(() => (bool)Script.Get("can"), 6);
+        AssertSoon(() => (bool)Script.Get("can"), 6);
     }
 }

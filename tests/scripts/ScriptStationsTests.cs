@@ -18,15 +18,15 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         var drawer = Thing("Drawer");
         Assert.Equal(42, LeftOf(drawer), 0.1f);
         StepOn();
-        Soon(() => LeftOf(drawer) < 28.6f);
+        AssertSoon(() => LeftOf(drawer) < 28.6f);
         Put(28, 9);
-        Soon(() => LeftOf(drawer) > 41.4f);
+        AssertSoon(() => LeftOf(drawer) > 41.4f);
         Assert.Equal(42, At.X, 2f);
         Assert.True(At.Y > 7);
 
         Begin("A wheel");
         var gondola = Thing("Gondola");
-        Soon(() => HeightOf(gondola) < 6, 5);
+        AssertSoon(() => HeightOf(gondola) < 6, 5);
         Assert.Equal(0, gondola.Angle);
         Put(0);
         GameLoop.RunFor(0.3);
@@ -38,9 +38,9 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GoTo("A flower");
         var flower = Thing("Flower");
         Input.Keyboard.Press(KeyCode.D);
-        Soon(() => At.X > 12);
+        AssertSoon(() => At.X > 12);
         Assert.True(flower.Up.X < 0);
-        Soon(() => flower.Up.X > 0);
+        AssertSoon(() => flower.Up.X > 0);
         Input.Keyboard.Release(KeyCode.D);
     }
 
@@ -51,20 +51,20 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         var shelf = Thing("Shelf");
         var rest = shelf.Position;
         StepOn();
-        Soon(() => Vector3.Distance(rest, shelf.Position) > 0.2f, 0.5f);
+        AssertSoon(() => Vector3.Distance(rest, shelf.Position) > 0.2f, 0.5f);
         GameLoop.RunFor(1.2);
         Assert.Equal(rest, shelf.Position);
 
         Begin("Mushrooms");
         var clump = Thing("Clump");
-        Soon(() => clump.LocalScale.X == 1.6f);
+        AssertSoon(() => clump.LocalScale.X == 1.6f);
         Put(0);
-        Soon(() => clump.LocalScale.X == 0.5f);
+        AssertSoon(() => clump.LocalScale.X == 0.5f);
 
         GoTo("A gust");
         var crate = Next<Grabbable>();
         StepOn();
-        Soon(() => HeightOf(crate) > 8);
+        AssertSoon(() => HeightOf(crate) > 8);
 
         Begin("A row");
         var slice = Thing("Slice");
@@ -85,21 +85,21 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         foreach (var move in new Func<bool>[] { () => At.Y > 3, () => Hero.GetSpriteDirection() < 0, () => Hero.stateMachine.IsStateActive(StateNames.Attack), () => Hero.stateMachine.IsStateActive(StateNames.Dash) })
         {
             Put(Plate);
-            Soon(move);
+            AssertSoon(move);
             Put(0);
             GameLoop.RunFor(1);
         }
 
         Begin("An errand");
-        Soon(() => Next<SignalLamp>().IsLit, 4);
+        AssertSoon(() => Next<SignalLamp>().IsLit, 4);
         Assert.Equal(50, At.X, 2f);
-        Soon(() => Hero.GetSpriteDirection() < 0);
+        AssertSoon(() => Hero.GetSpriteDirection() < 0);
 
         GoTo("A count");
         string Counted() => string.Concat(Scenes.FindAll<VariableSign>().Where(sign => MathF.Abs(sign.Transform.Position.X - station.X - 26) < 6).OrderBy(sign => sign.Transform.Position.X).Select(sign => sign.Get<Text>().text));
-        Soon(() => Counted() == "10");
+        AssertSoon(() => Counted() == "10");
         Put(24);
-        Soon(() => Counted() == "11");
+        AssertSoon(() => Counted() == "11");
 
         var saved = SaveManager.GetSavedData().savedGameValues;
         for (int visit = 0; visit < 2; visit++)
@@ -115,10 +115,10 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GoTo("Back again");
         var (lamp, burnt) = (Next<SignalLamp>(), Hero);
         Put(24);
-        Soon(() => burnt.IsDead);
+        AssertSoon(() => burnt.IsDead);
         GameLoop.RunFor(2.2);
         Tap(KeyCode.Space);
-        Soon(() => lamp.IsLit, 4);
+        AssertSoon(() => lamp.IsLit, 4);
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GameLoop.RunFor(0.2);
         Assert.NotEqual(calm, camera.Drift);
         Put(50);
-        Soon(() => camera.Drift == calm);
+        AssertSoon(() => camera.Drift == calm);
 
         GoTo("A rail");
         Put(5);
@@ -146,8 +146,8 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
 
         StepOn();
         Assert.False(camera.GetCamTargetInUpdate);
-        Soon(() => camera.GetPosition().X > station.X + 80, 8);
-        Soon(() => camera.GetCamTargetInUpdate, 6);
+        AssertSoon(() => camera.GetPosition().X > station.X + 80, 8);
+        AssertSoon(() => camera.GetCamTargetInUpdate, 6);
 
         GoTo("Shy");
         var owl = Thing("Owl");
@@ -155,7 +155,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GameLoop.RunFor(1.2);
         Assert.Equal(1, owl.LocalScale.X);
         Put(120);
-        Soon(() => owl.LocalScale.X == -1, 5);
+        AssertSoon(() => owl.LocalScale.X == -1, 5);
     }
 
     [Fact]
@@ -164,23 +164,23 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GoTo("A crate");
         var gate = Next<ClipActivable>();
         Next<Destructible>().Hit(100, null);
-        Soon(() => gate.IsActivated);
+        AssertSoon(() => gate.IsActivated);
 
         Begin("Hops");
         var lamp = Next<SignalLamp>();
-        Soon(() => lamp.TimesLit == 2, 4);
+        AssertSoon(() => lamp.TimesLit == 2, 4);
 
         Begin("A coat of paint");
         var beetle = Next<SkeletonRenderer>();
-        Soon(() => beetle.ReplacementOf(beetle.Get<MeshRenderer>().SharedMaterial) != null);
+        AssertSoon(() => beetle.ReplacementOf(beetle.Get<MeshRenderer>().SharedMaterial) != null);
         Put(0);
-        Soon(() => beetle.ReplacementOf(beetle.Get<MeshRenderer>().SharedMaterial) == null);
+        AssertSoon(() => beetle.ReplacementOf(beetle.Get<MeshRenderer>().SharedMaterial) == null);
 
         GoTo("Gone");
         var crate = Next<Grabbable>();
         StepOn();
         Assert.True(crate != null);
-        Soon(() => crate == null);
+        AssertSoon(() => crate == null);
     }
 
     [Fact]
@@ -195,7 +195,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GameLoop.RunFor(0.1);
         Assert.Equal(0.75f, hud.bossLifeBarInfo.LastLifeRatio / (1 - hud.bossLifeBarInfo.LifeMalusRatio), 0.01f);
         foreach (var each in both) each.GetAbove<CustomBehavior>().Death(null);
-        Soon(() => !hud.bossLifeBarActivated);
+        AssertSoon(() => !hud.bossLifeBarActivated);
     }
 
     [Fact]
@@ -210,14 +210,14 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         Resources.LoadRequired<SoundLibrary>("Sounds");
         GoTo("Hot and cold");
         Put(20);
-        Soon(() => Purr > 0);
+        AssertSoon(() => Purr > 0);
         GameLoop.RunFor(0.2);
         float far = Purr;
         Put(34);
         GameLoop.RunFor(0.2);
         Assert.True(Purr > 2 * far);
         Put(0);
-        Soon(() => Purr == 0);
+        AssertSoon(() => Purr == 0);
     }
 
     static float Purr => Voices.All.Where(voice => !voice.IsFree && voice.Group?.name == "PowerEmpty").Sum(voice => voice.Volume);

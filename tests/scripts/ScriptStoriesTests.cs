@@ -14,17 +14,17 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
         Put(34);
         foreach (var (wave, foes) in new[] { ("They fight fries", 2), ("They fight a beetle", 1), ("They fight them all", 3) })
         {
-            Soon(() => siege.StateName == wave, 8);
+            AssertSoon(() => siege.StateName == wave, 8);
             GameLoop.RunFor(0.5);
             var all = (List<SceneObject>)siege.Get("foes");
             Assert.Equal(foes, all.Count);
             foreach (var foe in all.ToArray()) foe.Get<CustomBehavior>().Death(null);
         }
-        Soon(() => siege.StateName == "It is won");
+        AssertSoon(() => siege.StateName == "It is won");
         GameLoop.RunFor(0.1);
         Assert.Equal(1, SaveManager.GetSavedData().savedGameValues.keyCount);
-        Soon(() => Hero.IsAnimatorStateWithNameActive("EndOfFight"));
-        Soon(() => Hero.EnableInputs && Hero.stateMachine.IsStateActive(StateNames.NormalMovement), 3);
+        AssertSoon(() => Hero.IsAnimatorStateWithNameActive("EndOfFight"));
+        AssertSoon(() => Hero.EnableInputs && Hero.stateMachine.IsStateActive(StateNames.NormalMovement), 3);
     }
 
     [Fact]
@@ -32,13 +32,13 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
     {
         var story = Story("A boulder");
         Put(30);
-        Soon(() => story.StateName == "All push");
+        AssertSoon(() => story.StateName == "All push");
         for (int push = 0; push < 4; push++) Tap(KeyCode.J, then: 0.05);
         GameLoop.RunFor(5);
         Assert.Equal("All push", story.StateName);
         for (int push = 0; push < 5; push++) Tap(KeyCode.J, then: 0.05);
-        Soon(() => At.Y > 2);
-        Soon(() => Next<RigidBody>("Boulder").Position.X > station.X + 75, 4);
+        AssertSoon(() => At.Y > 2);
+        AssertSoon(() => Next<RigidBody>("Boulder").Position.X > station.X + 75, 4);
         Assert.False(Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));
     }
 
@@ -49,12 +49,12 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
         foreach (var (key, side, bank) in new[] { (KeyCode.D, "right", 76f), (KeyCode.A, "left", 30f) })
         {
             Input.Keyboard.Press(key);
-            Soon(() => story.StateName == $"It sails to the {side}", 4);
+            AssertSoon(() => story.StateName == $"It sails to the {side}", 4);
             Input.Keyboard.Release(key);
-            Soon(() => story.StateName == $"They land on the {side}", 4);
+            AssertSoon(() => story.StateName == $"They land on the {side}", 4);
             Assert.InRange(MathF.Abs(At.X - bank), 0, 13);
             Input.Keyboard.Press(key);
-            Soon(() => story.StateName == $"It waits on the {side}");
+            AssertSoon(() => story.StateName == $"It waits on the {side}");
             GameLoop.RunFor(0.3);
             Input.Keyboard.Release(key);
             Assert.Equal(0, At.Y, 0.5f);
@@ -74,14 +74,14 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
                 pad.Release(PadElement.South);
                 GameLoop.RunFor(0.05);
             }
-        Soon(() => PlayerNetSpawner.SpawnedPlayers.Count >= 3, 4);
+        AssertSoon(() => PlayerNetSpawner.SpawnedPlayers.Count >= 3, 4);
         GameLoop.RunFor(2);
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         var story = Story("A door");
         void Move(int hero, float x, string then)
         {
             heroes[hero].SetPosition((station + new Vector2(x, 0)).WithZ(0));
-            Soon(() => story.StateName == then, 0.5f, then);
+            AssertSoon(() => story.StateName == then, 0.5f, then);
         }
         Move(0, 18, "One is there");
         Move(1, 20, "Two are there");

@@ -64,7 +64,7 @@ public class Playlists : ContentTest
     }
 
     [Fact]
-    public void TheBedStaysWhileTheMusicIsDownAndGoesWithItsPlaylist()
+    public void TheAmbienceStaysWhileTheMusicIsDownAndGoesWithItsPlaylist()
     {
         Audio.Fire("Level");
         GameLoop.RunFor(4);

@@ -36,7 +36,7 @@ public class TextLayoutTests : GameTest
     [Fact]
     public void LinesStandWhereTheyShould()
     {
-        layout.LayOut("abcd ef", font, new(10, Side: TextAlignment.Right, Level: VerticalTextAlignment.Bottom, LineHeight: 1.2f), new(24, 50));
+        layout.LayOut("abcd ef", font, new(10, Alignment: TextAlignment.Right, Level: VerticalTextAlignment.Bottom, LineHeight: 1.2f), new(24, 50));
         var lines = layout.Lines;
         Assert.Equal((12f - 20, 12f - 10), (lines[0].Left, lines[1].Left));
         Assert.Equal(new Vector2(20, 24), layout.Extent);
@@ -63,7 +63,7 @@ public class TextLayoutTests : GameTest
     [Fact]
     public void NoWordIsLeftAloneOnTheLastLineOfACenteredText()
     {
-        layout.LayOut("One finger moves a button, two", font, new(2, Side: TextAlignment.Center), new(27, 50));
+        layout.LayOut("One finger moves a button, two", font, new(2, Alignment: TextAlignment.Center), new(27, 50));
         Assert.Equal("One finger moves|a button, two", LinesOf(""));
     }
 

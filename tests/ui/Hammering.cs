@@ -4,7 +4,7 @@ using static Brondelix.Engine.PadElement;
 /// Pages open while a player is fighting, who goes on with four blows a second on each button. Those blows mustn't spend anything or close a page.
 public class Hammering : FlowTest
 {
-    const int Beat = 15, Held = 5, Before = 60;         // frames
+    const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames
 
     static GameSaveValues Purse => SaveManager.GetSavedData().savedGameValues;
     static InGameConfirmWindow Question => Scenes.FindFirst<InGameConfirmWindow>();
@@ -37,9 +37,9 @@ public class Hammering : FlowTest
     {
         foreach (var (i, button) in hands.buttons.Index())
         {
-            int at = (frame + Before + Beat - i * Beat / hands.buttons.Length) % Beat;
+            int at = (frame + Before + BlowInterval - i * BlowInterval / hands.buttons.Length) % BlowInterval;
             if (at == 0) hands.device.Press(button);
-            else if (at == Held) hands.device.Release(button);
+            else if (at == HoldFrames) hands.device.Release(button);
         }
         if (hands.device is Mouse mouse) mouse.Position = Question != null ? Hands.On(Question.confirmButton) : new(Screen.Width / 2f, Screen.Height / 2f);
         GameLoop.RunFrames(1);
@@ -141,10 +141,10 @@ public class Hammering : FlowTest
     public void AFriendCanSayNoMeanwhile(string device)
     {
         ShowSkipLevelWindow.Show();
-        for (int frame = -Before; frame < 2 * Beat; frame++)
+        for (int frame = -Before; frame < 2 * BlowInterval; frame++)
         {
             if (frame == 0) friend.Press(DpadRight);
-            if (frame == Beat + 2) friend.Press(South);
+            if (frame == BlowInterval + 2) friend.Press(South);
             Hammer(InHands(device), frame);
         }
         Assert.Equal((true, false), (Question == null, GlobalGameplayManager.singleton.adventureBehavior.LevelFinished));

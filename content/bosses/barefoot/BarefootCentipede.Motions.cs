@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Motions of the Centipede with sore feet: he has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float ThirdWidth = 2100, Up = 2480, Hovering = 1250;       // drawing units: a third of the roof; height of a raised foot, whose end stays on screen; height before a stamp
+    const float ThirdWidth = 2100, Up = 2480, HoverHeight = 1250;    // drawing units: a third of the roof; height of a raised foot, whose end stays on screen; height before a stamp
     const float StampTime = 1.25f, StuckTime = 2.6f, SpitTime = 0.9f;               // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
@@ -30,8 +30,8 @@ public partial class BarefootCentipede
             .Call(StampTime, "AttackColOn").Call(StampTime + 0.2f, "AttackColOff").Call(StampTime + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampTime + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
-            .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
-            .At(StampTime - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
+            .At(0.22f, Over(third, HoverHeight, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
+            .At(StampTime - 0.1f, Over(third, HoverHeight + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
             .At(StampTime + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
             .At(StampTime + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
 

@@ -36,7 +36,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     {
         int before = Scenes.Active.Roots.Count;
         if (wakeCondition != null) Distance();          // a level has another background, so the room brings its own
-        Room();
+        BuildRoom();
         // the mushrooms throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
             .Tuned(b => (b.tolerance, b.canMaxJumpAfterBump) = (-1, -1));
@@ -86,7 +86,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     }
 
     // Builds the room from back to front, after a painting in which the ground lies a little lower.
-    static void Room()
+    static void BuildRoom()
     {
         const float down = Horizon - 866;
         var back = new Plane("Back of the room", 12, world: ArtWorld);
@@ -126,7 +126,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
                     (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
 
-    static readonly float[] rocks = [1.5f, 1.9f, 1.2f];          // sizes: none is small enough to be missed
+    static readonly float[] rockSizes = [1.5f, 1.9f, 1.2f];      // sizes: none is small enough to be missed
 
     static SceneObject Rock(int kind)
     {
@@ -139,7 +139,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
             (p.startSpeed, p.gravity) = (0, new(0, -60, 0));
             (p.lifetime, p.startSize, p.startAngle, p.radius) = (new(0.8f, 1.1f), new(0.7f, 1.6f), new(0, 360), 1.8f);
         });
-        var stone = Props.Rock($"{ArtWorld}/rock-{kind}", rocks[kind - 1]);
+        var stone = Props.Rock($"{ArtWorld}/rock-{kind}", rockSizes[kind - 1]);
         stone.Transform.SetParent(rock.Transform);
         var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.2f, true))
             .With<DamageTrigger>(t =>
@@ -147,7 +147,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
             .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(ArtWorld + "/fall"));
         return rock.Tuned<FallingRock>(f =>
         {
-            (f.mark, f.rock, f.edge) = (mark, stone.Get<RigidBody>(), edge);
+            (f.mark, f.rock, f.damageZone) = (mark, stone.Get<RigidBody>(), edge);
             (f.crumbleFx, f.fallSound, f.landSound) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
         });
     }

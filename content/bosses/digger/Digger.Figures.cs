@@ -14,7 +14,7 @@ public partial class Digger
     public override SceneObject Make()
     {
         var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 13, height: 25, speed: WalkSpeed).WithLooks(walk: 8, MakeGraph())
-            .Introduced("digger", "Bosses/Digger").NeverCalm().WithClipAttackBox()
+            .ShowsOnBossBar("digger", "Bosses/Digger").NeverCalm().WithClipAttackBox()
             .Attacks(Normal, Blow("Swipe", damage: 12, push: 600)).Attacks(Special, Blow("Roar", damage: 18, push: 800))
             .Attacks(Up, Blow("Rush", damage: 14, push: 800)).Attacks(Down, Blow("Shake", damage: 8, push: 700))
             .Attacks(Distance,
@@ -34,7 +34,7 @@ public partial class Digger
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         MarkWeakSpot(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned").hintID = Hints.Fur;
         return AddStates(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<AngeredByEarlyBlows>(c => c.steam = FoeEffects.Cross).With<OpensLonger>()
-            .With<PillowFight>(p => p.sneezeState = Sneeze).With<TrickSequence>(t => (t.wakesUp, t.acts) = (1.5f,
+            .With<PillowFight>(p => p.sneezeState = Sneeze).With<TrickSequence>(t => (t.firstTrickDelay, t.acts) = (1.5f,
         [
             new() { tricks = [BearHug, Shake, BearHug, Shake, EnterState(Taunt)], pause = 0.2f },
             new() { life = TwoThirds, tricks = [BearHug, Shake, Throw, BearHug, Shake, EnterState(Taunt)], pause = 0.2f },

@@ -35,7 +35,7 @@ public partial class Digger
         Hurt with { Near = (150 + 40 * side, 20), Far = (130 - 40 * side, 20), NearFoot = (-10, 40 + 20 * side), FarFoot = (10, 40 - 20 * side) };
 
     // From one foot to the other, with both paws ahead of him: that is how he finds his cupboard at night.
-    static Motion Pad(string name, float seconds, float step, Pose body, float bounce = 14) => new Motion(name, seconds, loops: true)
+    static Motion MakeGait(string name, float seconds, float step, Pose body, float bounce = 14) => new Motion(name, seconds, loops: true)
         .Striding(step / GroundedShare / seconds).Cycle(phase =>
     {
         float sway = MathF.Sin(phase * MathF.Tau);
@@ -60,7 +60,7 @@ public partial class Digger
     }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Digger_Step")
         .Call(seconds / 2, "Sound", "Digger_Step");
 
-    static Motion Walk => Pad("Walk", 1, 200, stand with { Lean = 6, Nod = -6 });
+    static Motion Walk => MakeGait("Walk", 1, 200, stand with { Lean = 6, Nod = -6 });
 
     static Pose Dizzily(float phase) =>
         dizzy with { X = 14 * MathF.Sin(phase * MathF.Tau), Lean = 4 + 9 * MathF.Sin(phase * MathF.Tau), Nod = 12 + 12 * MathF.Cos(phase * MathF.Tau), Near = (30 + 14 * MathF.Cos(phase * MathF.Tau), 20, -30), Sign = Dizzy };
@@ -73,7 +73,7 @@ public partial class Digger
                 stand with { Y = -5 + 5 * MathF.Sin(phase * MathF.Tau), Stretch = 0.015f * MathF.Sin(phase * MathF.Tau), Nod = 4 * MathF.Sin((phase - 0.1f) * MathF.Tau), Open = 0.3f + 0.3f * MathF.Sin(phase * 3 * MathF.Tau) }),
         Walk,
         WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
-        Pad("Run", 0.7f, 260, stand with { Lean = 12, Nod = -10, Open = 0.5f, Eyes = Angry }),
+        MakeGait("Run", 0.7f, 260, stand with { Lean = 12, Nod = -10, Open = 0.5f, Eyes = Angry }),
 
         // who was it? He asks his clock, and shouts at it
         new Motion("Joke", 3).Quick(1.4f).Call(1.5f, "Sound", SoundOf(Kind, Cry.Jeer))
@@ -143,7 +143,7 @@ public partial class Digger
             .At(0.24f, stand with { Y = -14, Sign = Alarm })
             .At(0.36f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
             .At(ChargeWindUp, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
-        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).HittingArea(20, 40, 400, 420),
+        MakeGait("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).HittingArea(20, 40, 400, 420),
 
         // hugs the post, and shakes the hero on the beam down like a plum
         Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm })

@@ -16,8 +16,8 @@ public partial class Digger : Boss
     public Digger() : base("digger")
     {
         (shoulderWidth, minWristHeight, faceRange) = (20, 240, new(20, 10));
-        Body("body", height: 260, chest: new(470, 330), order: 20);
-        Skull("head", at: new(525, 202), order: 50, eyes: new(398, 226), mouth: new(448, 382), faceOrder: 52);
+        AddBody("body", height: 260, chest: new(470, 330), order: 20);
+        AddHead("head", at: new(525, 202), order: 50, eyes: new(398, 226), mouth: new(448, 382), faceOrder: 52);
         Part("eyes").Order = 53;
         Draw("ear", Head, new(122, 142), 0, 49);
         Nose();
@@ -29,8 +29,8 @@ public partial class Digger : Boss
         FarArm = Limb(true, Chest, new(715, 272), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
         Hinge("pillow", FarArm.Tip, new(195, 330), 28, _ => 0);
-        Sole("foot", new(425, 778), 21, pose => pose.NearFoot);
-        Sole("foot-bare", new(715, 786), 19, pose => pose.FarFoot);
+        AddFoot("foot", new(425, 778), 21, pose => pose.NearFoot);
+        AddFoot("foot-bare", new(715, 786), 19, pose => pose.FarFoot);
         PlaceSigns(crown: new(300, 0), above: 420);
     }
 
@@ -63,7 +63,7 @@ public partial class Digger : Boss
     }
 
     // His legs are hidden: only his feet look out from under his fur.
-    void Sole(string name, Vector2 at, float order, Func<Pose, Foot> of)
+    void AddFoot(string name, Vector2 at, float order, Func<Pose, Foot> of)
     {
         var sole = Add(name, Hips, at, Read(name).Pivot);
         Draw(name, sole, sole.Origin, 0, order);

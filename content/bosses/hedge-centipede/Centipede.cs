@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The base of all the Centipede's parts: shells that hang together like a chain, each with a hedge of its own on its back and boots below.
 public abstract class Centipede() : Boss("centipede")
 {
-    protected const float Link = 200;                    // drawing units from one joint to the next
+    protected const float LinkLength = 200;              // drawing units from one joint to the next
 
     static readonly string[] hedges = ["tower", "balls", "box", "cone", "hen"], shoes = ["boot", "sock", "skate", "slipper", "clog"];
 
@@ -18,7 +18,7 @@ public abstract class Centipede() : Boss("centipede")
     public override float Unit => 1 / 70f;
 
     /// Adds the trunk that every puppet needs. It stays invisible, because his shells take its place.
-    protected void Bodyless(float height) => Body("segment", height, chest: new(320, 100), order: 0);
+    protected void AddInvisibleTrunk(float height) => AddBody("segment", height, chest: new(320, 100), order: 0);
 
     public override string DrawingOf(Part part, Pose pose) => part.Name == "segment" ? null : base.DrawingOf(part, pose);
 
@@ -70,11 +70,11 @@ public abstract class Centipede() : Boss("centipede")
             .Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null).With<StaysInTheGround>()
             .Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front").With<Mound>());
         body.Get<AI2DController>().physicCol.Get<Collider>().IsTrigger = true;
-        BehindTheTurf(body.Get<AI2DController>().graphics);
+        PutBehindTurf(body.Get<AI2DController>().graphics);
     }
 
     /// Puts a drawing behind the turf, which hides everything below the ground.
-    public static void BehindTheTurf(SceneObject looks)
+    public static void PutBehindTurf(SceneObject looks)
     {
         foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = -0.8f;
     }
@@ -90,7 +90,7 @@ public abstract class Centipede() : Boss("centipede")
             ((BoxCollider)c.damageReceiverCollider).Tuned(box => (box.size, box.offset) = (new(soft, 5), new(size + 3 - soft / 2, 0)));
         }).Tuned<RigidBody>(b => b.Kind = BodyKind.Kinematic).Tuned<EnemyFight>(f => f.canBeGrabbed = f.hasLightHitAnim = false)
             .Tuned<OnSpawnEnemy>(s => s.shadow = null);
-        BehindTheTurf(body.Get<AI2DController>().graphics);
+        PutBehindTurf(body.Get<AI2DController>().graphics);
     }
 
     /// Links the shells into a chain, beginning with the last. The angles say how steep each shell is, in the same order.
@@ -100,7 +100,7 @@ public abstract class Centipede() : Boss("centipede")
         {
             var joint = shells[^(i + 1)].Joint;
             (joint.Turn, joint.Scale) = (angles[i], Vector2.One);
-            joint.Spot = from += Link * Angles.ToDirection(angles[i]);
+            joint.Spot = from += LinkLength * Angles.ToDirection(angles[i]);
         }
         return from;
     }

@@ -12,7 +12,7 @@ public partial class CentipedeTail : Centipede
 
     public CentipedeTail()
     {
-        Bodyless(height: 0);
+        AddInvisibleTrunk(height: 0);
         for (int i = 0; i < ShellsBehind + ShellsBefore; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= ShellsBehind && i % 2 == 0, hasHedge: i % 2 == 1);
         tip = Add("tip", Find(Figure), default, Read("tail").Pivot);
         AddRule(Wave);
@@ -40,14 +40,14 @@ public partial class CentipedeTail : Centipede
     // Bends the body in a wave that runs to the tip: each shell follows a little later than the one before.
     void Wave(Pose pose)
     {
-        var at = Hips.Spot + new Vector2(ShellsBehind * Link, 0);
+        var at = Hips.Spot + new Vector2(ShellsBehind * LinkLength, 0);
         for (int i = 0; i <= shells.Count; i++)
         {
             var joint = i < shells.Count ? shells[i].Joint : tip;
             float far = MathF.Max(0, i - ShellsBehind) / (float)ShellsBefore;
             joint.Turn = (2 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.11f) * MathF.Max(0.25f, far) + pose.Tool * far * far;
             joint.Spot = at;
-            at -= Link * Angles.ToDirection(joint.Turn);
+            at -= LinkLength * Angles.ToDirection(joint.Turn);
         }
     }
 

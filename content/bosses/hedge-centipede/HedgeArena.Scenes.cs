@@ -14,7 +14,7 @@ public sealed partial class HedgeArena
     public static (SceneObject actor, Activable goes) Actor(string creature, float x)
     {
         var actor = At("Actor", x, -20, 0.9f).Scaled(-1, 1).Shows(creature);
-        Centipede.BehindTheTurf(actor);
+        Centipede.PutBehindTurf(actor);
         return (actor, Place("He himself comes").Add<LatchActivable>(s => (s.activable, s.activate) = (actor.SwitchedOn(), false)));
     }
 

@@ -23,7 +23,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         if (hasHedges) Hedges();
-        HisMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
+        PaintDistantMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
         var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he faces the heroes as they come in
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-FaceRange, 0).X, World(FaceRange, 0).X));
@@ -76,8 +76,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     static SceneObject Onlooker(SceneObject tail)
     {
         const float x = 41;
-        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").Tuned<Animator>(a => a.graph = HedgeCentipede.Watching());
-        Centipede.BehindTheTurf(looks);
+        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").Tuned<Animator>(a => a.graph = HedgeCentipede.MakeWatchingGraph());
+        Centipede.PutBehindTurf(looks);
         var face = At("His face", x).Child(looks).Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front"))
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
@@ -117,7 +117,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
     // The Centipede's middle is out for a walk, far in the background.
-    static void HisMiddle(string air, float thick)
+    static void PaintDistantMiddle(string air, float thick)
     {
         var arch = new Plane("His middle", 60);
         arch.Mist(air, 300, 860, thick, thick + 0.24f);

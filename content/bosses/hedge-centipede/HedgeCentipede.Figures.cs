@@ -10,7 +10,7 @@ public partial class HedgeCentipede
         var head = Foe.Body<EnemyGroundStateMachine_Boss_Centipede>(Name, big, life: 90, width: 5, height: 15, speed: 16).WithLooks(walk: 10)
             .WithAttackBox(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2))
             .Attacks(Special, Stamp()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit()
-            .Introduced("centipede", "Bosses/Centipede");
+            .ShowsOnBossBar("centipede", "Bosses/Centipede");
         SetUpInGround(head);
         head.With<HintWhenBlocked>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));       // his face takes three blows, then he covers it
         head.Tuned<EnemyFight>(f =>
@@ -25,7 +25,7 @@ public partial class HedgeCentipede
                 (m.spawnEnemies.enemiesToSpawn, m.spawnEnemies.spawningTarget) =
                     ([FoeToSpawn("Fry"), FoeToSpawn("FryStriped"), FoeToSpawn("FryDotted"), FoeToSpawn("Fry")], new SceneObject("Whistled for", m.Transform)
                         .At(9, 1).Transform);
-                Drops(m.dead, chance: 1);
+                SetDrops(m.dead, chance: 1);
             });
         return head.WithState<SimpleGoToPlayerStateHolder>(StateNames.FightGoNearPlayer,
             h => (h.additionnalTags, h.state.xOffset) = ([StateNames.AfterAttack], 1.5f), under: StateNames.FightGeneral);
@@ -45,7 +45,7 @@ public partial class HedgeCentipede
     public const string Glances = "Glances off";
 
     /// The animator graph of his face while it looks on and his tail fights.
-    public static AnimatorGraph Watching()
+    public static AnimatorGraph MakeWatchingGraph()
     {
         var graph = new AnimatorGraph { Name = "Watching" };
         var layer = graph.Layer("Base");

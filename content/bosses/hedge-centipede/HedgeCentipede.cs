@@ -12,7 +12,7 @@ public partial class HedgeCentipede : Centipede
     public HedgeCentipede()
     {
         faceRange = new(26, 16);
-        Bodyless(height: -140);
+        AddInvisibleTrunk(height: -140);
         Add();
         Add();
         Add("segment-plaster");

@@ -26,7 +26,7 @@ public sealed partial class LoftArena
     }
 
     // Everything that he took comes down, and lands where it doesn't belong. Last of all, a duck.
-    void Ending()
+    void AddEnding()
     {
         var story = new Storyboard("Lost and found", seconds: 4.2f);
         story.At(0).MoveCamera(World(0, 14), width: 76).Sound("Fingers_Snap");

@@ -40,7 +40,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         (Fight.endsWhenBeaten, Fight.opening) = (false, Opening());
         DuringFight.Then(isRead, after: 12);
         Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only once his name card has gone: below the card, the hint would hide him while heroes aim at him
-        Ending();
+        AddEnding();
     }
 
     // Planks, on which nothing grows.

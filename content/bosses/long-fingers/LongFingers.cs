@@ -9,10 +9,10 @@ public sealed class LongFingers : Boss
     {
         faceRange = new(14, 8);
         (Heel, Ball) = (new(-16, -30), new(44, -30));
-        Body("torso", height: 140, chest: new(84, 60), order: 20);
-        Skull("head", at: new(93, 26), order: 40, eyes: new(128, 107), mouth: new(131, 165), faceOrder: 52);
-        Feeler(Draw("feeler", Head, new(157, 25), 0, 38), new(9, 82), new(60, 40), new(124, 10));
-        Feeler(Draw("feeler-far", Head, new(131, 19), -20, 37), new(9, 82), new(60, 40), new(124, 10));
+        AddBody("torso", height: 140, chest: new(84, 60), order: 20);
+        AddHead("head", at: new(93, 26), order: 40, eyes: new(128, 107), mouth: new(131, 165), faceOrder: 52);
+        AddFeeler(Draw("feeler", Head, new(157, 25), 0, 38), new(9, 82), new(60, 40), new(124, 10));
+        AddFeeler(Draw("feeler-far", Head, new(131, 19), -20, 37), new(9, 82), new(60, 40), new(124, 10));
         Hinge("cap", Head, new(81, 31), 46, pose => -pose.Hat);
         NearLeg = Limb(false, Hips, new(49, 160), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (22, 22.2f, 22.1f));
         FarLeg = Limb(true, Hips, new(107, 154), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (10, 10.2f, 10.1f));
@@ -61,9 +61,9 @@ public sealed class LongFingers : Boss
     ];
 
     /// He only looks on: heroes fight his tongs.
-    public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).Tuned<Animator>(a => a.graph = Watching()));
+    public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).Tuned<Animator>(a => a.graph = MakeWatchingGraph()));
 
-    static AnimatorGraph Watching()
+    static AnimatorGraph MakeWatchingGraph()
     {
         var (graph, motions) = (new AnimatorGraph { Name = "Long Fingers" }, Repertoire.Of(nameof(LongFingers)));
         var layer = graph.Layer("Base");

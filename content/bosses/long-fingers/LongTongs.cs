@@ -8,7 +8,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class LongTongs : Boss
 {
     const int RingsBehind = 38, RingsBefore = 24;        // rings on either side of its root: it reaches across the whole loft
-    const float Link = 96, RingScale = 1.7f;             // drawing units from ring to ring; how many times larger than drawn the rings are
+    const float LinkLength = 96, RingScale = 1.7f;       // drawing units from ring to ring; how many times larger than drawn the rings are
 
     public const float Size = 34;                        // units from its root to its tongs
 
@@ -17,7 +17,7 @@ public sealed partial class LongTongs : Boss
 
     public LongTongs() : base("thief")
     {
-        Body("torso", height: 0, chest: new(84, 60), order: 0);
+        AddBody("torso", height: 0, chest: new(84, 60), order: 0);
         for (int i = 0; i < rings.Length; i++)
         {
             string drawing = i < rings.Length - 3 ? "tail-1" : "tail-" + (4 - (rings.Length - 1 - i));
@@ -26,8 +26,8 @@ public sealed partial class LongTongs : Boss
         }
         tip = Add("tip", Find(Figure), default);
         AddRule(Wave);
-        Tong("tong-far", -1, 21);
-        Tong("tong", 1, 29);
+        AddTong("tong-far", -1, 21);
+        AddTong("tong", 1, 29);
         MarkBone("SpawnFX", tip, new(0, -150));
         Head = Add("head", tip, new(0, -100));           // signs appear there
         Face = Add("face", Head, default);
@@ -35,7 +35,7 @@ public sealed partial class LongTongs : Boss
         PlaceSigns(crown: default, above: 240);
     }
 
-    void Tong(string drawing, int side, float order)
+    void AddTong(string drawing, int side, float order)
     {
         var tong = Hinge(drawing, tip, new(-14 * side, 0), order, pose => side * (6 + 40 * pose.Open));
         AddRule(_ => tong.Scale = new Vector2(side, 1) * RingScale);
@@ -44,14 +44,14 @@ public sealed partial class LongTongs : Boss
     // Bends the tail in a wave that runs to the tongs: each ring follows a little later than the one before.
     void Wave(Pose pose)
     {
-        var at = Hips.Spot - new Vector2(RingsBehind * Link, 0);
+        var at = Hips.Spot - new Vector2(RingsBehind * LinkLength, 0);
         for (int i = 0; i <= rings.Length; i++)
         {
             var joint = i < rings.Length ? rings[i] : tip;
             float far = MathF.Max(0, i - RingsBehind) / (float)RingsBefore,
                 turn = (3 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.08f) * MathF.Max(0.2f, far) + pose.Tool * far * far;
             (joint.Spot, joint.Turn, joint.Scale) = (at, turn - 90, new(i < rings.Length ? RingScale : 1));
-            at += Link * Angles.ToDirection(turn);
+            at += LinkLength * Angles.ToDirection(turn);
         }
     }
 
@@ -70,7 +70,7 @@ public sealed partial class LongTongs : Boss
             .WithLooks(walk: 50, CentipedeTail.MakeGraph(Repertoire.Of(Name)))
             .WithAttackBox(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
-            .AttacksAfter(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
+            .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("thief", "Bosses/LongFingers");
         Centipede.SetUpInAir(tongs, Size, soft: 18);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysVulnerable = true);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>

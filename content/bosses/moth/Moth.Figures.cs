@@ -19,7 +19,7 @@ public partial class Moth
     public override SceneObject Make()
     {
         var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 6, height: 19, speed: 16).WithLooks(walk: 10, MakeGraph())
-            .Introduced("moth", "Bosses/Moth").NeverCalm().WithClipAttackBox()
+            .ShowsOnBossBar("moth", "Bosses/Moth").NeverCalm().WithClipAttackBox()
             .Attacks(Normal, Blow("Stamp", damage: 0, push: 0)).Attacks(Special, Blow("Burst", damage: 14, push: 800))
             .Attacks(Distance,
                 new EnemyAttack { Name = "Hat", duration = 1, damageValue = 8, ForceApplied = new(500, 0), projectile = Shots.Of(Shots.Hat), projectilesInfos = [new()] })

@@ -12,25 +12,25 @@ public partial class Moth : Boss
     {
         (Heel, Ball) = (new(-20, -62), new(70, -62));
         (shoulderWidth, hipWidth, minWristHeight, faceRange) = (16, 12, 60, new(22, 10));
-        Body("torso", height: 480, chest: new(130, 70), order: 20);
-        Shrinks(Trail(Draw("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
-        Wing("wing", new(95, 39), 6, "lamp", new(367, 314), 1, 10);
-        Wing("wing", new(165, 39), 4, "lamp", new(367, 314), -1, 10);
-        Wing("wing-low", new(95, 89), 3, "lamp-small", new(257, 197), 1, -8);
-        Wing("wing-low", new(165, 89), 2, "lamp-small", new(257, 197), -1, -8);
+        AddBody("torso", height: 480, chest: new(130, 70), order: 20);
+        LetShrink(Trail(Draw("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
+        AddWing("wing", new(95, 39), 6, "lamp", new(367, 314), 1, 10);
+        AddWing("wing", new(165, 39), 4, "lamp", new(367, 314), -1, 10);
+        AddWing("wing-low", new(95, 89), 3, "lamp-small", new(257, 197), 1, -8);
+        AddWing("wing-low", new(165, 89), 2, "lamp-small", new(257, 197), -1, -8);
         Draw("ruff", Chest, new(135, 29), 0, 40);
         Draw("bow", Chest, new(155, 57), 0, 41);
-        Skull("head", at: new(135, -1), order: 44, eyes: new(208, 131), mouth: new(220, 211), faceOrder: 47);
+        AddHead("head", at: new(135, -1), order: 44, eyes: new(208, 131), mouth: new(220, 211), faceOrder: 47);
         Part("eyes").Order = 48;
         Draw("curl", Head, new(212, 183), 0, 49);
-        Shrinks(Trail(Draw("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
+        LetShrink(Trail(Draw("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
         Hinge("hat", Head, new(166, 27), 50, pose => 0.3f * pose.Hat);
         AddRule(pose => Find("hat").Spot += new Vector2(0, MathF.Max(0, pose.Hat)));
 
         NearLeg = Limb(false, Hips, new(95, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (12, 12.5f, 12.7f));
         FarLeg = Limb(true, Hips, new(165, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (10, 10.5f, 10.7f));
-        LowArm("arm", new(45, 149), 30, pose => pose.Near, -1);
-        LowArm("arm-far", new(215, 149), 15, pose => pose.Far, 1);
+        AddLowArm("arm", new(45, 149), 30, pose => pose.Near, -1);
+        AddLowArm("arm-far", new(215, 149), 15, pose => pose.Far, 1);
         NearArm = Limb(false, Chest, new(33, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (34, 35, 36));
         FarArm = Limb(true, Chest, new(225, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (16, 17, 18));
         MarkHand(FarArm);
@@ -38,13 +38,13 @@ public partial class Moth : Boss
     }
 
     // Lets cloth shrink with him when he vanishes.
-    static void Shrinks(Chain cloth)
+    static void LetShrink(Chain cloth)
     {
         foreach (var bone in cloth.Bones) bone.KeepsScale = false;
     }
 
     // Adds a wing with a lamp. Wings on the other side are mirrored.
-    void Wing(string drawing, Vector2 at, float order, string lamp, Vector2 lampAt, int side, float beat)
+    void AddWing(string drawing, Vector2 at, float order, string lamp, Vector2 lampAt, int side, float beat)
     {
         string name = side > 0 ? drawing : drawing + "-right";
         var wing = Add(name, Chest, at, Read(drawing).Pivot);
@@ -61,7 +61,7 @@ public partial class Moth : Boss
     }
 
     // The lower pair does what the upper one does, with less conviction.
-    void LowArm(string name, Vector2 at, float order, Func<Pose, Arm> of, int side)
+    void AddLowArm(string name, Vector2 at, float order, Func<Pose, Arm> of, int side)
     {
         string low = name + "-low";
         var upper = Hinge("arm", Chest, at, order, pose => 0.5f * of(pose).Swing + 26 * side, low);

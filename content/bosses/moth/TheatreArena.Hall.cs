@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float CurtainHeight = 62, CurtainFallTime = 0.9f; // of the curtain: units that it rises; seconds in which it falls
-    const float Silence = 14.2f;                    // seconds from the start of his last scene until players can clap
+    const float ClapDelay = 14.2f;                  // seconds from the start of his last scene until players can clap
     const float RowWakeDelay = 1.6f;                // seconds after which a row wakes up by itself
     const float ClapInterval = 0.4f;                // seconds from one clap to the next
     const int RowCount = 8;

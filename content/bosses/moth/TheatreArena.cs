@@ -37,7 +37,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             DuringFight.Then(plays);
             WhenAny(AnybodyIn(Zone("Sees the hall", -WingWidth / 2, high / 2, 2 * Half + WingWidth, high)), plays.IsOn()).Then(hall.SwitchedOn()); // otherwise the hall would show in the storey below
         }
-        foreach (int side in new[] { -1, 1 }) Balcony(side);
+        foreach (int side in new[] { -1, 1 }) PlaceBalcony(side);
         for (int i = -3; i <= 3; i++) At("Mark", i * BowSpacing).With<TargetObject>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
@@ -46,7 +46,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.HatWindUp;
-        (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * DoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
+        (doubles.marks, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * DoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
         // only heroes' blows light a torch: his own hat flies past it
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * TorchX, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
@@ -56,7 +56,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         Fight.opening = EmptyHall();
         var asks = Hints.Show(Hints.Clap).Tuned(a => a.duration = 0);
-        Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(asks), after: Silence).Then(asks);
+        Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(asks), after: ClapDelay).Then(asks);
         Applauded.Then(Fight.afterLastScene, after: 1);
         Fight.afterLastScene = null;
 
@@ -117,7 +117,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const float TorchX = 44;
 
     // Only heroes can stand on it.
-    static void Balcony(int side)
+    static void PlaceBalcony(int side)
     {
         Shelf("Balcony", side * BalconyX, BalconyHeight, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
         PaintBalcony(side);

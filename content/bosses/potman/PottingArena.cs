@@ -28,7 +28,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         shelves.Mist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
         shelves.Put("shelf", -40, 600, 0.8f);
         shelves.Put("shelf", 1980, 560, 0.8f, flip: true);
-        Boards(-Half - 2, Half + 2);
+        DrawBench(-Half - 2, Half + 2);
     }
 
     static Plane Far(string name, float z) => new(name, z, world: ArtWorld);
@@ -116,7 +116,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
     }
 
     /// Draws the bench between two places. It covers whatever stands just behind its front edge.
-    public static void Boards(float from, float to, float ground = 0)
+    public static void DrawBench(float from, float to, float ground = 0)
     {
         const float apart = 32;                     // units from one drawer to the next
         Plane below = new("Under the bench", -0.8f, atPlay: true, world: ArtWorld), bench = new("Bench", -0.9f, atPlay: true, world: ArtWorld);

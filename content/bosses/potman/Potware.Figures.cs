@@ -27,7 +27,7 @@ public abstract partial class Potware
             body.graphics.Child(bone,
                 o => o.With<BoneFollower>(f =>
                     (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));
-        return shape.Introduced("potman", "Bosses/Potman").Tuned<EnemyGroundStateMachine_Boss_HV>(m =>
+        return shape.ShowsOnBossBar("potman", "Bosses/Potman").Tuned<EnemyGroundStateMachine_Boss_HV>(m =>
         {
             m.enemyReconstruction.spineBonesAndTargetType = [.. Bones.Select(bone => new EnemyReconstruction.SpineBoneTargetType
             {

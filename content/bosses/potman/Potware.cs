@@ -22,30 +22,30 @@ public abstract partial class Potware : Boss
     protected Potware(WornPots worn, float signAbove = 330) : base("potman")
     {
         faceRange = new(22, 12);
-        Body("belly", worn.Hips, chest: new(460, 88), order: 20);
+        AddBody("belly", worn.Hips, chest: new(460, 88), order: 20);
         var belly = Part("belly");
         (belly.BendJoints, belly.Rows, belly.Columns) = ([], 1, 1);
         Draw("label", Hips, new(200, 70), -14, 19);
         Draw("strawberry", Hips, new(564, 356), 0, 20.4f);
-        Peep();
+        AddPeepingEyes();
         Draw("neck", Chest, new(460, 88), 0, 21);
-        Skull("head", at: new(460, 52), order: 30, eyes: new(284, 149), mouth: new(310, 272), faceOrder: 33);
+        AddHead("head", at: new(460, 52), order: 30, eyes: new(284, 149), mouth: new(310, 272), faceOrder: 33);
         Trail(Draw("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
         Trail(Draw("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
         Trail(Draw("runner", Head, new(372, 68), 0, 34), runner, [new(10, 54), new(110, 60), new(200, 150)]);
 
-        Arm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
+        AddArm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
         Draw("shoulder", Hips, new(114, 236), 0, 45);
-        Arm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
-        Leg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
-        Leg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
+        AddArm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
+        AddLeg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
+        AddLeg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
         PlaceSigns(crown: new(252, 0), signAbove);
         var muzzle = Add("Bone_Projectile", Find(Figure), default);
         AddRule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
     // The seedling peeps out of the belly, and always looks the opposite way from the head.
-    void Peep()
+    void AddPeepingEyes()
     {
         var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
         Draw("peek", eyes, eyes.Origin, 0, 20.5f);
@@ -56,10 +56,10 @@ public abstract partial class Potware : Boss
         });
     }
 
-    void Arm(string name, Vector2 hole, string pot, Func<Pose, Arm> of, int side, float order)
+    void AddArm(string name, Vector2 hole, string pot, Func<Pose, Arm> of, int side, float order)
     {
         var shoulder = Add(name + "-hole", Hips, hole);
-        var end = Vessel(pot, new(side * 560, 420), order + 2);
+        var end = AddPot(pot, new(side * 560, 420), order + 2);
         AddRule(pose =>
         {
             shoulder.Follow();
@@ -71,10 +71,10 @@ public abstract partial class Potware : Boss
         AddRoot(name, hole, end, side * RootLength, order);
     }
 
-    void Leg(string name, Vector2 hole, string pot, float home, Func<Pose, Foot> of, int side, float order)
+    void AddLeg(string name, Vector2 hole, string pot, float home, Func<Pose, Foot> of, int side, float order)
     {
         float height = PotHeight(pot);
-        var end = Vessel(pot, new(home, height), order + 1);
+        var end = AddPot(pot, new(home, height), order + 1);
         AddRule(pose =>
         {
             var foot = of(pose);
@@ -88,7 +88,7 @@ public abstract partial class Potware : Boss
     float PotHeight(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
 
     // A pot on the end of a root. On the fist, the tips of the root show as fingers.
-    Joint Vessel(string name, Vector2 at, float order)
+    Joint AddPot(string name, Vector2 at, float order)
     {
         var pot = Add(name, Find(Figure), new(at.X, -at.Y), Read(name).Pivot);
         Draw(name, pot, pot.Origin, 0, order);

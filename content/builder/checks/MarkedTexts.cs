@@ -12,7 +12,7 @@ static class MarkedTexts
     const BindingFlags DeclaredMembers = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     [KeepOnReset] static readonly Dictionary<MemberInfo, Type> marks = new();
-    [KeepOnReset] static readonly Dictionary<Type, PropertyInfo[]> told = new();
+    [KeepOnReset] static readonly Dictionary<Type, PropertyInfo[]> markedProperties = new();
 
     public static IEnumerable<Marked> Of(EngineObject owner) =>
     [
@@ -32,8 +32,8 @@ static class MarkedTexts
 
     static PropertyInfo[] TextPropertiesOf(Type type)
     {
-        if (!told.TryGetValue(type, out var properties))
-            told[type] = properties = [.. type.GetProperties(DeclaredMembers | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
+        if (!markedProperties.TryGetValue(type, out var properties))
+            markedProperties[type] = properties = [.. type.GetProperties(DeclaredMembers | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
         return properties;
     }
 

@@ -7,7 +7,7 @@ internal sealed class ReadinessChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component driver, Unit unit) =>
         from call in CallsOnComingToLife(driver)
-        from driven in call.target.Reached()
+        from driven in call.target.SetOffAtOnce()
         where IsNotReadyFor(driver, driven, unit)
         select new Mistake(call.field,
             $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before it is ready: place this component after it, or add a delay");
@@ -26,7 +26,7 @@ internal sealed class ReadinessChecks : Check
         component.GetType().GetMethod(hook, BindingFlags.Instance | BindingFlags.Public).DeclaringType != typeof(Component);
 
     /// The object whose activation brings the component to life, or null if it comes to life with the scene.
-    static SceneObject WakesWith(Component component) => component.Above().FirstOrDefault(each => !each.Active);
+    static SceneObject WakesWith(Component component) => component.ObjectAndParents().FirstOrDefault(each => !each.Active);
 
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
     {

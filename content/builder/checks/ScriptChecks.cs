@@ -8,7 +8,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
     public IEnumerable<Mistake> Mistakes() =>
     [
         .. script.states.SelectMany(DeadEnds),
-        .. LostStates(),
+        .. UnreachedStates(),
         .. script.states.SelectMany(state => state.actions.SelectMany(action => MistakesOf(state, action))),
     ];
 
@@ -29,7 +29,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
         where !Has(way.Value) && way.Key != way.Value
         select new Mistake(PathOf(state), $"goes on with \"{way.Value}\" on \"{way.Key}\", but there is no such state");
 
-    IEnumerable<Mistake> LostStates()
+    IEnumerable<Mistake> UnreachedStates()
     {
         var reached = new HashSet<string>();
         var ahead = new Stack<ScriptState>(script.states.Take(1));

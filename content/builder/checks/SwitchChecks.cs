@@ -4,11 +4,11 @@ namespace Brondelix.Content;
 internal sealed class SwitchChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired
-        ? [.. Circles(wired), .. Repeated(wired)] : [];
+        ? [.. EndlessLoops(wired), .. Repeated(wired)] : [];
 
-    static IEnumerable<Mistake> Circles(Switch wired) =>
+    static IEnumerable<Mistake> EndlessLoops(Switch wired) =>
         from call in wired.CallsAtOnce()
-        where call.target.Reached().Contains(wired)
+        where call.target.SetOffAtOnce().Contains(wired)
         select new Mistake(call.field,
             $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 

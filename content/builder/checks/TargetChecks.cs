@@ -23,7 +23,7 @@ internal sealed class TargetChecks : Check
 
     static IEnumerable<Mistake> LockedOut(EnableActivable enabler)
     {
-        if (enabler.useStartActiveOnInit && !enabler.startActive && enabler.References.Any(target => target == enabler || enabler.Above().Contains(target)))
+        if (enabler.useStartActiveOnInit && !enabler.startActive && enabler.References.Any(target => target == enabler || enabler.ObjectAndParents().Contains(target)))
             yield return new(nameof(enabler.references),
                 "name its own object (so does an empty list), so it would switch itself off whenever it is switched on: put it on another object");
     }

@@ -12,7 +12,7 @@ internal static class Wires
         targets.Select((target, place) => ($"{list}[{place}]", target));
 
     /// The component itself, and everything that it sets off in the same call.
-    public static HashSet<Activable> Reached(this Activable first)
+    public static HashSet<Activable> SetOffAtOnce(this Activable first)
     {
         var reached = new HashSet<Activable>();
         Visit(first);
@@ -28,7 +28,7 @@ internal static class Wires
     }
 
     /// The component's own object, and then all objects above it.
-    public static IEnumerable<SceneObject> Above(this Component component)
+    public static IEnumerable<SceneObject> ObjectAndParents(this Component component)
     {
         for (var at = component.Transform; at != null; at = at.Parent) yield return at.Object;
     }

@@ -4,13 +4,13 @@ namespace Brondelix.Content;
 public sealed class Flight
 {
     const float Step = Clock.Step, LongestFlight = 7;               // seconds
-    const float PullGrowth = 0.015f;                                // share by which gravity nears its maximum in each step of a long fall
+    const float GravityGrowth = 0.015f;                             // share by which gravity nears its maximum in each step of a long fall
     const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
     const float LateJumpSpeed = -5;                                 // units a second: when a hero falls faster, a jump may have to wait for the landing
     const float ClingDelay = 0.54f;                                 // seconds after a jump in which a hero can't cling to a wall
     const float CoyoteTime = 0.2f;                                  // seconds after leaving a ledge in which a hero can still jump as if from the ground
 
-    readonly float run, drift, drag, mass, pull, hardestPull, fastest, centre;
+    readonly float run, drift, drag, mass, gravity, maxGravity, maxVerticalSpeed, centre;
     readonly JumpValues[] jumps;
     readonly int springJump;                                        // the jump that a springboard gives a hero who holds the button
     readonly Surroundings surroundings;
@@ -19,9 +19,9 @@ public sealed class Flight
     {
         this.surroundings = around;
         (run, drift, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
-        (pull, fastest, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
+        (gravity, maxVerticalSpeed, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
         springJump = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
-        hardestPull = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
+        maxGravity = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
     }
 
     public Vector2 End { get; private set; }
@@ -29,12 +29,12 @@ public sealed class Flight
     /// Steers a hero from one place towards another. Returns the floor on which he lands, or null, and gives the seconds that it takes.
     /// If a springboard throws him, he begins in the air above it.
     /// `runUp` is his speed at the start, as a share of his full speed.
-    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds,
+    public Floor FindLanding(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds,
         List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {
         var me =
             new SteeringState { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
-        float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
+        float push = 0, falls = gravity, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
         int jump = isThrown ? springJump : 0;
@@ -46,7 +46,7 @@ public sealed class Flight
             if (held.Jump)
             {
                 if (!me.stands && inAir >= CoyoteTime && speed.Y < LateJumpSpeed && !atWall) return null;
-                (jump, push, falls, me.isJumping) = (me.stands || inAir < CoyoteTime ? 0 : 1, 0, pull, true);
+                (jump, push, falls, me.isJumping) = (me.stands || inAir < CoyoteTime ? 0 : 1, 0, gravity, true);
                 (speed.Y, sinceJump) = (MathF.Max(speed.Y, 0), 0);
                 me.jumpsLeft--;
             }
@@ -66,10 +66,10 @@ public sealed class Flight
                 me.isJumping = (push += Step) < jumps[jump].jumpMaximumDuration + 1.5f * Step;
             }
             bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide;
-            falls = speed.Y >= 0 || glides ? pull : falls + (hardestPull - falls) * PullGrowth;
-            float down = me.stands || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? pull * jumps[jump].gravityRatioDuringGliding : falls;
+            falls = speed.Y >= 0 || glides ? gravity : falls + (maxGravity - falls) * GravityGrowth;
+            float down = me.stands || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? gravity * jumps[jump].gravityRatioDuringGliding : falls;
             speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
-            speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -fastest, fastest);
+            speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -maxVerticalSpeed, maxVerticalSpeed);
 
             // What is in the hero's way.
             var before = me.place;
@@ -100,7 +100,7 @@ public sealed class Flight
             else me.place = upright;
             trail?.Add(me.place);
             if (surroundings.Hurts(me.place)) return null;
-            if (speed.Y <= 0 && surroundings.LandsOn(before, me.place, dropped, to) is { } floor)
+            if (speed.Y <= 0 && surroundings.FindLandingFloor(before, me.place, dropped, to) is { } floor)
             {
                 End = me.place;
                 return floor;

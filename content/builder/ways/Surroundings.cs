@@ -12,9 +12,9 @@ public sealed class Surroundings
     readonly record struct Edge(Vector2 From, Vector2 To, bool GivesHold, Collider Door);
 
     readonly Dictionary<int, List<Edge>> edges = new();
-    readonly Dictionary<int, List<Floor>> usual = new();               // moving platforms only at their usual stop
+    readonly Dictionary<int, List<Floor>> floorBuckets = new();        // moving platforms only at their usual stop
     readonly List<(Collider Shape, Rect Bounds)> solids = new();
-    readonly List<Rect> hurting = new();
+    readonly List<Rect> dangers = new();
     readonly List<(Rect box, int side)> ledges = new();
     readonly List<(Rect box, int side)> slides = new();                // the side to which heroes can move on a slide; 0: only down
 
@@ -33,17 +33,17 @@ public sealed class Surroundings
         var carrying = new List<Collider>();
         foreach (var cap in Scenes.FindAll<BouncingPlatform>(true))
         {
-            around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand there either
+            around.dangers.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand there either
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
-        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // keeps ways out of post tubes, or one could lead through a tube round and round for ever
+        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.dangers.Add(tube.Mouth);     // keeps ways out of post tubes, or one could lead through a tube round and round for ever
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))
         {
             if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
             if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null)
-                around.hurting.Add(collider.Bounds);
+                around.dangers.Add(collider.Bounds);
             if (collider.Object.GetBelow<StopsBeasts>(true) != null) continue;          // a rope that stops beasts, but not heroes
             bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null
                 && !movers.Carries(collider);
@@ -66,7 +66,7 @@ public sealed class Surroundings
         foreach (var collider in carrying)
             foreach (var (stop, away) in movers.StopsOf(collider).Index()) around.AddFloors(collider, away, stop, passing.MayVanish(collider), movers);
         around.Floors.RemoveAll(around.IsRimOfAnother);
-        foreach (var floor in around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))) AddToBuckets(around.usual, floor, floor.From - EdgeReach, floor.To + EdgeReach);
+        foreach (var floor in around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))) AddToBuckets(around.floorBuckets, floor, floor.From - EdgeReach, floor.To + EdgeReach);
         return around;
     }
 
@@ -227,7 +227,7 @@ public sealed class Surroundings
 
     public bool Hurts(Vector2 feet)
     {
-        foreach (var each in hurting)
+        foreach (var each in dangers)
             if (each.Overlaps(new(feet.X - HalfBody, feet.Y, 2 * HalfBody, Height))) return true;
         return false;
     }
@@ -241,10 +241,10 @@ public sealed class Surroundings
     }
 
     /// The floor on which a hero lands while his feet move between these two places.
-    public Floor LandsOn(Vector2 before, Vector2 after, Floor dropped, Floor goal)
+    public Floor FindLandingFloor(Vector2 before, Vector2 after, Floor dropped, Floor goal)
     {
         Floor highest = IsLanding(before, after, goal) ? goal : null;
-        if (!usual.TryGetValue(BucketAt(after.X), out var near)) return highest;
+        if (!floorBuckets.TryGetValue(BucketAt(after.X), out var near)) return highest;
         foreach (var floor in near)
         {
             if (floor == dropped || after.X < floor.From - EdgeReach || after.X > floor.To + EdgeReach) continue;

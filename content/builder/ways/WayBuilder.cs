@@ -16,7 +16,7 @@ public sealed class WayBuilder
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
         /// Whether the way is always open. Only such ways can make other open ways unnecessary.
-        public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayVanish && !End.MayVanish;
+        public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayVanish && !End.MayVanish;
     }
 
     readonly Flight[] flights;
@@ -60,7 +60,7 @@ public sealed class WayBuilder
     }
 
     /// Joins all points, short ways first. A way is left out if others are nearly as fast.
-    public void Join()
+    public void JoinPoints()
     {
         var near = new TravelTimes(ways);
         foreach (var (from, to, start, end) in Candidates().OrderBy(each => MinSeconds(each.start, each.end, each.from, each.to)))
@@ -68,11 +68,11 @@ public sealed class WayBuilder
             bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, DetourFactor * seconds, firmOnes) > DetourFactor * seconds;
 
             bool stays = start.Deck == null && end.Deck == null;
-            if (IsNeeded(MinSeconds(start, end, from, to) + FlightCost, stays) && FindWay(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm))
+            if (IsNeeded(MinSeconds(start, end, from, to) + FlightCost, stays) && FindWay(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsAlwaysOpen))
                 ways[from].Add(way);
         }
         foreach (var way in Surroundings.Springs.SelectMany(SpringWays).OrderBy(each => each.Seconds).ToArray())
-            if (near.Seconds(way.From, way.To, DetourFactor * way.Seconds, way.IsFirm) > DetourFactor * way.Seconds) ways[way.From].Add(way);
+            if (near.Seconds(way.From, way.To, DetourFactor * way.Seconds, way.IsAlwaysOpen) > DetourFactor * way.Seconds) ways[way.From].Add(way);
     }
 
     /// The ways by which a springboard throws heroes who run onto it from the floor around it.
@@ -96,7 +96,7 @@ public sealed class WayBuilder
             var doors = new List<Collider>();
             if (!flights.All(flight =>
             {
-                var landed = flight.Land(end, top, end, Spots[to].Place, 0, doors, out float seconds, isThrown: true);
+                var landed = flight.FindLanding(end, top, end, Spots[to].Place, 0, doors, out float seconds, isThrown: true);
                 slowest = MathF.Max(slowest, seconds);
                 return landed == end;
             })) continue;
@@ -138,9 +138,9 @@ public sealed class WayBuilder
             var doors = new List<Collider>();
             if (!flights.All(flight =>
             {
-                var landed = flight.Land(start, Spots[from].Place + start.Offset, end, Spots[to].Place + end.Offset, jumps, doors, out float seconds);
+                var landed = flight.FindLanding(start, Spots[from].Place + start.Offset, end, Spots[to].Place + end.Offset, jumps, doors, out float seconds);
                 slowest = MathF.Max(slowest, seconds);
-                return landed == end && IsOnIt(flight.End.X, end);
+                return landed == end && IsOnFloor(flight.End.X, end);
             })) continue;
             return new(from, to, start, end, jumps, false, slowest + FlightCost + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
         }
@@ -148,7 +148,7 @@ public sealed class WayBuilder
     }
 
     // Whether running heroes needn't stop before they jump: they must get there at half speed and at full speed.
-    bool AlsoRunning(Way way)
+    bool WorksWhileRunning(Way way)
     {
         const float tooEarly = 1.2f;                        // units before the point: a hero takes off as soon as he is near
         if (way.IsWalk || way.Spring != null || way.Start.Deck != null || way.End.Deck != null) return false;
@@ -157,12 +157,12 @@ public sealed class WayBuilder
         if (x < way.Start.From || x > way.Start.To) return false;
         var doors = new List<Collider>();
         return flights.All(flight =>
-            new[] { 0.5f, 1 }.All(runUp => flight.Land(way.Start, At(way.Start, x), way.End, end, way.Jumps, doors, out _, runUp: runUp) == way.End
-                && IsOnIt(flight.End.X, way.End)))
+            new[] { 0.5f, 1 }.All(runUp => flight.FindLanding(way.Start, At(way.Start, x), way.End, end, way.Jumps, doors, out _, runUp: runUp) == way.End
+                && IsOnFloor(flight.End.X, way.End)))
             && doors.TrueForAll(way.Doors.Contains);
     }
 
-    static bool IsOnIt(float x, Floor floor) => (!floor.Ends.Left || x >= floor.From - Margin) && (!floor.Ends.Right || x <= floor.To + Margin);
+    static bool IsOnFloor(float x, Floor floor) => (!floor.OpenEnds.Left || x >= floor.From - Margin) && (!floor.OpenEnds.Right || x <= floor.To + Margin);
 
     /// Returns a place on each floor that can't be reached from any of the starts, even with all gates open.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
@@ -180,7 +180,7 @@ public sealed class WayBuilder
     }
 
     /// Puts the points and ways into the scene, for the game.
-    public void Store()
+    public void AddToScene()
     {
         var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Add<Graph2D>();
         foreach (var spot in Spots)
@@ -200,7 +200,7 @@ public sealed class WayBuilder
                 jumps = (byte)way.Jumps,
                 spring = way.Spring == null ? null : way.Spring.Transform,
                 isWalk = way.IsWalk,
-                alsoRunning = AlsoRunning(way),
+                allowsRunningLeap = WorksWhileRunning(way),
                 shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayVanish).Select(each => each.Collider)],
                 deck = floor.Deck,
@@ -227,7 +227,7 @@ public sealed class WayBuilder
                 if (at == to || sofar > most) return sofar;
                 if (sofar > time[at]) continue;
                 foreach (var way in ways[at])
-                    if ((way.IsFirm || !firmOnes) && sofar + way.Seconds < time[way.To]) near.Enqueue(way.To, time[way.To] = sofar + way.Seconds);
+                    if ((way.IsAlwaysOpen || !firmOnes) && sofar + way.Seconds < time[way.To]) near.Enqueue(way.To, time[way.To] = sofar + way.Seconds);
             }
             return float.PositiveInfinity;
         }

@@ -9,5 +9,5 @@ public partial class Beetle
         .WithAttackBox(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3)).AttacksAfter(0, 0.3f)
         .With<Helmet>().With<HintWhenBlocked>(h => h.hintID = Hints.Helmet)
         .Tuned<EnemyFight>(f => (f.roomToAttack, f.blocksBeforeCounterAttack, f.counterAttackClipStart) = (5.5f, 1, 0.14f))
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead)).FollowsHowls();
+        .Tuned<EnemyGroundStateMachine>(m => SetDrops(m.dead)).FollowsHowls();
 }

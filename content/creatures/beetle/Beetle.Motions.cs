@@ -32,7 +32,7 @@ public partial class Beetle
     static Motion Trudge => Apart(walk, "Walk", 0.4f, stand with { Y = -16, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 30);
 
     static Motion Apart(Gait gait, string name, float seconds, Pose body, float bob, float arms) =>
-        gait.Carry(name, seconds, body, bob, arms, (pose, phase) => pose with
+        gait.MakeCycle(name, seconds, body, bob, arms, (pose, phase) => pose with
         {
             Lean = body.Lean + 5 * MathF.Sin(phase * MathF.Tau),
             Nod = body.Nod + 6 - 6 * gait.Bounce(phase - 0.15f),

@@ -6,7 +6,7 @@ public partial class Beetle : Creature
     public Beetle() : this("beetle")
     {
         Draw("horn", Head, new(206, 56), 10, 49);
-        Feeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
+        AddFeeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
 
         // the shell covers the wings until it lifts
         Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(WingBeats)));
@@ -20,8 +20,8 @@ public partial class Beetle : Creature
     {
         (Heel, Ball) = (new(-20, -30), new(56, -30));
         (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
-        Body("torso", height: 112, chest: new(140, 110), order: 20);
-        Skull("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
+        AddBody("torso", height: 112, chest: new(140, 110), order: 20);
+        AddHead("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
         NearLeg = Limb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
         FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
         NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));

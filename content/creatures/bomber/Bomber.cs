@@ -8,8 +8,8 @@ public partial class Bomber : Creature
     public Bomber() : base("bomber")
     {
         faceRange = new(14, 8);
-        Body("torso", height: 310, chest: new(215, 70), order: 20);
-        Skull("head", at: new(241, 68), order: 40, eyes: new(127, 90), mouth: new(121, 151), faceOrder: 52);
+        AddBody("torso", height: 310, chest: new(215, 70), order: 20);
+        AddHead("head", at: new(241, 68), order: 40, eyes: new(127, 90), mouth: new(121, 151), faceOrder: 52);
         var goggles = Hinge("goggles", Face, new(115, 91), 54, _ => 0);
         AddRule(pose => goggles.Spot.Y += 34 * pose.Billow);
         var cap = Hinge("cap", Head, new(95, 29), 44, pose => 0.2f * pose.Hat);

@@ -22,7 +22,7 @@ public partial class BurningGlass
         var beam = Sunbeam(ant);
         return ant.Tuned<EnemyGroundStateMachine>(m =>
         {
-            Drops(m.dead);
+            SetDrops(m.dead);
             (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.openFromAbove) = (0.8f, 0.4f, true);
             (m.loopAttackType, m.laserAttack.toEnable, m.laserAttack.adaptLaser) = (EnemyGroundStateMachine.LoopAttackType.laser, beam.Object, beam);
             (m.laserAttack.raycastMask, m.laserAttack.maxLaserDistance) = (LayerMask.Of(Layers.Ground), BeamLength);

@@ -12,7 +12,7 @@ public partial class Caller
         .AttacksAfter(0.5f, 1).NeverCalm()
         .Tuned<EnemyGroundStateMachine>(m =>
         {
-            Drops(m.dead);
+            SetDrops(m.dead);
             m.goNearPlayer.keepFarFromPlayer = true;
             m.spawnEnemies.spawningTarget = new SceneObject("Burrow", m.Transform).At(7, 0).Transform;
             m.spawnEnemies.enemiesToSpawn = [FoeToSpawn("Fry", after: 1.2f), FoeToSpawn("FryStriped", after: 1.5f), FoeToSpawn("Beetle", after: 2)];

@@ -26,7 +26,7 @@ public partial class Caller
     protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 260 * share };
 
     static Motion Stalk =>
-        stalk.Carry("Walk", 0.62f, stand with { Y = -22, Nod = -8, Near = (-20, 100), Tool = -14 }, bob: 9, arms: 10,
+        stalk.MakeCycle("Walk", 0.62f, stand with { Y = -22, Nod = -8, Near = (-20, 100), Tool = -14 }, bob: 9, arms: 10,
             (pose, phase) => pose with { Neck = 14 * stalk.Bounce(phase), Tail = 10 * stalk.Bounce(phase - 0.2f) });
 
     protected override Motion[] OwnMotions =>
@@ -44,7 +44,7 @@ public partial class Caller
         WalkingBackwards(Stalk, pose => pose with { Lean = -12, Nod = 4, Far = (80, 50), Mouth = Teeth }),
 
         // the legs run ahead of him, and he holds on to his beret
-        flee.Carry("Run", 0.48f,
+        flee.MakeCycle("Run", 0.48f,
             stand with { Y = -24, Lean = -12, Nod = -18, Near = (30, 70), Far = (160, 50), Tool = -24, Open = 0.8f, Mouth = Shout }, bob: 12, arms: 8,
             (pose, phase) => pose with { Hat = 12 + 12 * flee.Bounce(phase - 0.15f), Tail = -16 + 12 * flee.Bounce(phase - 0.2f) }),
 

@@ -11,8 +11,8 @@ public partial class Caller : Creature
     {
         (Heel, Ball) = (new(-10, -24), new(46, -24));
         (shoulderWidth, hipWidth, faceRange) = (12, 10, new(14, 8));
-        Body("torso", height: 238, chest: new(76, 76), order: 20);
-        Skull("head", at: new(88, 26), order: 40, eyes: new(96, 66), mouth: new(113, 133), faceOrder: 42);
+        AddBody("torso", height: 238, chest: new(76, 76), order: 20);
+        AddHead("head", at: new(88, 26), order: 40, eyes: new(96, 66), mouth: new(113, 133), faceOrder: 42);
         Part("mouth").Drawings = [.. MouthDrawings, Puffed];
         Draw("ruff", Chest, new(88, 30), 0, 35);
         Hinge("moustache", Head, new(155, 125), 43, pose => 0.4f * pose.Tail);

@@ -14,7 +14,7 @@ public partial class Charger
         .Tuned<AI2DController>(c => (c.maxRunSpeedX, c.receiveForceFromHitsRatio) = (Run, 0.3f))
         .Tuned<EnemyGroundStateMachine>(m =>
         {
-            Drops(m.dead, 0.3f);
+            SetDrops(m.dead, 0.3f);
             (m.charge.rangeEnterLoopAnim, m.charge.maxTimeInCharge) = (new(0.6f, 0.6f), 3);
         });
 

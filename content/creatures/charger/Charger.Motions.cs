@@ -35,7 +35,7 @@ public partial class Charger
     };
 
     // each hind foot goes with the front foot of the other side
-    static Motion Trot(Gait gait, string name, float seconds, Pose body, float bob) => gait.Carry(name, seconds, body, bob, 0, (pose, phase) => pose with
+    static Motion Trot(Gait gait, string name, float seconds, Pose body, float bob) => gait.MakeCycle(name, seconds, body, bob, 0, (pose, phase) => pose with
     {
         Lean = body.Lean + 3 * MathF.Sin(phase * 2 * MathF.Tau),
         Nod = body.Nod + 5 * gait.Bounce(phase - 0.1f),

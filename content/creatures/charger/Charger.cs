@@ -8,8 +8,8 @@ public partial class Charger : Creature
     public Charger() : base("charger")
     {
         (Heel, Ball, faceRange) = (new(-30, -36), new(38, -36), new(14, 8));
-        Body("torso", height: 158, chest: new(199, 120), order: 20);
-        Skull("head", at: new(351, 208), order: 40, eyes: new(132, 103), mouth: new(156, 218), faceOrder: 52, dizzy: true);
+        AddBody("torso", height: 158, chest: new(199, 120), order: 20);
+        AddHead("head", at: new(351, 208), order: 40, eyes: new(132, 103), mouth: new(156, 218), faceOrder: 52, dizzy: true);
         Draw("horn", Head, new(64, 66), 0, 39);
         Draw("horn-far", Head, new(150, 66), 14, 38);
         Hinge("tuft", Head, new(98, 22), 44, pose => 0.4f * pose.Tool);

@@ -10,7 +10,7 @@ public partial class Diver
         .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (2, -2, 18, 45)).KeepsAttackingWhenHit()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {
-            Drops(m.dead);
+            SetDrops(m.dead);
             (m.airToTarget.distanceFromPlayer, m.airToTarget.maxAngleFromUp) = (14, 45);
             (m.enemy_GroundAndAir_FlyAttack.rotationSpeed, m.enemy_GroundAndAir_FlyAttack.noMoveAfterHitGround) = (7, 1);
             m.enemy_GroundAndAir_FlyAttack.fxOnTouchGround = FightEffects.Burrow;

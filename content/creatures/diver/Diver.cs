@@ -8,15 +8,15 @@ public partial class Diver : Creature
     public Diver() : base("diver")
     {
         faceRange = new(14, 8);
-        Body("torso", height: 300, chest: new(215, 70), order: 20);
+        AddBody("torso", height: 300, chest: new(215, 70), order: 20);
         Head = Add("head", Chest, new(250, 74), Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 40);
-        Features(eyes: new(127, 90), mouth: new(121, 147), order: 52);
+        AddFace(eyes: new(127, 90), mouth: new(121, 147), order: 52);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
         Hinge("wing", Chest, new(120, 34), 19, pose => -14 + WingAngle(pose, 0));
         Hinge("wing-far", Chest, new(150, 30), 8, pose => -50 + WingAngle(pose, 0.25f));
-        Flipper("flipper", new(70, 232), 22, pose => -8 + 0.5f * pose.NearFoot.X);
-        Flipper("flipper-far", new(110, 246), 12, pose => 30 + 0.5f * pose.FarFoot.X);
+        AddFlipper("flipper", new(70, 232), 22, pose => -8 + 0.5f * pose.NearFoot.X);
+        AddFlipper("flipper-far", new(110, 246), 12, pose => 30 + 0.5f * pose.FarFoot.X);
         Hinge("arm", Chest, new(190, 206), 30, pose => pose.Near.Swing - 10);
         var hand = Hinge("arm-far", Chest, new(250, 190), 13, pose => pose.Far.Swing + 40);
         Hinge("stalk", hand, new(18, 112), 13.5f, pose => -10 + 20 * pose.Grip);
@@ -37,7 +37,7 @@ public partial class Diver : Creature
 
     const string Folded = "folded";
 
-    void Flipper(string drawing, Vector2 at, float order, Func<Pose, float> turn) => Hinge(drawing, Hips, at, order, pose => turn(pose) + 0.6f * pose.Lean);
+    void AddFlipper(string drawing, Vector2 at, float order, Func<Pose, float> turn) => Hinge(drawing, Hips, at, order, pose => turn(pose) + 0.6f * pose.Lean);
 
     public override float Unit => 1 / 92f;
     public override float SpaceNeeded => 1000;

@@ -10,9 +10,9 @@ public partial class Fry : Creature
     protected Fry(string torso, float size) : base("fry")
     {
         (this.size, faceRange) = (size, new(34, 12));
-        Body(torso, height: 56, chest: new(102, 76), order: 20);
+        AddBody(torso, height: 56, chest: new(102, 76), order: 20);
         Head = Add("head", Chest, Chest.Origin, Chest.Origin);
-        Features(eyes: new(140, 74), mouth: new(144, 114), order: 40);
+        AddFace(eyes: new(140, 74), mouth: new(144, 114), order: 40);
         AddRule(pose =>
         {
             Head.Follow();

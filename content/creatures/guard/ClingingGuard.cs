@@ -22,5 +22,5 @@ public class ClingingGuard() : Guard("guard")
         .WithLooks(walk: 1)
         .WithAttackBox(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Kick", damage: 3, push: 200)).AttacksAfter(-1, -1)
         .Tuned<AI2DController>(c => (c.maxDistanceVisibility, c.receiveForceFromHitsRatio) = (0, 0))
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
+        .Tuned<EnemyGroundStateMachine>(m => SetDrops(m.dead));
 }

@@ -16,7 +16,7 @@ public partial class Guard
             }).KeepsAttackingWhenHit().LiesOnItsBack()
             .Tuned<EnemyGroundStateMachine>(m =>
             {
-                Drops(m.dead);
+                SetDrops(m.dead);
                 (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.sometimeAttackAfterHit) = (1.2f, 0.8f, 0.3f);
                 (m.defend.openFromAbove, m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, true, 2);
             });

@@ -36,7 +36,7 @@ public partial class Guard
     protected override Pose WithLosses(Pose pose, float share) => pose with { PlantX = 420 * share, Hat = 160 * share, Tool = 500 * share, Grip = share * share };
 
     static Motion Stepping(Gait gait, string name, float seconds, Pose body, float arms) =>
-        gait.Carry(name, seconds, body, bob: 5, arms, (pose, phase) => pose with
+        gait.MakeCycle(name, seconds, body, bob: 5, arms, (pose, phase) => pose with
         {
             Far = body.Far,
             Tool = body.Tool + 4 * MathF.Sin(phase * MathF.Tau),

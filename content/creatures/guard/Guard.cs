@@ -26,11 +26,11 @@ public partial class Guard : Creature
     {
         (Heel, Ball) = (new(-20, -33), new(48, -33));
         (shoulderWidth, hipWidth, faceRange) = (12, 10, new(26, 12));
-        Body("torso", height: 108, chest: new(70, 70), order: 20);
-        Skull("head", at: new(76, 18), order: 40, eyes: new(159, 138), mouth: new(162, 184), faceOrder: 42);
+        AddBody("torso", height: 108, chest: new(70, 70), order: 20);
+        AddHead("head", at: new(76, 18), order: 40, eyes: new(159, 138), mouth: new(162, 184), faceOrder: 42);
         Draw("stem", Head, new(112, 14), 0, 39);
-        Feeler(Draw("feeler", Head, new(192, 94), 0, 41), new(12, 48), new(48, 14), new(90, 40));
-        Feeler(Draw("feeler-far", Head, new(172, 68), -24, 38), new(12, 48), new(48, 14), new(90, 40));
+        AddFeeler(Draw("feeler", Head, new(192, 94), 0, 41), new(12, 48), new(48, 14), new(90, 40));
+        AddFeeler(Draw("feeler-far", Head, new(172, 68), -24, 38), new(12, 48), new(48, 14), new(90, 40));
         NearLeg = Limb(false, Hips, new(48, 166), "thigh", new(32, 71), "shin", new(30, 63), ["foot"], (22, 22.2f, 22.1f));
         FarLeg = Limb(true, Hips, new(92, 166), "thigh", new(32, 71), "shin", new(30, 63), ["foot"], (10, 10.2f, 10.1f));
         NearArm = Limb(false, Chest, new(40, 62), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (44, 45, 46));

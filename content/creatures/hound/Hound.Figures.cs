@@ -9,7 +9,7 @@ public partial class Hound
 
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, average, life: 14, width: 4, height: 5.4f, speed: 34).WithLooks(walk: 9)
         .WithAttackBox(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 260, further: 4)).AttacksAfter(0.5f, 1.1f)
-        .Tuned<AI2DController>(c => c.alignToGround = true).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead)).Tameable(ControllableType.Wolf);
+        .Tuned<AI2DController>(c => c.alignToGround = true).Tuned<EnemyGroundStateMachine>(m => SetDrops(m.dead)).Tameable(ControllableType.Wolf);
 
     public override string[] AttachmentBones => [Seat, Collar];
 

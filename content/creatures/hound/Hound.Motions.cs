@@ -55,7 +55,7 @@ public partial class Hound
     static Pose Wagging(Pose pose, float time, float wide = 26) => pose with { Tail = pose.Tail + wide * MathF.Sin(time * WagsPerSecond * MathF.Tau) };
 
     // diagonal feet go together
-    static Motion Trot(string name, float seconds, Pose body, Gait gait, float bob) => gait.Carry(name, seconds, body, bob, arms: 0, (pose, phase) =>
+    static Motion Trot(string name, float seconds, Pose body, Gait gait, float bob) => gait.MakeCycle(name, seconds, body, bob, arms: 0, (pose, phase) =>
     {
         Foot near = gait.At(phase + 0.5f), far = gait.At(phase);
         return pose with

@@ -12,9 +12,9 @@ public partial class Hound : Creature
     {
         (Heel, Ball) = (new(0, -71), new(32, -71));
         faceRange = new(10, 6);
-        Body("torso", height: 228, chest: new(166, 20), order: 20);
-        Hindleg(Limb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
-        Hindleg(Limb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
+        AddBody("torso", height: 228, chest: new(166, 20), order: 20);
+        AddHindleg(Limb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
+        AddHindleg(Limb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
         var paw = Foreleg("", new(286, 132), 26, pose => pose.Near);
         Foreleg("-far", new(324, 120), 16, pose => pose.Far);
         MarkHand(new(paw, paw, paw));
@@ -32,8 +32,8 @@ public partial class Hound : Creature
             (Head.Turn, Head.Scale) = (-pose.Nod, Vector2.One);
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        Ear("ear-far", new(84, 31), -28, 38);
-        Ear("ear", new(50, 45), 0, 42);
+        AddEar("ear-far", new(84, 31), -28, 38);
+        AddEar("ear", new(50, 45), 0, 42);
         Hinge("tail", Hips, new(24, 54), 12, pose => pose.Tail);
 
         MarkBone(Seat, Hips, new(166, 24));
@@ -41,7 +41,7 @@ public partial class Hound : Creature
         PlaceSigns(crown: new(110, 30), above: 130);
     }
 
-    void Hindleg(Limb leg, float home, Func<Pose, Foot> where) => AddRule(pose => Step(leg, where(pose), 0, home));
+    void AddHindleg(Limb leg, float home, Func<Pose, Foot> where) => AddRule(pose => Step(leg, where(pose), 0, home));
 
     Joint Foreleg(string side, Vector2 at, float order, Func<Pose, Arm> where)
     {
@@ -64,10 +64,10 @@ public partial class Hound : Creature
         return paw;
     }
 
-    void Ear(string drawing, Vector2 at, float turn, float order)
+    void AddEar(string drawing, Vector2 at, float turn, float order)
     {
         var root = Add(drawing + "-root", Head, at, at);
-        Feeler(Draw(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
+        AddFeeler(Draw(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
         AddRule(pose =>
         {
             root.Follow();

@@ -17,7 +17,7 @@ public partial class Lurker
         lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out, before it has chosen an attack
         return lurker.Tuned<StaticEnemyStateMachine>(m =>
         {
-            Drops(m.dead);
+            SetDrops(m.dead);
             (m.detectionZone, m.playerMask) = (m.Transform.Find("Zone").Get<Collider>(), LayerMask.Of(Layers.Player));
             m.closeRange = 2.4f;
             (m.staticFight.minimumTimeToAttack, m.staticFight.maximumTimeToAttack) = (0.4f, 1.6f);

@@ -15,21 +15,21 @@ public partial class Lurker : Creature
     {
         this.hearingDepth = hears;
         faceRange = new(16, 10);
-        Body("stem-1", height: 26, chest: new(49, 40), order: 20);
+        AddBody("stem-1", height: 26, chest: new(49, 40), order: 20);
         var middle = Hinge("stem-2", Chest, new(49, 40), 21, _ => 0);
         var top = Hinge("stem-3", middle, new(49, 37), 22, pose => -pose.Tool);
         Head = Add("head", top, new(46, 37), Read("hood").Pivot);
         Draw("hood", Head, Head.Origin, 0, 30);
-        Features(eyes: new(201, 180), mouth: new(189, 250), order: 40);
+        AddFace(eyes: new(201, 180), mouth: new(189, 250), order: 40);
         AddRule(pose => Grow(pose, middle, top));
         Hinge("brim", Head, new(69, 116), 45, pose => 26 * pose.Open);
         var muzzle = Add("Bone_Projectile", Head, new(189, 262), new(189, 262));       // its seeds leave its mouth
         AddRule(_ => muzzle.Follow());
 
         var ground = Find(Figure);
-        Leaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
-        Leaf("leaf", ground, new(68, -10), 55, -58, new(-0.84f, 0.84f), "leaf-front");
-        Leaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");
+        AddLeaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
+        AddLeaf("leaf", ground, new(68, -10), 55, -58, new(-0.84f, 0.84f), "leaf-front");
+        AddLeaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");
         Draw("bud", Add("bud", ground, new(0, -34), Read("bud").Pivot), Read("bud").Pivot, 0, 50);
         Draw("mound", Add("mound", ground, default, Read("mound").Pivot), Read("mound").Pivot, 0, 60);
         AddRule(pose =>
@@ -56,7 +56,7 @@ public partial class Lurker : Creature
         Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
     }
 
-    void Leaf(string drawing, Joint on, Vector2 at, float order, float turn, Vector2 size, string name = null)
+    void AddLeaf(string drawing, Joint on, Vector2 at, float order, float turn, Vector2 size, string name = null)
     {
         var leaf = Hinge(drawing, on, at, order, pose => turn + MathF.CopySign(14 * pose.Planted - 8 * pose.Billow, turn), name);
         AddRule(_ => leaf.Scale = size);

@@ -15,7 +15,7 @@ public partial class Poppy
         var touch = Touch(poppy);
         return poppy.Tuned<AI2DController>(c => c.maxDistanceVisibility = 36).Tuned<ExplosiveStateMachine>(m =>
         {
-            Drops(m.dead);
+            SetDrops(m.dead);
             (m.dead.applyDeathMovement, m.dead.overrideDeathFx, m.dead.fadeStart) = (false, "None", 0.8f);
             (m.baseExplo.wickFxName, m.stopped.stoppedFxName) = (FoeEffects.Fuse, FoeEffects.PutOut);
             (m.baseExplo.explosiveObjectAnimator, m.baseExplo.exploseOnContact) = (reach, touch);

@@ -12,18 +12,18 @@ public partial class Poppy : Creature
     public Poppy() : base("poppy")
     {
         faceRange = new(30, 12);
-        Body("torso", height: 50, chest: new(137, 130), order: 20);
+        AddBody("torso", height: 50, chest: new(137, 130), order: 20);
         var full = Hinge("torso-swollen", Hips, new(137, 254), 20, _ => 0);
         AddRule(_ => full.Scale *= SwollenSize);
         Head = Add("head", Chest, Chest.Origin, Chest.Origin);
-        Features(eyes: new(147, 112), mouth: new(145, 184), order: 40);
+        AddFace(eyes: new(147, 112), mouth: new(145, 184), order: 40);
         AddRule(pose =>
         {
             Head.Follow();
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp) - new Vector2(0, 0.6f * pose.Nod));
         });
-        Crown("toes-back", 238, 10, pose => pose.FarFoot);
-        Crown("toes", 240, 22, pose => pose.NearFoot);
+        AddCrownHalf("toes-back", 238, 10, pose => pose.FarFoot);
+        AddCrownHalf("toes", 240, 22, pose => pose.NearFoot);
 
         var stalk = Hinge("stalk", Chest, new(137, 16), 18, pose => pose.Tail);
         Part("stalk").Drawings = ["stalk", "stalk-short"];
@@ -40,7 +40,7 @@ public partial class Poppy : Creature
     }
 
     // The crown's halves never leave the body far behind.
-    void Crown(string drawing, float at, float order, Func<Pose, Foot> foot)
+    void AddCrownHalf(string drawing, float at, float order, Func<Pose, Foot> foot)
     {
         var toes = Hinge(drawing, Hips, new(137, at), order, pose => 0.1f * foot(pose).X);
         AddRule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));

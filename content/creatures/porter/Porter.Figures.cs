@@ -27,7 +27,7 @@ public partial class Porter
         return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
-            Drops(m.dead, chance: 1);
+            SetDrops(m.dead, chance: 1);
         }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.hitsUntilHint) = (Hints.Hill, 3))
             .Tuned<EnemyFight>(f => (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }

@@ -13,11 +13,11 @@ public partial class Porter : Creature
     public Porter() : base("porter")
     {
         faceRange = new(12, 8);
-        Body("torso", height: 344, chest: new(322, 180), order: 20);
-        Leg("leg-back-far", "leg-far", "foot-far", new(232, 443), 13, pose => (pose.FarFoot.X, pose.FarFoot.Lift));
-        Leg("leg-front-far", "leg-far", "foot-far", new(582, 443), 14, pose => (pose.Far.Swing, pose.Far.Elbow));
-        Leg("leg-back", "leg", "foot", new(128, 463), 23, pose => (pose.NearFoot.X, pose.NearFoot.Lift));
-        Leg("leg-front", "leg", "foot", new(496, 463), 24, pose => (pose.Near.Swing, pose.Near.Elbow));
+        AddBody("torso", height: 344, chest: new(322, 180), order: 20);
+        AddLeg("leg-back-far", "leg-far", "foot-far", new(232, 443), 13, pose => (pose.FarFoot.X, pose.FarFoot.Lift));
+        AddLeg("leg-front-far", "leg-far", "foot-far", new(582, 443), 14, pose => (pose.Far.Swing, pose.Far.Elbow));
+        AddLeg("leg-back", "leg", "foot", new(128, 463), 23, pose => (pose.NearFoot.X, pose.NearFoot.Lift));
+        AddLeg("leg-front", "leg", "foot", new(496, 463), 24, pose => (pose.Near.Swing, pose.Near.Elbow));
         Hinge("basket-back", Chest, new(292, 37), 16, Sway);
         Hinge(Load, Chest, new(292, -63), 17, Sway);
         Hinge("strap", Chest, new(292, 67), 29, _ => 0);
@@ -36,7 +36,7 @@ public partial class Porter : Creature
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
         Hinge("cap", Head, new(119, 24), 46, pose => -pose.Hat);
-        Trunk();
+        AddTrunk();
 
         var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(626, 326)));
         AddRule(_ =>
@@ -50,7 +50,7 @@ public partial class Porter : Creature
     static float Sway(Pose pose) => 0.4f * pose.Tail;
 
     // As stiff as a post: it swings from the hip, and slides up under the shell as the body sinks.
-    void Leg(string name, string leg, string foot, Vector2 at, float order, Func<Pose, (float Ahead, float Lift)> where)
+    void AddLeg(string name, string leg, string foot, Vector2 at, float order, Func<Pose, (float Ahead, float Lift)> where)
     {
         Joint upper = Add(name, Hips, at, Read("leg").Pivot), sole = Add(name + "-foot", upper, new(72, 202), Read("foot").Pivot);
         Draw(leg, upper, upper.Origin, 0, order, name);
@@ -66,7 +66,7 @@ public partial class Porter : Creature
         });
     }
 
-    void Trunk()
+    void AddTrunk()
     {
         Vector2[] joints = [new(255, 194), new(66, 150), new(56, 132), new(50, 117)];
         var ring = Head;

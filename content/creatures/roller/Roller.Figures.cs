@@ -9,7 +9,7 @@ public partial class Roller
         .WithAttackBox(new(5, 4), new(0, 2.1f)).AlsoHitsFoes().Attacks(Normal, Roll()).AttacksAfter(0.4f, 1.2f)
         .Tuned<EnemyFight>(f => f.blockEveryThing = true).With<HintWhenBlocked>(h => h.hintID = Hints.Wheel)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 0.3f)
-        .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead, 0.3f))
+        .Tuned<EnemyGroundStateMachine>(m => SetDrops(m.dead, 0.3f))
         .WithState<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
         {
             (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);

@@ -9,12 +9,12 @@ public partial class Roller : Creature
     public Roller() : base("roller")
     {
         faceRange = new(14, 8);
-        Body("torso", height: 122, chest: new(248, 122), order: 20);
-        Skull("head", at: new(438, 226), order: 30, eyes: new(102, 89), mouth: new(101, 127), faceOrder: 52, dizzy: true);
-        Feeler(Draw("feeler", Head, new(119, 41), 0, 29), new(10, 63), new(52, 30), new(104, 14));
-        Feeler(Draw("feeler-far", Head, new(97, 29), -22, 28), new(10, 63), new(52, 30), new(104, 14));
-        for (int i = 0; i < 6; i++) Leg("leg", i, new(84 + 64 * i, 258), 18 - 0.1f * i);
-        for (int i = 0; i < 5; i++) Leg("leg-far", i, new(118 + 64 * i, 252), 8 - 0.1f * i);
+        AddBody("torso", height: 122, chest: new(248, 122), order: 20);
+        AddHead("head", at: new(438, 226), order: 30, eyes: new(102, 89), mouth: new(101, 127), faceOrder: 52, dizzy: true);
+        AddFeeler(Draw("feeler", Head, new(119, 41), 0, 29), new(10, 63), new(52, 30), new(104, 14));
+        AddFeeler(Draw("feeler-far", Head, new(97, 29), -22, 28), new(10, 63), new(52, 30), new(104, 14));
+        for (int i = 0; i < 6; i++) AddLeg("leg", i, new(84 + 64 * i, 258), 18 - 0.1f * i);
+        for (int i = 0; i < 5; i++) AddLeg("leg-far", i, new(118 + 64 * i, 252), 8 - 0.1f * i);
 
         var wheel = Add(Wheel, Find(Figure), new(0, -Axle), Read(Wheel).Pivot);
         Draw(Wheel, wheel, wheel.Origin, 0, 60);
@@ -25,7 +25,7 @@ public partial class Roller : Creature
     }
 
     // A wave runs through his feet, and reaches each pair a little later.
-    void Leg(string drawing, int i, Vector2 at, float order) =>
+    void AddLeg(string drawing, int i, Vector2 at, float order) =>
         Hinge(drawing, Hips, at, order,
             pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i),
             $"{drawing}-{i + 1}");

@@ -6,39 +6,39 @@ public partial class EmberSlug : Creature
     public EmberSlug() : base("slug")
     {
         faceRange = new(18, 10);
-        Body("torso", height: 60, chest: new(294, 40), order: 20);
+        AddBody("torso", height: 60, chest: new(294, 40), order: 20);
         Head = Add("head", Chest, new(394, 145), Read("neck").Pivot);
         Draw("neck", Head, Head.Origin, 0, 28);
-        Features(eyes: new(206, 83), mouth: new(208, 135), order: 40);
+        AddFace(eyes: new(206, 83), mouth: new(208, 135), order: 40);
         AddRule(pose =>
         {
             Head.Follow();
             (Head.Turn, Head.Scale) = (-pose.Nod, new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        Match("match", new(164, 21), 27, pose => 14 + 0.3f * pose.Near.Swing);
-        Match("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.Far.Swing);
+        AddMatch("match", new(164, 21), 27, pose => 14 + 0.3f * pose.Near.Swing);
+        AddMatch("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.Far.Swing);
 
         // the foot stays flat, and is drawn out and in
         var foot = Add("foot", Hips, new(244, 191), Read("foot").Pivot);
         Draw("foot", foot, foot.Origin, 0, 29);
         AddRule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.Setup + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));
 
-        Flame("flame-1", new(174, 27), 18, 16, 1, 0);
-        Flame("flame-2", new(270, 17), 17, 8, 1.15f, 0.4f);
-        Flame("flame-1", new(90, 77), 16, 34, 0.8f, 0.7f, "flame-3");
+        AddFlame("flame-1", new(174, 27), 18, 16, 1, 0);
+        AddFlame("flame-2", new(270, 17), 17, 8, 1.15f, 0.4f);
+        AddFlame("flame-1", new(90, 77), 16, 34, 0.8f, 0.7f, "flame-3");
         PlaceSigns(crown: new(160, 20), above: 170);
     }
 
     // Its fire tells how it feels: Open fans it, at -1 it is out.
-    void Match(string drawing, Vector2 at, float order, Func<Pose, float> turn)
+    void AddMatch(string drawing, Vector2 at, float order, Func<Pose, float> turn)
     {
         var match = Hinge(drawing, Head, at, order, pose => turn(pose) - 0.4f * pose.Nod);
         var flame = Hinge("flicker", match, new(21, 17), order + 0.5f, pose => 8 * pose.Wave(8, order) - 10, drawing + "-flame");
         AddRule(pose => flame.Scale = new(MathF.Max(0.01f, 1 + pose.Open), MathF.Max(0.01f, 1 + pose.Open + 0.16f * pose.Wave(7, 0.2f * order))));
     }
 
-    void Flame(string drawing, Vector2 at, float order, float turn, float size, float late, string name = null)
+    void AddFlame(string drawing, Vector2 at, float order, float turn, float size, float late, string name = null)
     {
         var flame = Hinge(drawing, Hips, at, order, pose => turn + 7 * pose.Wave(5, late), name);
         AddRule(pose =>

@@ -8,7 +8,7 @@ public partial class Snail : Creature
     public Snail() : base("snail")
     {
         faceRange = new(20, 10);
-        Body("neck", height: 70, chest: new(84, 130), order: 12);
+        AddBody("neck", height: 70, chest: new(84, 130), order: 12);
         Head = Add("head", Chest, new(90, 70), new(90, 70));
         Face = Add("face", Head, new(100, 92), new(100, 92));
         Choice("mouth", Face, Face.Origin, 15, MouthDrawings);
@@ -17,8 +17,8 @@ public partial class Snail : Creature
             Head.Follow(new(0, (Head.Setup.Y - Chest.Setup.Y) * pose.Stretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        Stalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.Far.Swing);
-        Stalk("stalk", "eyes", new(74, 36), 13, pose => 10 + 0.3f * pose.Near.Swing);
+        AddStalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.Far.Swing);
+        AddStalk("stalk", "eyes", new(74, 36), 13, pose => 10 + 0.3f * pose.Near.Swing);
 
         // the sole stays flat whatever the neck does, and is drawn out behind it
         var sole = Add("sole", Hips, Hips.Origin, new(290, 100));
@@ -33,7 +33,7 @@ public partial class Snail : Creature
         PlaceSigns(crown: new(90, 0), above: 200);
     }
 
-    void Stalk(string drawing, string eye, Vector2 at, float order, Func<Pose, float> turn)
+    void AddStalk(string drawing, string eye, Vector2 at, float order, Func<Pose, float> turn)
     {
         var stalk = Hinge(drawing, Head, at, order, pose => turn(pose) - pose.Nod + 0.7f * (pose.Lean + pose.Bend));
         var ball = Add(eye, stalk, new(30, 20));

@@ -16,7 +16,7 @@ public partial class Thistle
             .WithAttackBox(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).AttacksAfter(0.4f, 1).KeepsAttackingWhenHit()
             .Tuned<EnemyGroundStateMachine>(m =>
             {
-                Drops(m.dead);
+                SetDrops(m.dead);
                 m.dash.dashForceXDuringTime = new(new CurveKey(0, 20), new(0.5f, 12), new(1, 0));
             });
 

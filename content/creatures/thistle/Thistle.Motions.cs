@@ -28,7 +28,7 @@ public partial class Thistle
     protected override Pose WithLosses(Pose pose, float share) => pose with { Billow = 0.6f * share };
 
     static Motion Mince =>
-        mince.Carry("Walk", 0.44f, stand, bob: 7, arms: 8,
+        mince.MakeCycle("Walk", 0.44f, stand, bob: 7, arms: 8,
             (pose, phase) => pose with { Lean = 5 * MathF.Sin(phase * MathF.Tau), Nod = -10, Tail = 10 * mince.Bounce(phase - 0.2f) });
 
     protected override Motion[] OwnMotions =>
@@ -36,7 +36,7 @@ public partial class Thistle
         Breathing("Idle", 1.7f, stand, stand with { X = 6, Y = -5, Lean = -8, Bend = 6, Nod = 4, Far = (44, 62), Tool = 12, Tail = 6 }).Blink(1.1f),
         Mince,
         WalkingBackwards(Mince, pose => pose with { Lean = -12, Nod = 4, Far = (70, 30), Tool = 50, Eyes = Angry }),
-        bolt.Carry("Run", 0.33f, fleeing with { Eyes = Angry, Mouth = Teeth, Near = (-70, -20), Far = (-50, -20) }, bob: 9, arms: 20,
+        bolt.MakeCycle("Run", 0.33f, fleeing with { Eyes = Angry, Mouth = Teeth, Near = (-70, -20), Far = (-50, -20) }, bob: 9, arms: 20,
             (pose, phase) => pose with { Tail = 20 + 12 * bolt.Bounce(phase - 0.2f) })
             .Quick(2),
 

@@ -11,8 +11,8 @@ public partial class Thistle : Creature
     public Thistle() : base("thistle")
     {
         (shoulderWidth, faceRange) = (14, new(26, 12));
-        Body("torso", height: 198, chest: new(76, 64), order: 16);
-        Skull("head", at: new(76, 26), order: 30, eyes: new(146, 134), mouth: new(150, 194), faceOrder: 32);
+        AddBody("torso", height: 198, chest: new(76, 64), order: 16);
+        AddHead("head", at: new(76, 26), order: 30, eyes: new(146, 134), mouth: new(150, 194), faceOrder: 32);
         AddRule(pose =>
         {
             Head.Scale *= HeadSize;
@@ -30,13 +30,13 @@ public partial class Thistle : Creature
         AddRule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
 
         var bulb = Hinge("bulb", Hips, new(76, 152), 20, pose => 0.5f * pose.Lean);
-        Leg("root", bulb, new(92, 138), 22, pose => pose.NearFoot);
-        Leg("root-far", bulb, new(132, 138), 8, pose => pose.FarFoot);
+        AddLeg("root", bulb, new(92, 138), 22, pose => pose.NearFoot);
+        AddLeg("root-far", bulb, new(132, 138), 8, pose => pose.FarFoot);
         PlaceSigns(crown: new(120, 100), above: 290);
     }
 
     // a root has no knee: it points at where the foot should be, and gives a little
-    void Leg(string drawing, Joint bulb, Vector2 at, float order, Func<Pose, Foot> foot)
+    void AddLeg(string drawing, Joint bulb, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var root = Hinge(drawing, bulb, at, order, _ => 0, drawing.Replace("root", "leg"));
         AddRule(pose =>

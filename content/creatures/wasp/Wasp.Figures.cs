@@ -20,7 +20,7 @@ public partial class Wasp
             .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 5)).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
-                Drops(m.dead);
+                SetDrops(m.dead);
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (6, 9);
                 (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (8, 9.5f);        // too high for a blow straight ahead, low enough for one upward
                 (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);

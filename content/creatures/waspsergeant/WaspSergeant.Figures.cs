@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class WaspSergeant
 {
-    const float BowTime = 2;                     // seconds of his swoop, the salute included
+    const float SwoopTime = 2;                   // seconds of his swoop, the salute included
 
     public override SceneObject Make()
     {
@@ -25,20 +25,20 @@ public partial class WaspSergeant
             }).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
-                Drops(m.dead);
+                SetDrops(m.dead);
                 m.behaviorType = FlyingBehaviorType.humanoid;
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (12, 14);
                 (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset, m.goNearPlayer.maxTimeGoToTarget) = (8, 9, 3);
 
                 // he swoops down, flat over the ground to where the hero stands, and stays there to fence
-                (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (BowTime, Foe.Drag, 8);
-                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (BowTime, 0));
-                m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (BowTime, 0));
+                (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (SwoopTime, Foe.Drag, 8);
+                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (SwoopTime, 0));
+                m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (SwoopTime, 0));
                 m.specialAttack.nextState = StateNames.LoopAttack;
                 (m.loopAttack.minDuration, m.loopAttack.maxDuration) = (3, 3);
             });
     }
 
     // His speed at certain seconds, as a multiple of his usual one.
-    static Curve Course(params (float Second, float Speed)[] points) => new([.. points.Select(point => new CurveKey(point.Second / BowTime, point.Speed))]);
+    static Curve Course(params (float Second, float Speed)[] points) => new([.. points.Select(point => new CurveKey(point.Second / SwoopTime, point.Speed))]);
 }

@@ -6,14 +6,14 @@ public partial class WaspSergeant : Creature
     public WaspSergeant() : base("wasp-sergeant")
     {
         (shoulderWidth, faceRange, minWristHeight) = (12, new(18, 8), -1000);
-        Body("torso", height: 270, chest: new(94, 60), order: 20);
-        Skull("head", at: new(100, 2), order: 41, eyes: new(112, 74), mouth: new(114, 133), faceOrder: 43);
+        AddBody("torso", height: 270, chest: new(94, 60), order: 20);
+        AddHead("head", at: new(100, 2), order: 41, eyes: new(112, 74), mouth: new(114, 133), faceOrder: 43);
         Hinge("moustache", Face, new(122, 104), 45, pose => 4 * pose.Wave(3) * pose.Open);
         var ruff = Hinge("ruff", Chest, new(98, 18), 40, pose => 0.2f * pose.Lean - 4);
         AddRule(pose => ruff.Scale *= 1.1f + 0.12f * pose.Open);
         var hat = Hinge("hat", Head, new(84, 34), 44, pose => 8 - 0.2f * pose.Hat);
         AddRule(pose => hat.Spot.Y -= 0.9f * pose.Hat);         // when he is hit, it slips over his eyes
-        Feeler(Draw("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
+        AddFeeler(Draw("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
         NearArm = Limb(false, Chest, new(40, 66), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (32, 33, 34));
         FarArm = Limb(true, Chest, new(156, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11.8f, 11.6f));
         MarkHand(FarArm);
@@ -23,15 +23,15 @@ public partial class WaspSergeant : Creature
         var abdomen = Hinge("abdomen", Hips, new(88, 146), 15, pose => pose.Tail - 62);
         var sting = Hinge("sting", abdomen, new(92, 252), 14, _ => 0);
         AddRule(_ => sting.Scale = new(0.8f, 0.7f));
-        Leg("thigh", new(80, 150), 17, pose => pose.NearFoot);
-        Leg("thigh-far", new(108, 148), 11, pose => pose.FarFoot);
+        AddLeg("thigh", new(80, 150), 17, pose => pose.NearFoot);
+        AddLeg("thigh-far", new(108, 148), 11, pose => pose.FarFoot);
         Hinge("wing", Chest, new(54, 46), 18, pose => 22 * pose.Wave(WingBeats) - 12 * pose.Open);
         Hinge("wing-far", Chest, new(76, 40), 5, pose => 22 * pose.Wave(WingBeats, 0.25f) - 34 - 12 * pose.Open);
         PlaceSigns(crown: new(95, 85), above: 260);
     }
 
     // The legs dangle, the boot a little behind the knee.
-    void Leg(string drawing, Vector2 at, float order, Func<Pose, Foot> foot)
+    void AddLeg(string drawing, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var thigh = Hinge(drawing, Hips, at, order, pose => 0.5f * foot(pose).X + 0.5f * pose.Lean);
         Hinge(drawing.Replace("thigh", "boot"), thigh, new(32, 106), order - 0.5f, pose => -0.3f * foot(pose).X - foot(pose).Pitch);

@@ -26,7 +26,7 @@ public partial class Borrak
     protected override Pose Stance => Stand;
 
     // holds on with everything he has
-    protected override Pose Riding =>
+    protected override Pose FlyingPose =>
         Stand with { Y = -70, Lean = 26, Nod = 4, Near = (-16, 40), Far = (54, -10), NearFoot = (-60, -10, -16), FarFoot = (84, -14, -10), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-hurt", Mouth = "mouth-4" };
 
     protected override Motion[] Moves =>
@@ -48,8 +48,8 @@ public partial class Borrak
             .At(2.7f, Stand with { Nod = 4, Look = -1 })
             .At(3.2f, Stand),
 
-        walk.Carry("Walk", 1.0f, Stand with { Y = -10, Lean = 8, Near = (-24, 40), Far = (30, 20) }, bob: 10, arms: 24, (pose, phase) => Heave(pose, phase, 5)),
-        run.Carry("Run", 0.64f,
+        walk.MakeCycle("Walk", 1.0f, Stand with { Y = -10, Lean = 8, Near = (-24, 40), Far = (30, 20) }, bob: 10, arms: 24, (pose, phase) => Heave(pose, phase, 5)),
+        run.MakeCycle("Run", 0.64f,
             Stand with { Y = -12, Lean = 26, Bend = 4, Near = (-30, 60), Far = (40, 50), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry" },
             bob: 15, arms: 44, (pose, phase) => Heave(pose, phase, 4)),
 

@@ -10,10 +10,10 @@ public partial class Borrak : HeroPuppet
         (Heel, Ball) = (new(-26, -54), new(66, -54));
         (shoulderWidth, hipWidth) = (26, 18);
         (faceRange, minWristHeight) = (new(40, 14), 82);
-        Body("torso", height: 144, chest: new(160, 110), order: 10);
+        AddBody("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);
         Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(220, 16), new(218, 70), new(216, 128)]);
-        Skull("head", at: new(216, 30), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
+        AddHead("head", at: new(216, 30), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
         Draw("hat", Head, new(112, 60), 0, 38);
         Draw("stem", Head, new(128, 48), -4, 35);
 
@@ -26,7 +26,7 @@ public partial class Borrak : HeroPuppet
         MarkHand(FarArm);
         Draw("sleeve", NearArm.Upper, new(60, 50), 0, 33);
         Draw("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
-        Guises("bud");
+        AddGuises("bud");
         Draw("shell-hat", Head, new(128, 62), -4, 37.5f);
     }
 

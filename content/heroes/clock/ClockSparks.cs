@@ -11,11 +11,11 @@ public static class ClockSparks
     public static string Great(string hero) => hero + "ClockBurst";
 
     /// The effect when a clock vanishes, because nobody rides it any more.
-    public const string Gone = "ClockGone";
+    public const string Vanishing = "ClockGone";
 
     public static IEnumerable<(SceneObject Effect, int Ready)> All =>
         Cast.Heroes.SelectMany(hero => new[] { (Crackle(hero), 2), (Burst(hero), 1) })
-            .Append((FightEffects.Effect(Gone, "GPE_Cloud_Exit").Cloud(6, size: 2).Down(14, new(8, 24)), 4));
+            .Append((FightEffects.Effect(Vanishing, "GPE_Cloud_Exit").Cloud(6, size: 2).Down(14, new(8, 24)), 4));
 
     static SceneObject Crackle(string hero) => FightEffects.Effect(Small(hero), "Clock_Crackle").Ring(13).WithBlast(radius: 6, damage: 4, push: 260)
         .Lightning(hero, 8, 0.16f)

@@ -18,13 +18,13 @@ public sealed class FormAnimator
             .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("PerformAttack");
         layer = graph.Layer("Base");
         form.Animate(this);
-        if (Has("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(First).AtEnd();
+        if (Has("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(DefaultStateName).AtEnd();
         if (Has("TransformOut")) State("TransformOut", "Transformation").Calls("EndTransitionTransformOut", Length("TransformOut"));
         if (Has("Death")) State("Death", "Death");
     }
 
     /// The form's default state. The form goes there once the change into it is over.
-    string First => layer.states[0].name;
+    string DefaultStateName => layer.states[0].name;
 
     bool Has(string clip) => motions.Has(clip);
     float Length(string clip) => motions.Clip(clip).length;

@@ -10,7 +10,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public string Name => GetType().Name;
 
     /// Whether the form wears this piece of the hero's clothes: only the hat.
-    public static bool Keeps(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
+    public static bool KeepsClothes(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
 
     /// Name of the hero who turns into this form.
     public abstract string Hero { get; }
@@ -32,9 +32,9 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public abstract void SetUpBody(SceneObject body, SceneObject looks);
 
     /// Draws the trunk in one stiff piece that turns about its middle, and adds the places where the game looks for a weapon and a hand.
-    protected void Trunk(string drawing, float height, Vector2 middle, float order)
+    protected void AddTrunk(string drawing, float height, Vector2 middle, float order)
     {
-        Body(drawing, height, middle - new Vector2(0, 10), order);
+        AddBody(drawing, height, middle - new Vector2(0, 10), order);
         var trunk = Part(drawing);
         (trunk.BendJoints, trunk.Columns, trunk.Rows) = ([], 1, 1);
         foreach (string name in new[] { Smearing.BlowBone, "GrabAttacher", "Bone_Projectile" })
@@ -62,7 +62,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public virtual (SceneObject Effect, int Ready)[] Effects => [];
 
     /// Draws the lantern. Its oil shows how much time the form has left, and it hangs from its hook whatever the body does.
-    protected void Lantern(Joint on, Vector2 at, float order, float length)
+    protected void AddLantern(Joint on, Vector2 at, float order, float length)
     {
         var lantern = Draw("lantern", on, at, 0, order);
         var pivot = Read("lantern").Pivot;
@@ -73,7 +73,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     }
 
     /// Makes room for the hero's hat. At size 1, it is as large as on the hero himself.
-    protected Joint Hat(Joint on, Vector2 at, float size, float order)
+    protected Joint AddHat(Joint on, Vector2 at, float size, float order)
     {
         var hat = Add("hat", on, at, Read("hat").Pivot);
         AddRule(_ =>

@@ -7,9 +7,9 @@ public partial class HeroAnimator
     const float NextPartShare = 0.8f;   // share of a clip after which the next part of a blow follows: at 0.9 the game would already end the blow
     const float EndShare = 0.9f;
 
-    void Striking()
+    void AddBlows()
     {
-        Parameters(floats: ["AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex"],
+        AddParameters(floats: ["AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex"],
             triggers: ["PerformAttack", "ReleaseSpecialAttack"]);
         var first = new Dictionary<string, AnimatorState> { ["Crush"] = Crush(), ["Special"] = Special() };
         foreach (var blow in Blow.All)
@@ -57,18 +57,18 @@ public partial class HeroAnimator
         return winding;
     }
 
-    void Dodging()
+    void AddDodges()
     {
-        Parameters(floats: ["DashType"], switches: ["Dashing"]);
+        AddParameters(floats: ["DashType"], switches: ["Dashing"]);
         var dash = layer.State("Dash", tag: "Dash").Mix("DashType", (0, Clip("Dash")), (1, Clip("AirDash")), (2, Clip("MiniDash")));
         dash.To("Fall").When("Dashing", false).When("IsGrounded", false);
         dash.To("Run").When("Dashing", false).When("Horizontal", Compare.Above, RunningStick);
         dash.To("Idle").When("Dashing", false);
     }
 
-    void Powers()
+    void AddPowers()
     {
-        Parameters(floats: ["PowerUpIndex"], switches: ["PowerUp"]);
+        AddParameters(floats: ["PowerUpIndex"], switches: ["PowerUp"]);
         ReturnsToMovement(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
         State("PowerUpOn", "PowerUpOn").To("PowerUpLoop").AtEnd();
         State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
@@ -76,11 +76,11 @@ public partial class HeroAnimator
     }
 
     // The change into another form, if the hero has one, and back.
-    void Changing()
+    void AddFormChange()
     {
         const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut", Other = "TransformInSpecial";
         if (!motions.Has(Into)) return;
-        Parameters(triggers: ["GoToIdle"]);
+        AddParameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
         if (motions.Has(Other))
         {

@@ -5,9 +5,9 @@ public partial class HeroAnimator
 {
     const string Catch = "EVT_PlayerGrabCorner";
 
-    void Holding()
+    void AddGrabs()
     {
-        Parameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
+        AddParameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
         AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"),
             charge = Striding("GrabRun", "Grab");
         var turn = AddTurn(hold, "Grab");
@@ -36,9 +36,9 @@ public partial class HeroAnimator
         return turn;
     }
 
-    void BeingHeld()
+    void AddBeingGrabbed()
     {
-        Parameters(switches: ["Grabbed", "Grabbed_Run", "Grabbed_Kill", "Thrown"], triggers: ["Grabbed_Loose", "InputDone"]);
+        AddParameters(switches: ["Grabbed", "Grabbed_Run", "Grabbed_Kill", "Thrown"], triggers: ["Grabbed_Loose", "InputDone"]);
         AnimatorState carried = State("Grabbed", "Grabbed"), thrown = State("Grabbed_Thrown", "Thrown"),
             clutched = State("GrabbedInputNeeded", "GrabbedInputNeeded"), wriggle = State("Wriggle", "GrabbedInputNeeded");
         carried.To("Fall").When("Grabbed_Loose").When("Thrown", false);
@@ -50,9 +50,9 @@ public partial class HeroAnimator
         ReturnsToMovement(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
     }
 
-    void Climbing()
+    void AddClimbing()
     {
-        Parameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
+        AddParameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
         var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, Catch);        // the game itself moves him up, not the clip
         climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
         climb.To("Idle").When("GrabCorner", false);

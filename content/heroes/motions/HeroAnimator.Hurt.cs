@@ -3,9 +3,9 @@ namespace Brondelix.Content.Puppets;
 // Being hit, being beaten, and making room for the next hero.
 public partial class HeroAnimator
 {
-    void Hurt()
+    void AddHits()
     {
-        Parameters(floats: ["HitDirection", "HitType"], switches: ["EjectedHit", "AirFallingAnimAfterAirHit"], triggers: ["Perform_AirRecovery"]);
+        AddParameters(floats: ["HitDirection", "HitType"], switches: ["EjectedHit", "AirFallingAnimAfterAirHit"], triggers: ["Perform_AirRecovery"]);
         AnimatorState hit = layer.State("Hit", tag: "Hit").Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip("Hit"))),
             wall = State("WallHit", "Hit"), pushed = State("EjectHitX", "Hit"), inAir = State("JumpHit", "Hit"),
             lifted = State("EjectHit", "Hit"), again = State("EjectedHit", "Hit"), falling = State("FallingHit", "Hit"),
@@ -24,9 +24,9 @@ public partial class HeroAnimator
         ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
     }
 
-    void Leaving()
+    void AddDeparture()
     {
-        Parameters(switches: ["Dead", "Ghost"]);
+        AddParameters(switches: ["Dead", "Ghost"]);
         ReturnsToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
         ReturnsToMovement(State("NoAction", "NoAction"), from: 1);
         ReturnsToMovement(State("EndOfFight", "EndOfFight"), from: 1);

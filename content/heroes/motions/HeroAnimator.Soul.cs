@@ -3,10 +3,10 @@ namespace Brondelix.Content.Puppets;
 // The hero and his soul, tied by a thread: he hangs from the soul, pulls back the thread like a sling, and tugs at it to make the soul shoot.
 public partial class HeroAnimator
 {
-    void Dangling()
+    void AddSoulThread()
     {
         AnimatorState hanging = State("Suspended"), slinging = State("Slinging");
-        Parameters(switches: ["SoulCarries"]);
+        AddParameters(switches: ["SoulCarries"]);
         foreach (var falling in layer.states.Where(state => state.name is "Jump" or "DoubleJump" or "Crest" or "Fall" or "FallDeep" or "Glide"))
             foreach (string held in new[] { "IsElasticJump", "SoulCarries" }) falling.To("Suspended").When(held).When("IsJumping", false);
         hanging.To("Slinging").When("IsElasticJumpReady");

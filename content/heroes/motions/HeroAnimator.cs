@@ -22,38 +22,38 @@ public partial class HeroAnimator
     {
         motions = Repertoire.Of(hero);
         graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
-        Parameters(
+        AddParameters(
             floats: ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex"],
             switches: ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff", "NearCliffBack",
                 "UturnRun",
                 "Pushed", "Fly", "FlyMode", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady", "TransitionTransformIn", "TransitionTransformOut"],
             triggers: ["PerformJump", "DoubleJump", "Uturn", "Landing"]);
         layer = graph.Layer("Base");
-        OnTheGround();
-        InTheAir();
-        Riding();
-        Striking();
-        Dodging();
-        Powers();
-        Changing();
-        Dangling();
-        Hurt();
-        Leaving();
-        Holding();
-        BeingHeld();
-        Climbing();
-        Mounting();
-        LevelPlaces();
+        AddGroundStates();
+        AddAirStates();
+        AddClockRiding();
+        AddBlows();
+        AddDodges();
+        AddPowers();
+        AddFormChange();
+        AddSoulThread();
+        AddHits();
+        AddDeparture();
+        AddGrabs();
+        AddBeingGrabbed();
+        AddClimbing();
+        AddMounting();
+        AddPlaceActions();
     }
 
-    void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)
+    void AddParameters(string[] floats = null, string[] switches = null, string[] triggers = null)
     {
         foreach (string name in floats ?? []) graph.Float(name);
         foreach (string name in switches ?? []) graph.Bool(name);
         foreach (string name in triggers ?? []) graph.Trigger(name);
     }
 
-    void OnTheGround()
+    void AddGroundStates()
     {
         var idle = State("Idle");
         var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", SharedMotions.DropTime).Calls("SpawnGroundFX", SharedMotions.DropTime, "Land").CallsAtEnd("EnableInput");
@@ -127,7 +127,7 @@ public partial class HeroAnimator
         }
     }
 
-    void InTheAir()
+    void AddAirStates()
     {
         var jump = State("Jump", "Jump").Calls("Sound", 0, "PC_Jump").Calls("SpawnGroundFX", 0, "Jump").Calls("ResetPerformJump");
         var second = State("DoubleJump", "Jump").Calls("Sound", 0, "PC_Jump_Double").Calls("SpawnFX", 0, "DoubleJump");
@@ -161,7 +161,7 @@ public partial class HeroAnimator
     }
 
     // on a dandelion clock
-    void Riding()
+    void AddClockRiding()
     {
         var ride = State("FlyMode");
         foreach (var flying in new[] { ride, AddTurn(ride, "Uturn") }) flying.To("Fall").When("FlyMode", false);

@@ -74,7 +74,7 @@ static partial class SharedMotions
     public const float LandingStride = 0.4f;
 
     // the first step takes all his weight: eight frames, three of them squashed
-    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.PictureTime).Quick(6).Moving(0, 900, -1200)
+    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.FrameTime).Quick(6).Moving(0, 900, -1200)
         .Moving(0.03f, 900, 0).Cycle(phase =>
     {
         float weight = phase < 0.3f ? 1 : MathF.Pow(MathF.Max(0, 1 - (phase - 0.3f) / 0.6f), 2);

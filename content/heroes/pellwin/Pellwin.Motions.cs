@@ -25,7 +25,7 @@ public partial class Pellwin
     protected override Pose Stance => Free;
 
     // upright as on a bench; the staff steers
-    protected override Pose Riding =>
+    protected override Pose FlyingPose =>
         Free with { Y = -212, Lean = 4, Nod = 4, Near = (-14, 70), Far = (56, 50), NearFoot = (84, -140, 6), FarFoot = (94, -126), Tool = -10 };
 
     protected override Motion[] Moves =>
@@ -47,7 +47,7 @@ public partial class Pellwin
 
         Stroll(),
 
-        run.Carry("Run", 0.6f, Free with { Y = -12, Lean = 22, Bend = 4, Near = (-14, 50), Far = (50, 34), Tool = 62 }, bob: 10, arms: 26,
+        run.MakeCycle("Run", 0.6f, Free with { Y = -12, Lean = 22, Bend = 4, Near = (-14, 50), Far = (50, 34), Tool = 62 }, bob: 10, arms: 26,
             (pose, phase) => pose with { Nod = 8, Tool = 62 + 5 * MathF.Cos(phase * MathF.Tau) }),
 
         new Motion("Uturn", 0.52f).Quick(2.6f).Moving(0, 700, 0).Moving(0.25f, 100, 0).Moving(0.26f, 0, 0).Moving(0.52f, 500, 0).Flip(0.26f)
@@ -121,7 +121,7 @@ public partial class Pellwin
     ];
 
     // the staff comes down with every second step and stays where it stands until he has passed it
-    static Motion Stroll() => walk.Carry("Walk", 1.0f, Stand with { Y = -9, Lean = 5, Near = (-8, 50), Far = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
+    static Motion Stroll() => walk.MakeCycle("Walk", 1.0f, Stand with { Y = -9, Lean = 5, Near = (-8, 50), Far = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
     {
         var staff = new Gait(Step: 150, Ground: 0.6f, Lift: 46, ToeOff: 0, HeelDown: 0, Ahead: 130).At(phase);
         return pose with { Planted = 1, PlantX = staff.X, Grip = -staff.Lift, Tool = (130 - staff.X) * 0.14f };

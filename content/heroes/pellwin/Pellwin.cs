@@ -10,11 +10,11 @@ public partial class Pellwin : HeroPuppet
     {
         (Heel, Ball) = (new(-18, -40), new(50, -40));
         (shoulderWidth, faceRange) = (16, new(30, 12));
-        Body("torso", height: 282, chest: new(80, 90), order: 10);
+        AddBody("torso", height: 282, chest: new(80, 90), order: 10);
         Trail(Draw("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)]);
         Trail(Draw("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)]);
         Draw("mantle", Chest, new(80, 20), 0, 38);
-        Skull("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
+        AddHead("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
         Draw("hat", Head, new(90, 60), 0, 42.5f);
         Trail(Draw("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
 
@@ -29,7 +29,7 @@ public partial class Pellwin : HeroPuppet
         var swinging = Dangle(lantern, new(50, 6), new(50, 130));
         Stick(Draw("glow", HeldTool.Bone, new(166, 144), 0, 1.65f), swinging);
         Draw("wings", Chest, new(80, 30), 0, -2);
-        Guises("folded", "bundle");
+        AddGuises("folded", "bundle");
     }
 
     public override float SpaceNeeded => 1000;

@@ -25,7 +25,7 @@ public partial class Rasko
     protected override Pose Stance => Free;
 
     // surfs on the dandelion clock, one foot ahead
-    protected override Pose Riding =>
+    protected override Pose FlyingPose =>
         Free with { X = -6, Y = -60, Lean = 20, Nod = -4, Near = (-96, 30), Far = (92, 20), NearFoot = (-66, 0, -16), FarFoot = (76, 0), Tool = -64, Mouth = "mouth-2" };
 
     protected override Motion[] Moves =>
@@ -49,10 +49,10 @@ public partial class Rasko
             .At(1.9f, Stand with { Y = 4, Lean = 12, Nod = 0, Tool = 758, Look = -0.6f, Far = (30, 110), Mouth = "mouth-2" })
             .At(2.3f, Stand with { Tool = 758 }),
 
-        walk.Carry("Walk", 0.62f, Free with { Y = -5, Lean = 12, Bend = 10, Nod = 5, Near = (-12, 34), Far = (6, 40), Tool = -60 }, bob: 8, arms: 32,
+        walk.MakeCycle("Walk", 0.62f, Free with { Y = -5, Lean = 12, Bend = 10, Nod = 5, Near = (-12, 34), Far = (6, 40), Tool = -60 }, bob: 8, arms: 32,
             (pose, phase) => pose with { Tool = -60 + 8 * MathF.Cos(phase * MathF.Tau) }),
 
-        run.Carry("Run", 0.45f, Free with { Y = 2, Lean = 24, Bend = 14, Near = (-14, 60), Far = (10, 80), Mouth = "mouth-2" }, bob: 15, arms: 56,
+        run.MakeCycle("Run", 0.45f, Free with { Y = 2, Lean = 24, Bend = 14, Near = (-14, 60), Far = (10, 80), Mouth = "mouth-2" }, bob: 15, arms: 56,
             (pose, phase) => pose with { Nod = 8 - 4 * run.Bounce(phase - 0.08f), Tool = -80 + 10 * MathF.Cos(phase * MathF.Tau) }),
 
         // heels in the ground, then off the other way before he has stopped

@@ -10,8 +10,8 @@ public partial class Rasko : HeroPuppet
     public Rasko() : base("heroes/rasko")
     {
         (Heel, Ball) = (new(-22, -46), new(46, -46));
-        Body("torso", height: 176, chest: new(106, 86), order: 10);
-        Skull("head", at: new(118, 22), order: 20, eyes: new(147, 126), mouth: new(150, 176), faceOrder: 21);
+        AddBody("torso", height: 176, chest: new(106, 86), order: 10);
+        AddHead("head", at: new(118, 22), order: 20, eyes: new(147, 126), mouth: new(150, 176), faceOrder: 21);
         Draw("star", Face, new(110, 130), 8, 20.5f);
         Draw("calyx", Head, new(118, 38), 2, 22);
         Trail(Draw("leaf", Head, new(106, 38), 6, 19), leaf, [new(194, 78), new(150, 56), new(100, 50), new(52, 48), new(8, 30)]);

@@ -16,10 +16,10 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         Vector2 armFar, float hips)
     {
         faceRange = new(12, 6);
-        Body("torso", height: 50, chest: neck, order: 10);
+        AddBody("torso", height: 50, chest: neck, order: 10);
         var torso = Part("torso");
         (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
-        Skull("head", at: neck, order: 14, eyes, mouth, faceOrder: 15);
+        AddHead("head", at: neck, order: 14, eyes, mouth, faceOrder: 15);
         var near = Leaf("leaf", leaves, tip, 13);
         Leaf("leaf-far", leavesFar, tipFar, 12.5f);
 

@@ -46,7 +46,7 @@ public static class RosterLights
     }
 
     /// Makes sparks that trail behind a moving thing.
-    public static void Trail(ParticleSystem p, float perSecond, float perUnit)
+    public static void MakeTrail(ParticleSystem p, float perSecond, float perUnit)
     {
         (p.inWorldSpace, p.sprites) = (true, [Drawings.Art("souls/spark")]);
         (p.rate, p.ratePerUnit) = (perSecond, perUnit);
@@ -56,7 +56,7 @@ public static class RosterLights
 
     static SceneObject Comet<T>(string name, float speed) where T : HomingEffect, new()
     {
-        var comet = Template(name).Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => Trail(p, 20, 0.9f)));
+        var comet = Template(name).Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => MakeTrail(p, 20, 0.9f)));
         var tail = comet.GetBelow<ParticleSystem>();
         return comet.With<T>(flight =>
         {

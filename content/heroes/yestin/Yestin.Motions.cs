@@ -20,7 +20,7 @@ public partial class Yestin
     protected override Pose Stance => Stand;
 
     // side-saddle, fanning the wind she needs
-    protected override Pose Riding =>
+    protected override Pose FlyingPose =>
         Stand with { Y = -232, Lean = -4, Nod = 4, Near = (-36, 20), Far = (134, 30), NearFoot = (112, -108, -32), FarFoot = (100, -92, -30), Tool = 6, Eyes = "eye-happy", Mouth = "mouth-1" };
 
     protected override Motion[] Moves =>
@@ -43,11 +43,11 @@ public partial class Yestin
             .At(2.3f, Stand with { Y = -4, Lean = -8, Nod = 14, Look = -1, Far = (60, 60), Tool = 20, Near = (-30, 30) })
             .At(3, Stand),
 
-        walk.Carry("Walk", 0.86f, Stand with { Y = -14, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
+        walk.MakeCycle("Walk", 0.86f, Stand with { Y = -14, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
             (pose, phase) => pose with { Tool = 24 + 10 * MathF.Cos(phase * MathF.Tau + 1) }),
 
         // she moves in great leaps, and calls it running
-        run.Carry("Run", 0.62f, Stand with { Y = -4, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f },
+        run.MakeCycle("Run", 0.62f, Stand with { Y = -4, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f },
             bob: 22, arms: 16,
             (pose, phase) => pose with { Nod = 4 - 5 * run.Bounce(phase - 0.1f), Tool = 60 + 14 * run.Bounce(phase - 0.15f) }),
 

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // She whirls in a storm of petals.
 public partial class Yestin
 {
-    const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
+    const float WhirlStart = 0.36f, WhirlDuration = 0.96f;      // seconds, as in her clip
 
     public override float PowerCost => HeroPowers.Small;
 
@@ -25,7 +25,7 @@ public partial class Yestin
             storm.Child("Tilt " + i, tilt => tilt.At(0, 2.2f * (i - 1)).Turned(9 * (1 - i)).Scaled(1, 0.5f)
                 .Child("Petals", o => o.With<ParticleSystem>(p => Petals(p, radius))));
         }
-        var clip = new ObjectClip("Whirl", WhirlBegins + WhirlLasts + 0.5f);
+        var clip = new ObjectClip("Whirl", WhirlStart + WhirlDuration + 0.5f);
         for (int i = 0; i < 3; i++) clip.Turn($"Tilt {i}/Petals", (0, 0, Ease.Linear), (clip.length, 1300 - 220 * i, Ease.Linear));
         if (push != 0)
         {
@@ -36,15 +36,15 @@ public partial class Yestin
                     (f.attachedGameObject, f.onlyHitOneTimePerTarget) = (hero, false);
                     (f.stayCooldown, f.powerUpDamage, f.overrideForceValue) = (0.1f, true, new(push, 120));
                 }));
-            clip.Switch("Edge", (0, false), (WhirlBegins, true), (WhirlBegins + WhirlLasts - 0.1f, false));
+            clip.Switch("Edge", (0, false), (WhirlStart, true), (WhirlStart + WhirlDuration - 0.1f, false));
         }
         return storm.With<ClipPlayer>(p => p.clip = clip);
     }
 
     static void Petals(ParticleSystem p, float radius)
     {
-        (p.loops, p.startDelay) = (false, WhirlBegins - 0.1f);
-        (p.duration, p.rate, p.order) = (WhirlLasts - 0.15f, 9 * radius, 3);
+        (p.loops, p.startDelay) = (false, WhirlStart - 0.1f);
+        (p.duration, p.rate, p.order) = (WhirlDuration - 0.15f, 9 * radius, 3);
         (p.shape, p.radius, p.startSpeed, p.sprites) = (ParticleShape.Circle, radius, new(2, 7), [Drawings.Art("effects/bit-yestin")]);
         p.lifetime = new(0.35f, 0.5f);
         (p.startSize, p.startAngle, p.angularVelocity) = (new(1.2f, 2.2f), new(0, 360), new(-300, 300));

@@ -13,9 +13,9 @@ public partial class Yestin : HeroPuppet
     {
         (Heel, Ball) = (new(-14, -30), new(60, -28));
         faceRange = new(28, 12);
-        Body("torso", height: 284, chest: new(66, 76), order: 12);
+        AddBody("torso", height: 284, chest: new(66, 76), order: 12);
         Draw("collar", Chest, new(68, 18), 4, 34);
-        Skull("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);
+        AddHead("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);
         Trail(Draw("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
         Draw("hat", Head, new(92, 60), 0, 41.5f);
 
@@ -33,7 +33,7 @@ public partial class Yestin : HeroPuppet
         Sleeve("-far", FarArm, 1);
         HeldTool = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
         Draw("fan", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
-        Guises("petals", "plane");
+        AddGuises("petals", "plane");
     }
 
     void Sleeve(string side, Limb arm, float order)

@@ -31,10 +31,10 @@ public static class FourthWorld
         const float foot = 397;                         // pixels from the kiln's mouth down to its foot
         var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
         if (towards is var (from, to))
-            great.With<GrowsOnApproach>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
+            great.With<GrowsOnApproach>(n => (n.from, n.to, n.heightAboveFoot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
         heaps.Mist("#e0602c", 600, 940, 0, 0.45f);
         Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
-        Evening.Sheet(heaps, "#5a2028", 985, journey: journey);
+        Evening.ExtendWithColour(heaps, "#5a2028", 985, journey: journey);
         hens.Mist("#c8502c", 480, 900, 0.25f, 0.62f);
         hens.Rim("#ff9a4a", 0.6f, 2, -2);
         var chance = new Random(4);
@@ -46,7 +46,7 @@ public static class FourthWorld
         near.Mist("#ff7a34", 720, 1000, 0.1f, 0.5f);
         for (float x = -2560; x <= 1920 + journey / near.DepthScale; x += 1920)
             near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
-        Evening.Sheet(near, "#2c1420", 1150, journey: journey);
+        Evening.ExtendWithColour(near, "#2c1420", 1150, journey: journey);
     }
 
     // A kiln like a hen: it broods, and blows smoke rings when it is content.
@@ -78,11 +78,11 @@ public static class FourthWorld
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);
         foreach (var plane in new[] { sky, garden }) Evening.KeepInView(plane, journey);
-        Evening.Sheet(sky, "#0a1430", -Evening.TallWindow, 10);
+        Evening.ExtendWithColour(sky, "#0a1430", -Evening.TallWindow, 10);
         sky.Put("night/sky-high", -960, -120, 2);
         sky.Put("night/moon", moonX, 300, 1.15f);
         foreach (int x in new[] { -1920, 0, 1920 }) garden.Put("night/garden-below", x, 640, 1);
-        Evening.Sheet(garden, "#0c1c34", 1300);
+        Evening.ExtendWithColour(garden, "#0c1c34", 1300);
 
         SpriteRenderer[] all = [.. new[] { sky, garden }.SelectMany(plane => plane.Root.GetAllBelow<SpriteRenderer>())];
         foreach (var each in all) each.color.A = 0;
@@ -98,7 +98,7 @@ public static class FourthWorld
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));
             (p.prewarmed, p.duration) = (true, 8);
             (p.rate, p.lifetime, p.startSpeed) = (0.07f * (to - from), new(4, 8), 0);
-            (p.gravity, p.startSize, p.wander, p.wanderEvery) = (new(0, 1.2f, 0), new(0.3f, 1), new(2, 1, 0), 3);
+            (p.gravity, p.startSize, p.wander, p.wanderPeriod) = (new(0, 1.2f, 0), new(0.3f, 1), new(2, 1, 0), 3);
             (p.startColor, p.otherColor) = (Color.Hex("#ffcf4e"), Color.Hex("#ff8a2e"));
             p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.15f, 1), new CurveKey(0.6f, 0.7f), new CurveKey(1, 0));
             (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);

@@ -28,7 +28,7 @@ public static class SecondWorld
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
         Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
         var garden = new Plane("Garden", 1200, world: World);
-        Evening.Sheet(garden, "#8cc8a4", 890, journey: journey);
+        Evening.ExtendWithColour(garden, "#8cc8a4", 890, journey: journey);
         Evening.Repeat(garden, "sky/3-garden", 390, journey);
         if (town is { } x)
         {

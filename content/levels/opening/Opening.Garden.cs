@@ -44,7 +44,7 @@ public sealed partial class Opening
 
     void Dusk(Storyboard story)
     {
-        story.At(0).MoveCamera(OnPicture(960, 620), 75).Sound("Opening_Music");
+        story.At(0).MoveCamera(FromPixels(960, 620), 75).Sound("Opening_Music");
         story.At(0, 2).MoveCamera(default, ease: Ease.Out);
         story.At(0, 4.2f).MoveBy(snail, new(3, 0), Ease.Linear);
     }

@@ -8,7 +8,7 @@ public sealed partial class Opening
     const float HouseX = -400;                      // x of the room where they sit, in units
     const float Pace = 42;                          // units a second at which they run
 
-    static Vector2 InRoom(float x, float y) => OnPicture(x, y) + new Vector2(HouseX, 0);
+    static Vector2 InRoom(float x, float y) => FromPixels(x, y) + new Vector2(HouseX, 0);
 
     static Plane Room(string name, float depth, string world = "orchard")
     {
@@ -78,7 +78,7 @@ public sealed partial class Opening
             if (motion == "Run") hero.Get<Animator>().speed = Pace / (pace * size);
             story.At(begin, StoryTime + CurtainTime).MoveBy(hero, way + new Vector2(ahead, 0), Ease.Linear);
         }
-        var thief = Thief(1650 + start * Unit, 400, 0.22f, -2.5f);
+        var thief = MakeThief(1650 + start * Unit, 400, 0.22f, -2.5f);
         story.At(begin, StoryTime + CurtainTime).MoveBy(thief, way + new Vector2(8, 6), Ease.Linear);
     }
 

@@ -5,7 +5,7 @@ public sealed partial class Opening
 {
     const string Moth = "creatures/moth";
 
-    void TheLastOne(Storyboard story)
+    void LastLightGoesOut(Storyboard story)
     {
         Plane light = new("Last light", -4), face = new("Its face", -4.2f, world: "opening"), moth = new("Hat", -5, world: Moth);
         SceneObject glow = light.Put("things/glow", 900, 800, 5), lantern = light.Put("things/lantern", 900, 500, 2),
@@ -30,9 +30,9 @@ public sealed partial class Opening
         story.At(5.8f).Hide(black);
     }
 
-    void TheThief(Storyboard story)
+    void ThiefShowsHimself(Storyboard story)
     {
-        SceneObject moon = new Plane("Moon", 19, world: "greattree").Put("moon", 1500, 230, 1.1f).Off(), thief = Thief(960, 850, 0.54f).Off();
+        SceneObject moon = new Plane("Moon", 19, world: "greattree").Put("moon", 1500, 230, 1.1f).Off(), thief = MakeThief(960, 850, 0.54f).Off();
         new Plane("Moonshine", -2.1f).Put("things/glow", 1500, 250, 3, alpha: 0.5f).Transform.SetParent(moon.Transform);
         moon.Transform.SetParent(story.Camera.Transform);
         var paper = new Plane("Playbill", -6, world: "opening");
@@ -56,7 +56,7 @@ public sealed partial class Opening
     }
 
     /// The Lamp Moth with his hat in his hands, and everybody's light in it.
-    static SceneObject Thief(float x, float y, float size, float depth = -3)
+    static SceneObject MakeThief(float x, float y, float size, float depth = -3)
     {
         var moth = new Plane("Thief", depth).PutFigure(Moth, "stance", x, y, size);
         foreach (var part in moth.GetAllBelow<SpriteRenderer>(true))

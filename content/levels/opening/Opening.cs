@@ -22,12 +22,12 @@ public sealed partial class Opening() : Showground("Opening")
 
         Dusk(story);
         LightsGoOut(story);
-        TheLastOne(story);
-        TheThief(story);
+        LastLightGoesOut(story);
+        ThiefShowsHimself(story);
         ColdSoup(story);
         FollowThief(story);
     }
 
     /// Turns a place in a picture of 1920 x 1080 pixels into units, for things as far from the camera as the action.
-    static Vector2 OnPicture(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
+    static Vector2 FromPixels(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
 }

@@ -20,7 +20,7 @@ public static class ThirdWorld
     /// Everything far away, for a view that travels `journey` pixels. The Great Seed moves along like a moon. `seedX` and `watchX` are where the seed
     /// and the watch town stand at the start, in pixels of the screen.
     /// Returns the town.
-    public static SceneObject Background(float journey, float seedX = 1230, float watchX = 620)
+    public static SceneObject AddBackground(float journey, float seedX = 1230, float watchX = 620)
     {
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
         Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
@@ -29,7 +29,7 @@ public static class ThirdWorld
         seed.Put("sky/2-great-seed", seedX, SeedY, 0.84f);
         Evening.Repeat(far, "sky/3-roots-far", 0, journey);
         Evening.Repeat(lake, "sky/5-lake", ShoreY, journey);
-        Evening.Sheet(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
+        Evening.ExtendWithColour(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
         reflection.Put("sky/2-great-seed", seedX, 2 * ShoreY - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
         reflection.Put("sky/shimmer", seedX, ShoreY + 10, 1.25f, alpha: 0.85f);
         var watch = lake.Put("sky/4-watch", watchX, ShoreY + 28, 0.34f);
@@ -38,7 +38,7 @@ public static class ThirdWorld
     }
 
     /// Big roots close behind the way. `groundAt` returns the height of the ground at an x.
-    public static void Roots(float from, float to, Func<float, float> groundAt)
+    public static void AddRoots(float from, float to, Func<float, float> groundAt)
     {
         const float apart = 120;                // units
         var near = new Plane("Near roots", 40, world: World);
@@ -51,7 +51,7 @@ public static class ThirdWorld
     }
 
     /// The earth above the way, with root hairs hanging down. `line` is its lower edge in units, from left to right, out of heroes' reach.
-    public static void Roof(params (float x, float y)[] line)
+    public static void AddRoof(params (float x, float y)[] line)
     {
         const float thick = 200;                // units: enough to fill the tallest window
         var roof = new Plane("Roof", 3.6f, true, World);

@@ -62,7 +62,7 @@ public static class CornerTags
         var icon = paper.Hook("Icon", 34, 32);
         icon.Pin("icons/checkpoint", size: 1.15f).Object.Turned(-4);
         paper.Hook("Words", 68, 11, 146, 32).Words("Heroes/Checkpoint", 24);
-        var juice = paper.StretchedPicture("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).Filled("hud/juice-power", lastDrop: 0.1f);
+        var juice = paper.StretchedPicture("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).AddJuice("hud/juice-power", lastDrop: 0.1f);
         ui.checkpointInfo =
             new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Add<Animator>(a => a.graph = MakeGraph()), toPlayOnNotUsable = "No" };
         var goal = place.Hook("Into the gauge", 34, 32).AsFlightGoal(icon.WithClips(GaugeMotions.Hop));

@@ -82,10 +82,10 @@ public static class HeroPanels
         panel.powerUpBarHandler = label.gauges.Hook("Power");
         panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").StretchedPicture("hud/tube", 32, 80, 112, 20);
         var glass = panel.powerUpBar.Inside();
-        panel.powerBarImg = glass.Filled("hud/juice-power", EmptyFill, lastDrop: 0.09f);
+        panel.powerBarImg = glass.AddJuice("hud/juice-power", EmptyFill, lastDrop: 0.09f);
         if (HeroPowers.NeedsHalfGauge(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
         label.waitingGauge = label.gauges.StretchedPicture("hud/tube", -48, 134, 96, 26);
-        panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
+        panel.alternativeLifeBar = label.waitingGauge.Inside().AddJuice("hud/juice-life");
 
         label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
         var pulsing = place.Hook("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse);       // on the lower edge: a key with a long name is wide
@@ -100,8 +100,8 @@ public static class HeroPanels
     {
         (panel.lifeBarHandler, panel.lifeBar) = (holder, holder.StretchedPicture("hud/tube", 32, 48, 128, 30));
         var inside = panel.lifeBar.Inside();
-        panel.hitBarImg = inside.LostLife(EmptyFill);
-        (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.Filled("hud/juice-life", EmptyFill));
+        panel.hitBarImg = inside.AddLostLife(EmptyFill);
+        (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.AddJuice("hud/juice-life", EmptyFill));
         panel.lifeBarDamageObject = inside.Part("Flash").Stretched("hud/juice-lost").Tuned<Image>(i => i.color.A = 0);
     }
 

@@ -25,7 +25,7 @@ static class Hooks
     public static SceneObject Inside(this SceneObject tube) => tube.Part("Inside").Inset(6, 3.8f, 4, 3.8f);
 
     /// The juice in a tube, empty at first.
-    public static Image Filled(this SceneObject inside, string art, float emptyAt = 0, float lastDrop = 0.16f)
+    public static Image AddJuice(this SceneObject inside, string art, float emptyAt = 0, float lastDrop = 0.16f)
     {
         var image = inside.Part(Path.GetFileName(art)).Stretched(art).Get<Image>();
         (image.fillAmount, image.Enabled) = (emptyAt, false);
@@ -34,8 +34,8 @@ static class Hooks
     }
 
     /// Life that was just lost: it can fade.
-    public static Image LostLife(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
-        inside.Filled("hud/juice-lost", emptyAt, lastDrop).Object.With<CanvasGroup>().Get<Image>();
+    public static Image AddLostLife(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
+        inside.AddJuice("hud/juice-lost", emptyAt, lastDrop).Object.With<CanvasGroup>().Get<Image>();
 
     /// Plays a clip whenever the object appears; the clip stops in a pause.
     public static SceneObject PlaysInGameTime(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => p.clip = clip);

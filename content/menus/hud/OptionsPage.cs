@@ -6,7 +6,7 @@ static class OptionsPage
     const float RowWidth = 660, LeftX = 250;
     const float MinVolume = -40;                // decibels
 
-    static readonly SceneObject moveList = MoveRows.Buttons(Template("Moves"));
+    static readonly SceneObject moveList = MoveRows.ListButtons(Template("Moves"));
 
     public static void AddTo(PlayerUI ui)
     {

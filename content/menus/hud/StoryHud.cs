@@ -29,7 +29,7 @@ public static class StoryHud
     /// Makes a notice of the object. It keeps clear of other notices, and its paper turns pale in front of a hero whom it can't avoid.
     public static Notice AsNotice(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
-        var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.pale, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
+        var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.paleAlpha, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
         return o.Add<Notice>(n => (n.paper, n.height) = (pale, height));
     }
 
@@ -83,7 +83,7 @@ public static class StoryHud
         var box = root.Add<StoryTextUI>(s => s.fadeDuration = 0.25f);
         var paper = root.Part("Paper").Stretched("menu/dialog");
         var notice = root.AsNotice(paper, DialogHeight + NameTagHeight);
-        (notice.comesFirst, notice.topMargin, notice.patience) = (true, CornerTags.Height - NameTagHeight, 5); // most lines are read before it moves aside
+        (notice.hasPriority, notice.topMargin, notice.patience) = (true, CornerTags.Height - NameTagHeight, 5); // most lines are read before it moves aside
         box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
         box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();

@@ -103,7 +103,7 @@ static class HarvestStage
     }
 
     /// Makes the hero of a place spring out of the grass onto it.
-    public static void Hop(ObjectClip clip, int place, float start)
+    public static void AddHop(ObjectClip clip, int place, float start)
     {
         string hero = $"Place {place}/Top/Hop";
         float grass = -HeightOf(place) * UnitsPerPixel;
@@ -122,7 +122,7 @@ static class HarvestStage
                 (p.shape, p.shapeSize) = (ParticleShape.Box, new(64, 4, 0));
                 (p.rate, p.bursts) = (1.1f, [new(0, 3)]);
                 (p.lifetime, p.startSpeed) = (new(5, 6), new(-10, -7));
-                (p.wander, p.wanderEvery) = (new(5, 2, 0), 2);
+                (p.wander, p.wanderPeriod) = (new(5, 2, 0), 2);
             }));
             petals.Child("Burst", o => Petal(o.At(28.5f, 16.5f, -1), tone, p =>
             {

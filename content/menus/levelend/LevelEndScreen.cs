@@ -42,9 +42,9 @@ public sealed class LevelEndScreen : ContentPart
     static Clip Show()
     {
         var clip = new ObjectClip("Show", Length);
-        for (int place = 0; place < 4; place++) HarvestStage.Hop(clip, place, FirstHop + (3 - place) * BetweenHops);
+        for (int place = 0; place < 4; place++) HarvestStage.AddHop(clip, place, FirstHop + (3 - place) * BetweenHops);
         clip.Switch("Petals", (0, false), (RankSlam, true));
-        ResultSheets.Reveal(clip, "Canvas/Page/", RankSlam);
+        ResultSheets.AddReveal(clip, "Canvas/Page/", RankSlam);
         Cue(FirstHop, nameof(AdventureEndOfLevel.AnimPhase1Character));
         Cue(RankSlam - 0.55f, nameof(AdventureEndOfLevel.LaunchRankSound));
         Cue(RankSlam, nameof(AdventureEndOfLevel.LaunchRankSoundPart2));

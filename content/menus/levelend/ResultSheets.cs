@@ -43,7 +43,7 @@ static class ResultSheets
     }
 
     /// The cards come, the rank slams down at `slam`, and the drums turn to their numbers.
-    public static void Reveal(ObjectClip clip, string page, float slam)
+    public static void AddReveal(ObjectClip clip, string page, float slam)
     {
         string rank = page + "Overlay/Rank", alpha = nameof(CanvasGroup.alpha);
         clip.Scale(rank + "/Badge", (0, 2.2f, 2.2f, Ease.Hold), (slam - 0.18f, 2.2f, 2.2f, Ease.In), (slam, 0.9f, 0.9f), (slam + 0.1f, 1.06f, 1.06f),

@@ -39,7 +39,7 @@ static class HeroPackets
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);
         all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(title, 46);
-        (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.Purse(all, currency, menu.noCoinAnimatorParam);
+        (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.AddPurse(all, currency, menu.noCoinAnimatorParam);
         Help(menu, all);
         menu.firstSkinUnlock = canvas.Note(words + "/Note", menu, nameof(menu.ConfirmButtonDown));
         menu.confirmationWindowPrefab = Popups.Question;
@@ -72,7 +72,7 @@ static class HeroPackets
     static void Help(HeroPagesUI menu, SceneObject all)
     {
         menu.quitMenuButton = all.Part("Row's turn");
-        menu.cancelButton = Corners.BackButton(all, menu, nameof(menu.CancelButtonDown));
+        menu.cancelButton = Corners.AddBackButton(all, menu, nameof(menu.CancelButtonDown));
         var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
         line.Get<CanvasRect>().HangAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);

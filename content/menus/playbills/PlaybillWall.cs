@@ -69,9 +69,9 @@ public sealed class PlaybillWall : ContentPart
         var name = canvas.Part("Name").Put(0, 300, 560, 88).With<CanvasGroup>().Turned(-0.6f).Board("", 42);
         menu.currentLevelName = name.GetBelow<LocalizedText>(true);
         menu.engraveAnimator = Ornament(canvas, menu.engraveOpenAnimatorParam);
-        (menu.collectibleText, menu.collectibleInfoAnimator) = Corners.Purse(canvas, "key", menu.collectibleAnimatorNoKeyParam);
+        (menu.collectibleText, menu.collectibleInfoAnimator) = Corners.AddPurse(canvas, "key", menu.collectibleAnimatorNoKeyParam);
         menu.playerHelpRef = canvas.Part("Help");
-        Corners.BackButton(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
+        Corners.AddBackButton(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
         menu.leftArrowRef = Arrow(menu, canvas, -1, nameof(menu.MoveLeft));
         menu.rightArrowRef = Arrow(menu, canvas, 1, nameof(menu.MoveRight));
         menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll))

@@ -8,7 +8,7 @@ public static class CharacterBody
     // do count, and nobody who runs over the top of a hill flies off.
     const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
     const float WallBox = 0.8f, HeadBox = 0.4f;
-    const float Squeeze = 0.05f;                    // units that a roof must press into the head before it counts
+    const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts
 
     internal static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
@@ -36,7 +36,7 @@ public static class CharacterBody
         });
         o.Child("Head", head =>
         {
-            head.At(0, height - HeadBox / 2 - Squeeze).OnLayer(Layers.IgnoreRaycast)
+            head.At(0, height - HeadBox / 2 - CrushDepth).OnLayer(Layers.IgnoreRaycast)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBox, HeadBox), true))
                 .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), false, false));
             o.With<CrushedChecker>(c => (c.controller, c.roofs) = (controller, head.Get<CollidingEnumerator>()));

@@ -8,8 +8,8 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
 {
     const int pictures = 8;
     const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
-    const float mark = 100;        // drawing units between two marks
-    const int tallest = 16000;     // pixels that a strip may be high: triangles further down aren't painted, so further motions go beside the first ones
+    const float markSpacing = 100; // drawing units between two marks
+    const int maxHeight = 16000;   // pixels that a strip may be high: triangles further down aren't painted, so further motions go beside the first ones
 
     readonly int height = (int)(width * 1.05f);
     readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true), skin);
@@ -19,7 +19,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         var motions = new List<Motion>();
         foreach (var motion in puppet.Motions)
             if (names.IsEmpty || names.Contains(motion.Name)) motions.Add(motion);
-        int rows = pictures / columns, below = Math.Min(motions.Count, tallest / (height * rows * oversampling)), beside = (motions.Count + below - 1) / below;
+        int rows = pictures / columns, below = Math.Min(motions.Count, maxHeight / (height * rows * oversampling)), beside = (motions.Count + below - 1) / below;
         using var surface = SKSurface.Create(new SKImageInfo(width * columns * beside * oversampling, height * rows * below * oversampling));
         surface.Canvas.Clear(new(0xFFD9B8B0));
         surface.Canvas.Scale(oversampling);
@@ -45,7 +45,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         canvas.Translate(width * (strikes ? 0.38f : 0.5f), height * (strikes ? 0.82f : 0.9f));
         canvas.Scale(width / (puppet.SpaceNeeded * (strikes ? 1.3f : 1)));
         canvas.DrawLine(-1000, 0, 1000, 0, ink);
-        for (float x = -600 - motion.Pace * time % mark; x < 600; x += mark) canvas.DrawLine(x, 0, x, 16, ink);
+        for (float x = -600 - motion.Pace * time % markSpacing; x < 600; x += markSpacing) canvas.DrawLine(x, 0, x, 16, ink);
         if (!motion.Loops) canvas.Translate(0, -HeightAt(motion, time) * 0.2f);
         if (time >= motion.FlipTime) canvas.Scale(-1, 1);
         painter.Draw(canvas, motion.Name, time, black);

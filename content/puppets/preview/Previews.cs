@@ -12,7 +12,7 @@ public static class Previews
         {
             bool large = words[0] == "strip2";
             string[] who = name.Split(':');
-            new FilmStrip(Cast.Make(who[0]), who.Length > 1 ? Skins.PictureOf(who[0], who[1]) : null, columns: large ? 4 : 8,
+            new FilmStrip(Cast.Make(who[0]), who.Length > 1 ? Skins.TextureOf(who[0], who[1]) : null, columns: large ? 4 : 8,
                 width: large ? 392 : 196)
                 .Save(strip, motions);
             return true;

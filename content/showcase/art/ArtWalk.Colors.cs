@@ -34,7 +34,7 @@ public sealed partial class ArtWalk
         });
         Show<VertexColorModifier>(7, m => (m.colorAdd, m.colorMul) = (new(0.2f, 0, 0, 0), Color.Hex("#80c0ff")));
         Show<ColorNoiseModifier>(6, n => (n.min, n.max, n.seed) = (0.4f, 1.5f, 3));
-        Lever(x + 8, [.. painted], [.. plain]);
+        AddSwitchBell(x + 8, [.. painted], [.. plain]);
 
         static void Fine(MeshCreator_ProceduralGrid grid) => (grid.sprite, grid.resolutionX, grid.resolutionY) = (Drawings.Art(art), 12, 12);
     }
@@ -46,7 +46,7 @@ public sealed partial class ArtWalk
             .With<MeshBuilderV3>(b => (b.meshBuilderGenericParameters.material, b.myColor) = (new("Sprite") { Name = "Plain" }, Color.Hex("#ffd9b0")));
         var cloud = Cloud.At(x + 26, 18, 0.4f, 12, 5);
         Cloud.At(x + 62, 21, 0.4f, 15, 6);
-        Lever(x + 10, [cloud], shape);
+        AddSwitchBell(x + 10, [cloud], shape);
     }
 
     // Two ponds: the second one is plain water.
@@ -79,7 +79,7 @@ public sealed partial class ArtWalk
             blur.boneChainsToBlur = [Limb("shin", "foot"), Limb("thigh", "shin"), Limb("arm-lower", "hand")];
         });
         Kicker(x + 46);
-        Lever(x + 10, [fast]);
+        AddSwitchBell(x + 10, [fast]);
 
         static BoneChain Limb(string from, string to) => new() { ChainName = from, boneNames = [from, to], witdh = 1.6f, blendOffset = 1.6f };
     }
@@ -133,7 +133,7 @@ public sealed partial class ArtWalk
             return heap;
         }
         Heap(x + 24);
-        Lever(x + 10,
+        AddSwitchBell(x + 10,
             [Heap(x + 50)
                 .Add<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
     }

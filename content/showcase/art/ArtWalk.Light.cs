@@ -20,11 +20,11 @@ public sealed partial class ArtWalk
         GrowTree(x + 96, 0);
         Lantern(x + 52, 15);
         Bough(GroundKit.Orchard, x + 62, 7, 18);
-        if (look != Ambience.Dusk) Lever(x + 10, [Ambience.Zone(look, x + GladeWidth / 2, 12, GladeWidth * 0.78f).Get<ArtSettingSphere>()]);
+        if (look != Ambience.Dusk) AddSwitchBell(x + 10, [Ambience.Zone(look, x + GladeWidth / 2, 12, GladeWidth * 0.78f).Get<ArtSettingSphere>()]);
     }
 
     /// A bell that switches things off and on again. While they are off, their plain copies are shown, if there are any.
-    static void Lever(float x, EngineObject[] targets, params EngineObject[] plain)
+    static void AddSwitchBell(float x, EngineObject[] targets, params EngineObject[] plain)
     {
         var bell = When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Lever").Add<EnableActivable>(e => (e.references, e.startActive) = (targets, true)));
         if (plain.Length > 0) bell.Then(Place("Plain").Add<EnableActivable>(e => e.references = plain));

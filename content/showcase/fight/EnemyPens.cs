@@ -28,7 +28,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         GrowingGroups("Roller", "only on his back");
         GrowingGroups("Lurker", "wait beside it");
         GrowingGroups("BurningGlass", "mind the beam", "Burning glass");
-        GrowingGroups("EmberSlug", "they mean well", "Ember slugs").mostCreatures = 6;
+        GrowingGroups("EmberSlug", "they mean well", "Ember slugs").maxCreatures = 6;
         GrowingGroups("Poppy", "put it out, throw it");
         GrowingGroups("Bomber", "strike the burr back");
         GrowingGroups("WingedBeetle", "step aside", "Winged beetle").height = 12;
@@ -71,7 +71,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     Pen GrowingGroups(string creature, string hint, string title = null)
     {
         var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);
-        pen.mostCreatures = 3;
+        pen.maxCreatures = 3;
         return pen;
     }
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations for flying, floating and humming.
 public sealed partial class FightYard
 {
-    const float RoofHeight = 27;                    // units
+    const float FanHeight = 27;                     // units
 
     // All heroes fly here: through the roof, between the winds.
     void Clocks()
@@ -14,13 +14,13 @@ public sealed partial class FightYard
         When(AnybodyIn(Zone("Sky", x + Width / 2, 40, Width - 4, 120))).Then(Enabler(sky));
         foreach (float away in new[] { 48, 74, 100 })
         {
-            Spinning(x + away, RoofHeight);
-            WindBox(x + away, RoofHeight - 13, 12, 24, new(0, -1), 150);
+            Spinning(x + away, FanHeight);
+            WindBox(x + away, FanHeight - 13, 12, 24, new(0, -1), 150);
         }
-        foreach (float away in new[] { 61, 87 }) WithArt(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
-        Put(Dummy.Make(EnemySizeType.little), x + 61, RoofHeight + 14);
-        Put(Dummy.Make(), x + 87, RoofHeight + 14);
-        things.Put("things/star-slice", X(x + 74), Y(RoofHeight + 20), 0.36f).With<Sway>();
+        foreach (float away in new[] { 61, 87 }) WithArt(Shelf("Shelf", x + away, FanHeight + 14, 10), "things/swing", x + away, FanHeight + 14);
+        Put(Dummy.Make(EnemySizeType.little), x + 61, FanHeight + 14);
+        Put(Dummy.Make(), x + 87, FanHeight + 14);
+        things.Put("things/star-slice", X(x + 74), Y(FanHeight + 20), 0.36f).With<Sway>();
         foreach (float away in new[] { 122, 132 }) Put(Dummy.Make(), x + away);
     }
 

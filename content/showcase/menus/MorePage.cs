@@ -15,7 +15,7 @@ static class MorePage
 
         var screen = page.Add<AllOptionsMenu>(s => s.firstSelectedObjets = [fold]);
         var back = tags.TagButton("UI_MENU/Back", icon: "icons/door").WithoutPressSound().Calls(screen, nameof(screen.CancelButtonPressed));
-        Secret(page, tags, back.Get<Button>(), gallery);
+        AddSecretButton(page, tags, back.Get<Button>(), gallery);
         page.Help((ActionId.Select, "Gallery/Hold"), (ActionId.MenuCancel, "UI_MENU/Back"));
         return page;
     }
@@ -32,7 +32,7 @@ static class MorePage
     }
 
     // A long press shows a hidden button above the back button.
-    static void Secret(SceneObject page, SceneObject tags, Button back, MenuGallery gallery)
+    static void AddSecretButton(SceneObject page, SceneObject tags, Button back, MenuGallery gallery)
     {
         var hidden = page.TagButton("Gallery/Secret", icon: "icons/scroll").Calls(gallery, nameof(gallery.Toast)).Get<Button>();
         tags.With<SecretMenuCommand>(s =>

@@ -31,10 +31,10 @@ sealed class Steps : SoundBook
             .Mix(Take.Tone(0.06f, 150, 70).Decay(0.06f), 0, weight * 0.5f);
 
     static Take Board(int seed, float pitch, float hard, float longer) =>
-        Material.Wood.Strike(pitch * Astray(seed), seed, hard, longer).Mix(Take.Noise(0.025f, seed).BandPass(900, 500).Decay(0.03f), 0, hard);
+        Material.Wood.Strike(pitch * PitchFactor(seed), seed, hard, longer).Mix(Take.Noise(0.025f, seed).BandPass(900, 500).Decay(0.03f), 0, hard);
 
     static Take Slab(int seed, float pitch, float hard) =>
-        Material.Stone.Strike(pitch * Astray(seed), seed, hard).Mix(Grit(seed, 0.05f), 0.004f, 0.25f * hard);
+        Material.Stone.Strike(pitch * PitchFactor(seed), seed, hard).Mix(Grit(seed, 0.05f), 0.004f, 0.25f * hard);
 
     static Take Grit(int seed, float seconds) =>
         Scatter(seed, seconds, (int)(seconds * 160), grain => Take.Noise(0.006f, grain).BandPass(6500, 4200, 2).Decay(0.006f));
@@ -45,7 +45,7 @@ sealed class Steps : SoundBook
 
     /// Something heavy hits the ground.
     public static Take Thump(int seed, float pitch, float soft) =>
-        Take.Tone(0.3f, pitch * 1.8f, pitch * 0.8f * Astray(seed), 0.3f).Decay(0.28f)
+        Take.Tone(0.3f, pitch * 1.8f, pitch * 0.8f * PitchFactor(seed), 0.3f).Decay(0.28f)
             .Mix(Take.Noise(0.08f, seed).BandPass(700, 180, 0.8f).Decay(0.08f), 0, 1 - soft);
 
     /// Many small sounds at chance moments, thinning out.
@@ -61,5 +61,5 @@ sealed class Steps : SoundBook
         return all;
     }
 
-    static float Astray(int seed) => 1 + (seed * 37 % 11 - 5) * 0.012f;
+    static float PitchFactor(int seed) => 1 + (seed * 37 % 11 - 5) * 0.012f;
 }

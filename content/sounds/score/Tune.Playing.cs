@@ -52,7 +52,7 @@ public abstract partial class Tune
             }
         }
         float[] dryLeft = (float[])wetLeft.Clone(), dryRight = (float[])wetRight.Clone();
-        room.Fill(wetLeft, wetRight, 0.8f);
+        room.AddEchoes(wetLeft, wetRight, 0.8f);
         for (int i = 0; i < count; i++)
         {
             int at = (first + i) * 2 % both.Length;

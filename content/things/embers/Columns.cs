@@ -7,7 +7,7 @@ public static class Columns
 {
     public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: the direction in which a column comes out
 
-    const float Block = LavaToStoneGroup.blockSize;
+    const float BlockSize = LavaToStoneGroup.blockSize;
     const float PipeHeight = 8.6f;                  // units: height of the drawing
     const float ClearanceBelow = 9;                 // units below a falling column from which everybody is pushed aside
 
@@ -15,18 +15,18 @@ public static class Columns
     /// A column that points down needs a pipe. `level` is for a bridge, which ends level with the ground beside it: only its last block is cracked.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
-        float length = blocks * Block;
+        float length = blocks * BlockSize;
         var column = Template("Column");
         var bed = new SceneObject("Bed", column.Transform).Turned(way);
         bed.Transform.LocalPosition = new Vector2(0, -length / 2).Rotate(way).WithZ(0.8f);
         var clay = new SceneObject("Clay", bed.Transform).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true));
         SceneObject Part(string name) => new(name, clay.Transform);
-        var hot = Part("Hot").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block, length));
-        var bite = Part("Bite").Stings<HotClayBite>(new(Block + 3, length + 3), default, damage: 1, force: new(700, 260));
-        var air = Part("Air").OnLayer(Layers.LavaToStone).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block, length), true));
+        var hot = Part("Hot").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(BlockSize, length));
+        var bite = Part("Bite").Stings<HotClayBite>(new(BlockSize + 3, length + 3), default, damage: 1, force: new(700, 260));
+        var air = Part("Air").OnLayer(Layers.LavaToStone).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(BlockSize, length), true));
         var (corners, pile) = (Part("Corners"), Part("Blocks"));
         if (way == Down) Part("Draught").At(0, (length + ClearanceBelow) / 2).OnLayer(Layers.LevelDesign)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, ClearanceBelow), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(BlockSize + 3, ClearanceBelow), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
         LavaToStoneItem[] items =
         [
             .. Enumerable.Range(0, blocks)
@@ -54,8 +54,8 @@ public static class Columns
 
     /// A column of any length comes down out of its mouth, which is its origin. Heroes can stand on the pipe.
     public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground)
-        .With<BoxCollider>(c => (c.size, c.offset) = (new(11, Block), new(0, Block / 2))).With<GroundFXInfo>(g => g.type = "Stone")
-        .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(11, BlockSize), new(0, BlockSize / 2))).With<GroundFXInfo>(g => g.type = "Stone")
+        .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, BlockSize / PipeHeight).Drawn("embers/clay/pipe"));
 
     static LavaToStoneGroup.eOrientation Orientation(float way) => way switch
     {
@@ -67,8 +67,8 @@ public static class Columns
 
     static LavaToStoneItem Stone(SceneObject pile, float way, bool isTop, bool cracked)
     {
-        const float feels = Block + 0.8f;
-        var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block))
+        const float feels = BlockSize + 0.8f;
+        var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(BlockSize))
             .With<GroundFXInfo>(g => g.type = "Stone")
             .With<RegisterControllers>().With<ApplySimilarForces>(a => (a.myRigidBody, a.grips) = (pile.Transform.Parent.Get<RigidBody>(), true))
             .Child("Upright", upright => upright.Turned(-way)
@@ -91,8 +91,8 @@ public static class Columns
     // ---- edges of cold blocks
 
     /// The upper corners of a block: heroes catch hold of them, and foes stop there.
-    public static SceneObject Corners() => Both("BlockCorners").Child(Handholds.Ledge(1), o => o.At(-Block / 2, 0))
-        .Child(Handholds.Ledge(-1), o => o.At(Block / 2, 0));
+    public static SceneObject Corners() => Both("BlockCorners").Child(Handholds.Ledge(1), o => o.At(-BlockSize / 2, 0))
+        .Child(Handholds.Ledge(-1), o => o.At(BlockSize / 2, 0));
 
     /// The corners of a block that lies level with the ground beside it: foes stop there, but there is nothing to catch hold of.
     public static SceneObject Edges() => Both("BlockEdges");
@@ -100,6 +100,6 @@ public static class Columns
     /// The left end of a column that came out of a wall; mirrored, it serves as the right end.
     public static SceneObject End() => Template("BlockEnd").Child(Handholds.Ledge(1)).Child(Ledges.Mark());
 
-    static SceneObject Both(string name) => Template(name).Child(Ledges.Mark(), o => o.At(-Block / 2, 0))
-        .Child(Ledges.Mark(), o => o.At(Block / 2, 0).Scaled(-1, 1));
+    static SceneObject Both(string name) => Template(name).Child(Ledges.Mark(), o => o.At(-BlockSize / 2, 0))
+        .Child(Ledges.Mark(), o => o.At(BlockSize / 2, 0).Scaled(-1, 1));
 }

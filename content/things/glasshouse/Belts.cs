@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor
-    const float Piece = 8, DrawnHeight = 3.1f;          // units: one drawn piece
+    const float PieceLength = 8, DrawnHeight = 3.1f;    // units: one drawn piece
     const float FramesASecond = 60;
 
     readonly EnableActivable forth, back;
@@ -48,7 +48,7 @@ public sealed class Belt
             new Material("Flow") { Name = "Belt", Texture = Drawings.Art(speed > 15 ? "glasshouse/things/belt-fast" : "glasshouse/things/belt").texture };
         var drawn = new SceneObject(way > 0 ? "To the right" : "To the left", Object.Transform).At(0, Height, 0.3f).Scaled(way, 1)
             .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint))
-            .With<LavaScroller>(l => l.speed = -speed / Piece / FramesASecond);
+            .With<LavaScroller>(l => l.speed = -speed / PieceLength / FramesASecond);
         return Place("Belt runs").Add<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
     }
 
@@ -56,7 +56,7 @@ public sealed class Belt
     {
         var mesh = new Mesh { Name = "Belt" };
         mesh.SetVertices([new(-width / 2, 0.1f - DrawnHeight, 0), new(width / 2, 0.1f - DrawnHeight, 0), new(width / 2, 0.1f, 0), new(-width / 2, 0.1f, 0)]);
-        mesh.SetUv([new(0, 0), new(width / Piece, 0), new(width / Piece, 1), new(0, 1)]);
+        mesh.SetUv([new(0, 0), new(width / PieceLength, 0), new(width / PieceLength, 1), new(0, 1)]);
         mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
         mesh.FitBounds();
         return mesh;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class PostTubes
 {
     const float Width = 6, Speed = 40;              // units, and units a second
-    const float Piece = 8;                          // units: one drawn piece of a tube
+    const float PieceLength = 8;                    // units: one drawn piece of a tube
 
     /// Its origin is its lower mouth; from there it leads straight along `way`.
     public static SceneObject Tube(Vector2 way)
@@ -13,9 +13,9 @@ public static class PostTubes
         var tube = Template("PostTube");
         var glass = new SceneObject("Glass", tube.Transform).Turned(Angles.OfDirection(way)).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length, Width), new(length / 2, 0), true));
-        int pieces = (int)MathF.Round(length / Piece);
+        int pieces = (int)MathF.Round(length / PieceLength);
         for (int i = 0; i < pieces; i++)
-            glass.Child("Pane", o => o.At(i * length / pieces, 0, -0.4f).Scaled(length / pieces / Piece, 1).Drawn("glasshouse/post/tube"));
+            glass.Child("Pane", o => o.At(i * length / pieces, 0, -0.4f).Scaled(length / pieces / PieceLength, 1).Drawn("glasshouse/post/tube"));
         var (swallows, spits) = (End(glass, "Mouth", 0, -1, "tube-swallows"), End(glass, "Exit", length, 1, "tube-spits"));
         glass.With<PostTube>(t =>
         {

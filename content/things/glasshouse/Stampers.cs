@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Stampers come down on whatever stands below: they take 12 life from heroes and squash foes flat.
 public static class Stampers
 {
-    const float Width = 5, Height = 6, Beat = 0.8f;         // units, and seconds down and up
+    const float Width = 5, Height = 6, StrokeTime = 0.8f;   // units, and seconds down and up
     const float FoeDamageFactor = 8;                        // times the damage to foes
 
     /// Hangs `height` units over the ground, trembles above a glowing mark, and comes down.
@@ -47,7 +47,7 @@ public static class Stampers
             .Child("Art", o => o.At(0, 0, -0.3f).Drawn("glasshouse/bench/" + art)).Child("Rod", o => o.At(0, Height - 1.6f, 0.3f).Rod(rod))
             .Child("Bang", o => o.At(0, 0.5f, -0.4f).With<SoundOnEnable>(b => b.sound = "Stamper_Hit").Cloud(8, size: 2.2f).Off())
             .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.5f, -0.35f).Scaled(0.9f, 1.7f).Drawn("glasshouse/bench/stamper-mark")))
-            .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (stamper.Transform.Find("Anvil"), Beat)));
+            .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (stamper.Transform.Find("Anvil"), StrokeTime)));
     }
 
     static void Rod(this SceneObject o, float length)

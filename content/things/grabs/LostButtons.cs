@@ -16,7 +16,7 @@ public static class LostButtons
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
         .With<PhysicHittableObject>(h =>
         {
-            (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 0.4f), 2 * Radius);
+            (h.hitForceType, h.normalizedOffset, h.underfootRange) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 0.4f), 2 * Radius);
             (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (LayerMask.Of(Layers.PlayerFightCollider), 15, true, FightEffects.Knock);
         })
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 10 }], 0.12f))

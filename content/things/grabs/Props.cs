@@ -49,7 +49,7 @@ public static class Props
     /// Lets a blow send the thing off.
     public static SceneObject FliesWhenStruck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
     {
-        (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f), 2 * Radius);
+        (h.hitForceType, h.normalizedOffset, h.underfootRange) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f), 2 * Radius);
         (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (BlowLayers, speed, true, FightEffects.Knock);
     });
 

@@ -17,7 +17,7 @@ public sealed class MushroomBells
     /// Rings all bells when activated.
     public Activable Ring => All;
 
-    public ToggleActivable UpToggle => All.isUp;
+    public ToggleActivable UpToggle => All.upsideDownToggle;
 
     /// On while things fall up.
     public SwitchCondition IsUp { get; }
@@ -27,13 +27,13 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Add<ToggleActivable>();
         All = Place("Bells").Add<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warningToggle, t.floatToggle, t.battle) =
+            (t.upsideDownToggle, t.deafToggle, t.warningToggle, t.floatToggle, t.battleToggle) =
                 (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"),
                     Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
-        IsUp = All.isUp.IsOn();
-        (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
+        IsUp = All.upsideDownToggle.IsOn();
+        (deaf, warned, turned) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
     }
 
     /// For `seconds` after it is activated, nothing falls, not even heroes who have just been rung up or down.

@@ -32,7 +32,7 @@ public static class Waters
         }).Child("Shut", o => o.At(0, 0, -1).Drawn("roots/things/deep-eyes-blink").Off());
         var blinking = new ObjectClip("Blink", 4.3f, loops: true).Switch("Open", (0, true), (4.1f, false)).Switch("Shut", (0, false), (4.1f, true));
         return eyes.With<ClipPlayer>(p => p.clip = blinking)
-            .With<WatchfulEyes>(w => (w.pupils, w.reach) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
+            .With<WatchfulEyes>(w => (w.pupils, w.eyeRange) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
     }
 
     /// Clear water, in which an old carp sleeps. He throws everybody back to the bank they came from, and shakes his head. `left` and `right` are places on

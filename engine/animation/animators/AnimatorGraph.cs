@@ -25,10 +25,10 @@ public class AnimatorGraph : Asset
         return layer;
     }
 
-    readonly Dictionary<int, int> places = new();      // places of the parameters in their list, by hash
+    readonly Dictionary<int, int> parameterIndices = new(); // places of the parameters in their list, by hash
     bool prepared;
 
-    internal int IndexOf(int parameter) => places.TryGetValue(parameter, out int at) ? at : -1;
+    internal int IndexOf(int parameter) => parameterIndices.TryGetValue(parameter, out int at) ? at : -1;
     internal int IndexOf(string parameter) => parameter == "" ? -1 : IndexOf(Animator.Hash(parameter));
 
     /// Looks up all names once, when the first animator needs them.
@@ -36,7 +36,7 @@ public class AnimatorGraph : Asset
     {
         if (prepared) return;
         prepared = true;
-        for (int i = 0; i < parameters.Count; i++) places[Animator.Hash(parameters[i].name)] = i;
+        for (int i = 0; i < parameters.Count; i++) parameterIndices[Animator.Hash(parameters[i].name)] = i;
         foreach (var layer in layers) layer.Prepare(this);
     }
 }

@@ -14,7 +14,7 @@ internal sealed class PlayingLayer
     AnimatorState? entered, enteredNext;               // states for which `OnStateEnter` has been called
 
     // requests from code since the last evaluation
-    AnimatorState? toPlay, toFade;
+    AnimatorState? toPlay, requestedFadeState;
     float playStart, fadeStart, fadeSeconds;
 
     public PlayingLayer(Animator animator, AnimatorLayer data, int index)
@@ -35,13 +35,13 @@ internal sealed class PlayingLayer
         Leave(ref enteredNext, Next);
         Current.Start(Data.states.Count > 0 ? Data.states[0] : null, 0);
         Next.Stop();
-        entered = enteredNext = toPlay = toFade = null;
+        entered = enteredNext = toPlay = requestedFadeState = null;
     }
 
-    public void Play(AnimatorState state, float start) => (toPlay, playStart, toFade) = (state, start, null);
+    public void Play(AnimatorState state, float start) => (toPlay, playStart, requestedFadeState) = (state, start, null);
 
     public void CrossFade(AnimatorState state, float seconds, float start) =>
-        (toFade, fadeSeconds, fadeStart) = (state, seconds, start);
+        (requestedFadeState, fadeSeconds, fadeStart) = (state, seconds, start);
 
     public void Advance(float seconds, float[] values)
     {
@@ -66,8 +66,8 @@ internal sealed class PlayingLayer
             if (IsFading) EndFade();
             Switch(played, playStart);
         }
-        if (toFade is { } wanted) Fade(wanted, fadeSeconds, fadeStart);
-        toPlay = toFade = null;
+        if (requestedFadeState is { } wanted) Fade(wanted, fadeSeconds, fadeStart);
+        toPlay = requestedFadeState = null;
     }
 
     void Follow(float[] values)

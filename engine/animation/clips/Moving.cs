@@ -9,7 +9,7 @@ internal abstract class Moving
     bool hasResult, isMoved;
 
     /// Whether the value can't be blended: then the clip with the greatest weight decides.
-    protected virtual bool Jumps => false;
+    protected virtual bool CannotBlend => false;
 
     protected abstract Vector4 Read();
     protected abstract void Write(Vector4 value);
@@ -26,7 +26,7 @@ internal abstract class Moving
             valueBefore = Read();
             isMoved = true;
         }
-        if (!Jumps)
+        if (!CannotBlend)
         {
             sum += value * share;
             totalShare += share;
@@ -39,7 +39,7 @@ internal abstract class Moving
     {
         if (totalShare == 0) return;
         var under = hasResult ? result : valueBefore;
-        if (!Jumps) result = under + (sum + valueBefore * Math.Max(1 - totalShare, 0) - under) * weight;
+        if (!CannotBlend) result = under + (sum + valueBefore * Math.Max(1 - totalShare, 0) - under) * weight;
         else result = weight >= 0.5f ? sum : under;
         (sum, totalShare, hasResult) = (default, 0, true);
     }

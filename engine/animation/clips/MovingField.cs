@@ -16,7 +16,7 @@ internal sealed class MovingField : Moving
 
     MovingField(Component target, Accessor access) => (this.target, this.access) = (target, access);
 
-    protected override bool Jumps => access.Jumps;
+    protected override bool CannotBlend => access.Jumps;
     protected override Vector4 Read() => access.Read.Run(target);
 
     protected override void Write(Vector4 value)

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The place, depth, angle, scale or on/off switch of a scene object.
 internal sealed class MovingObject(Transform target, TrackKind kind) : Moving
 {
-    protected override bool Jumps => kind == TrackKind.Switch;
+    protected override bool CannotBlend => kind == TrackKind.Switch;
 
     protected override Vector4 Read() => kind switch
     {

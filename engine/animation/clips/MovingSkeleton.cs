@@ -12,7 +12,7 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 {
     readonly List<string> names = [slot.Data.attachmentName]; // attachments are blended as numbers: their places in this list
 
-    protected override bool Jumps => kind != TrackKind.SlotTint;
+    protected override bool CannotBlend => kind != TrackKind.SlotTint;
 
     protected override Vector4 Read() => kind switch
     {

@@ -94,7 +94,7 @@ public abstract partial class Collider
     {
         for (Transform? at = Transform; at != null; at = at.parent)
             foreach (var component in at.Object.components)
-                if (component is RigidBody { HasGone: false } found) return found;
+                if (component is RigidBody { IsRemoved: false } found) return found;
         return null;
     }
 

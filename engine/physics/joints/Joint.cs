@@ -53,7 +53,7 @@ public abstract class Joint : Behaviour
     /// Called before a step, to make the joint. Returns false while one of the bodies is missing.
     internal bool Begin()
     {
-        if (!HasJoined || IsTied || connectedBody is { HasGone: true }) return true;
+        if (!HasJoined || IsTied || connectedBody is { IsRemoved: true }) return true;
         var own = Object.GetAbove<RigidBody>();
         if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
         if (!isAnchored) otherAnchor = OwnAnchorPosition(own);

@@ -16,7 +16,7 @@ internal sealed class BoundsTree
     {
         public Extent Extent;
         public int Layers, Parent, Left, Right, Height;
-        public ColliderPiece Part;
+        public ColliderPiece Piece;
         public readonly bool IsLeaf => Left < 0;
     }
 
@@ -30,7 +30,7 @@ internal sealed class BoundsTree
     public int Add(in Extent extent, int layers, ColliderPiece part)
     {
         int leaf = AllocateNode();
-        nodes[leaf] = new() { Extent = extent.Grown(Margin), Layers = layers, Left = -1, Right = -1, Part = part };
+        nodes[leaf] = new() { Extent = extent.Grown(Margin), Layers = layers, Left = -1, Right = -1, Piece = part };
         Insert(leaf);
         return leaf;
     }
@@ -61,7 +61,7 @@ internal sealed class BoundsTree
         {
             ref var node = ref nodes[open[--count]];
             if ((node.Layers & layers) == 0 || !node.Extent.Touches(area)) continue;
-            if (node.IsLeaf) into.Add(node.Part);
+            if (node.IsLeaf) into.Add(node.Piece);
             else
             {
                 open[count++] = node.Left;
@@ -88,7 +88,7 @@ internal sealed class BoundsTree
             Vector2 a = (node.Extent.Min - before) * pace, b = (node.Extent.Max - behind) * pace;
             Vector2 enter = Vector2.Min(a, b), leave = Vector2.Max(a, b);
             if (Math.Max(Math.Max(enter.X, enter.Y), 0) > Math.Min(Math.Min(leave.X, leave.Y), length)) continue;
-            if (node.IsLeaf) into.Add(node.Part);
+            if (node.IsLeaf) into.Add(node.Piece);
             else
             {
                 open[count++] = node.Left;

@@ -50,9 +50,9 @@ internal sealed class Meeting
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 
     /// The velocity of B as seen from A.
-    public Vector2 Speed => SpeedOf(B) - SpeedOf(A);
+    public Vector2 Speed => VelocityOf(B) - VelocityOf(A);
 
-    static Vector2 SpeedOf(Collider collider) => collider.Body is { } body ? body.VelocityBefore : default;
+    static Vector2 VelocityOf(Collider collider) => collider.Body is { } body ? body.VelocityBefore : default;
 
     public void AddContact(SolverContact contact, int step)
     {

@@ -98,7 +98,7 @@ internal sealed partial class PhysicsWorld
         WakeAround(collider);
         if (collider.solverShape is not { HostBody: { } host } solid) return;
         bool isFirstMove = collider.body == null && !solid.HasMoved;
-        if (solid.CanFollow && !isFirstMove)
+        if (solid.CanUpdateFixtures && !isFirstMove)
         {
             solid.Follow();
             var (at, angle) = (host.Position, host.Rotation);

@@ -75,7 +75,7 @@ internal sealed partial class PhysicsWorld
     // A moving one-way platform isn't stopped by loose bodies. Whether it stops them is decided when their own turn comes.
     bool MayBlock(Collider other, Collider mover) =>
         !ReferenceEquals(other.body, mover.body) && CanMeet(mover, other)
-        && (other.body == null || !mover.body!.IsTiedThrough(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
+        && (other.body == null || !mover.body!.HasNonCollidingJointTo(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
 
     float FreeShare(Collider mover, in SweptPiece leap, Collider other, in SweptPiece otherLeap, float depth)
     {

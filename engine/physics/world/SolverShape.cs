@@ -44,7 +44,7 @@ internal sealed class SolverShape(Collider collider)
     }
 
     /// Whether the fixtures can take the figure's current points. If not, they must be made again.
-    public bool CanFollow => form == collider.figure.Form && points == collider.figure.BodyPoints.Length && !isDecomposed;
+    public bool CanUpdateFixtures => form == collider.figure.Form && points == collider.figure.BodyPoints.Length && !isDecomposed;
 
     /// Makes the solver check again which colliders this one may touch.
     public void RecheckContacts()

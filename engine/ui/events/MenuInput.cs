@@ -36,7 +36,7 @@ public static class MenuInput
         for (int i = 0; i < pushes.Length; i++)
         {
             Player = Input.Players[i];
-            if (Pushed(Player, ref pushes[i]) is { } way && !(isMashing[i] && Player.SincePress < RestTime)) Move(way);
+            if (Pushed(Player, ref pushes[i]) is { } way && !(isMashing[i] && Player.SecondsSincePress < RestTime)) Move(way);
         }
         foreach (var player in Input.Players)
         {
@@ -55,7 +55,7 @@ public static class MenuInput
     /// Does the same for buttons: players who go on fighting while a menu opens can't press or move anything in it until their hands have rested.
     public static void IgnoreButtonMashing()
     {
-        foreach (var (i, player) in Input.Players.Index()) isMashing[i] = (player.SincePress > 0 ? player.SincePress : player.RestBeforePress) < RestTime;
+        foreach (var (i, player) in Input.Players.Index()) isMashing[i] = (player.SecondsSincePress > 0 ? player.SecondsSincePress : player.RestBeforePress) < RestTime;
     }
 
     /// Whether this player's presses are meant for the menu.

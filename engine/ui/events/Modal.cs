@@ -28,7 +28,7 @@ public sealed class Modal : Behaviour
     public static bool Accepts(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.requiredRest;
 
     internal static bool CanSelect(InputPlayer? player, Selectable control) =>
-        Accepts(player) || Top!.SafeControl == control || player!.SincePress >= Top.requiredRest;
+        Accepts(player) || Top!.SafeControl == control || player!.SecondsSincePress >= Top.requiredRest;
 
     /// Dismisses the newest open one. Returns false if none is open.
     public static bool DismissTop()

@@ -3,7 +3,7 @@ public partial class AnimationEventsHandler
 {
     public const string ExplosionFx = "SmokeExplosionAttackNormal", SweepFx = "PlayerAttackFx";
 
-    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: how far above the bone the search for ground starts; how far down it reaches
+    const float GroundSearchHeight = 1, GroundSearchDepth = 6;    // units: how far above the bone the search for ground starts; how far down it reaches
 
     Action<SceneObject> keepForAttack;
 
@@ -53,8 +53,8 @@ public partial class AnimationEventsHandler
     public void SpawnExplosion()
     {
         if (controller == null) return;
-        var from = controller.GetBoneFXPosition().Flat() + new Vector2(0, ExplosionAbove);
-        if (!Physics.RayCast(from, -Vector2.UnitY, ExplosionReach, LayerMask.Of(controller.groundLayer), out var ground)) return;
+        var from = controller.GetBoneFXPosition().Flat() + new Vector2(0, GroundSearchHeight);
+        if (!Physics.RayCast(from, -Vector2.UnitY, GroundSearchDepth, LayerMask.Of(controller.groundLayer), out var ground)) return;
         FxSpawner.SpawnFx(ExplosionFx, ground.Point.WithZ(0), Angles.PlaneRotation(Angles.OfDirection(ground.Normal) - 90), explosion =>
         {
             foreach (var blow in explosion.GetAllBelow<FightCollider>(true)) blow.attachedGameObject = rootObject;

@@ -7,7 +7,7 @@ public partial class AnimationEventsHandler
 
     [AudioEvent] static IEnumerable<string> DefaultFootstepSounds => [.. new[] { FOOTSTEP_RUN, FOOTSTEP_WALK, FOOTSTEP_LAND_LGT, FOOTSTEP_LAND_HVY }.Select(static step => FootstepSoundOn(step, FOOTSTEP_DEFAULT))];
 
-    const float RunsFrom = 0.3f;                                  // share of full speed at which walking becomes running
+    const float RunThreshold = 0.3f;                              // share of full speed at which walking becomes running
 
     /// Sound names by kind of step and kind of ground, so that each is put together only once.
     [KeepOnReset] static readonly Dictionary<(string step, string ground), string> steps = new();
@@ -50,18 +50,18 @@ public partial class AnimationEventsHandler
 
     public void FootStep(string type)
     {
-        if (eventSound == null || string.IsNullOrEmpty(type) || !IsInStep(type)) return;
+        if (eventSound == null || string.IsNullOrEmpty(type) || !MatchesSpeed(type)) return;
         var ground = controller != null ? controller.GroundCheckComp : null;
         string name = FootstepSoundOn(type, ground != null ? ground.GetGroundType() : FOOTSTEP_DEFAULT);
         Audio.Fire(Audio.Exists(name) ? name : FootstepSoundOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
     }
 
     // A walking clip may still play for a moment when the character already runs, or the other way round. Its steps are silent then.
-    bool IsInStep(string type)
+    bool MatchesSpeed(string type)
     {
         if (type is FOOTSTEP_LAND_LGT or FOOTSTEP_LAND_HVY) return true;
         float speed = customBehavior != null && customBehavior.Animator.Is(out var animator) ? animator.GetFloat(AnimToHashCode.desiredSpeedX) : 0;
-        return speed >= RunsFrom == (type == FOOTSTEP_RUN);
+        return speed >= RunThreshold == (type == FOOTSTEP_RUN);
     }
 
     static string FootstepSoundOn(string type, string ground)

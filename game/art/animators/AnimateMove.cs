@@ -20,7 +20,7 @@ public class AnimateMove : UpdateOnVisible
         animationTime += Dice.Shared.Float(0, LatestStart);
     }
 
-    public override void StartVisible() => (x, y) = (x.OrRandom(true), y.OrRandom(false));
+    public override void StartVisible() => (x, y) = (x.OrSharedCurve(true), y.OrSharedCurve(false));
 
     public override void UpdateVisible()
     {

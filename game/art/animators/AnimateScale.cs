@@ -25,7 +25,7 @@ public class AnimateScale : UpdateOnVisible
     public override void StartVisible()
     {
         origin = Transform.LocalScale;
-        (x, y) = (x.OrRandom(true), y.OrRandom(false));
+        (x, y) = (x.OrSharedCurve(true), y.OrSharedCurve(false));
     }
 
     public override void UpdateVisible()

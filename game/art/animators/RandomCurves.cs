@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 static class RandomCurves
 {
     /// Replaces an empty curve with the first or second of the game's own.
-    public static Curve OrRandom(this Curve curve, bool first)
+    public static Curve OrSharedCurve(this Curve curve, bool first)
     {
         if (curve is { Count: > 0 } || !GlobalEditorParam.instance.Is(out var shared)) return curve;
         return first ? shared.defaultRandomCurve1 : shared.defaultRandomCurve2;

@@ -4,7 +4,7 @@ public class GrowsOnApproach : Behaviour
     // Overridden in the levels where heroes walk towards something.
     public float from, to;                  // x of the camera where it begins and stops growing
     public float startScale = 0.7f, endScale = 1.2f; // its size there, as a share of its normal size
-    public float foot;                      // units from the thing's middle down to its foot
+    public float heightAboveFoot;           // units from the thing's middle down to its foot
 
     Vector3 home, size;
     float shown;
@@ -18,6 +18,6 @@ public class GrowsOnApproach : Behaviour
         if (now == shown) return;
         shown = now;
         Transform.LocalScale = size * now;
-        Transform.LocalPosition = home + Vector3.UnitY * (foot * (now - 1));
+        Transform.LocalPosition = home + Vector3.UnitY * (heightAboveFoot * (now - 1));
     }
 }

@@ -2,7 +2,7 @@
 public class StaysBelowPanels : Behaviour
 {
     public float height;                            // units from the object's middle up to its top, with some air
-    public float panels;                            // share of the screen's height that the panels take up
+    public float panelShare;                        // share of the screen's height that the panels take up
 
     float home;
 
@@ -11,7 +11,7 @@ public class StaysBelowPanels : Behaviour
     public override void OnLateFrame()
     {
         if (!Camera.Main.Is(out var camera)) return;
-        float top = camera.ViewToWorld(new(0.5f, 1 - panels, Transform.Position.Z - camera.Transform.Position.Z)).Y;
+        float top = camera.ViewToWorld(new(0.5f, 1 - panelShare, Transform.Position.Z - camera.Transform.Position.Z)).Y;
         Transform.Position = Transform.Position with { Y = MathF.Min(home, top - height) };
     }
 }

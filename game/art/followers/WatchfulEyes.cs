@@ -5,7 +5,7 @@ public class WatchfulEyes : Behaviour
 
     public Transform[] pupils = [];
     public float pupilRange = 0.7f;         // units that a pupil slides to each side
-    public float reach;                     // units that the eyes go to each side
+    public float eyeRange;                  // units that the eyes go to each side
 
     Vector3 home;
     Vector3[] middles = [];
@@ -23,7 +23,7 @@ public class WatchfulEyes : Behaviour
     {
         if (Nearest() is not { } hero) return;
         var at = Transform.Position;
-        float wanted = home.X + Math.Clamp(hero.X - home.X, -reach, reach);
+        float wanted = home.X + Math.Clamp(hero.X - home.X, -eyeRange, eyeRange);
         Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, FollowRate * Clock.Delta)) };
         var look = Unit(hero - at.Flat()) * pupilRange;
         for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = middles[i] + new Vector3(look.X, look.Y * 0.4f, 0);

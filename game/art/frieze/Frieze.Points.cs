@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 // What the ground stores for each corner of its outline.
 public partial class Frieze
 {
-    void FillInPoints() => polyline2D.FillIn<FriezePointData>(
+    void FillInPoints() => polyline2D.FillInData<FriezePointData>(
         static (before, after, share) => new()
         {
             color = Blend(before.color, after.color, share),

@@ -36,7 +36,7 @@ public sealed class GroundBand
     }
 
     int Count => outline.Length;
-    float Repeats => shape.vRatio * 0.001f;     // for each unit
+    float RepeatsPerUnit => shape.vRatio * 0.001f; // for each unit
 
     /// Lays the band: fills in its measurements and the three rows for `TavikMesh.BuildFillMesh`.
     public void Build(List<Vector3>[] pointToFill)
@@ -69,7 +69,7 @@ public sealed class GroundBand
     {
         for (int k = 0; k < Count; k++)
         {
-            if (k > 0) length += Repeats * Vector2.Distance(outline[k], outline[k - 1]);
+            if (k > 0) length += RepeatsPerUnit * Vector2.Distance(outline[k], outline[k - 1]);
             data.pointDistances.Add(length);
         }
         if (!fitsBetweenEnds || length == 0) return;
@@ -142,7 +142,7 @@ public sealed class GroundBand
             if (now == before) continue;
             if (!shape.isClosed && k == Count - 1) break;
             int next = (k + 1) % Count;
-            float along = next > 0 ? data.pointDistances[next] : length + Repeats * Vector2.Distance(data.pointV2[0], data.pointV2[k]);
+            float along = next > 0 ? data.pointDistances[next] : length + RepeatsPerUnit * Vector2.Distance(data.pointV2[0], data.pointV2[k]);
             columns.Add(ColumnAt(next, along, before, faded) with { IsBroken = true });
             columns.Add(ColumnAt(k, data.pointDistances[k], now, faded));
         }
@@ -157,7 +157,7 @@ public sealed class GroundBand
     void AddLastColumn()
     {
         var end = shape.isClosed ? columns[0] : columns[^1];
-        float around = length + (shape.isClosed ? Repeats * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
+        float around = length + (shape.isClosed ? RepeatsPerUnit * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
         columns.Add(end with { Along = around, IsBroken = true });
         if (fitsBetweenEnds || around == 0) return;
         float fit = MathF.Floor(around) / around;

@@ -41,7 +41,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
     {
         Prepare();
-        bool isNew = MakeRoom();
+        bool isNew = ResizeArrays();
         for (int i = 0; i < UsedCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).WithZ(0);
         LayRings(meshBuilderGenericParameters.color);
         if (isNew || !lockUv) PlaceTexture();
@@ -72,12 +72,12 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     }
 
     /// Points that are new take their size and colour from their neighbours.
-    public void CheckPointValue() => polyline2D.FillIn<ColorSizePoint>(
+    public void CheckPointValue() => polyline2D.FillInData<ColorSizePoint>(
         static (before, after, share) => new() { size = TavikGeometry.SmoothStep(before.size, after.size, share), color = Blend(before.color, after.color, share) },
         static () => new() { size = 1, color = Color.White });
 
     // Makes new arrays, but only if the number of points or the way they are joined has changed.
-    bool MakeRoom()
+    bool ResizeArrays()
     {
         var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
         if (vertices != null && wanted == builtFor) return false;

@@ -12,7 +12,7 @@ public partial class PolyLine2D
     }
 
     /// Gives data to points that have none: a blend of their neighbours' data, or plain data if those have none either.
-    public void FillIn<T>(Func<T, T, float, T> blend, Func<T> plain) where T : Polyline2DPointData
+    public void FillInData<T>(Func<T, T, float, T> blend, Func<T> plain) where T : Polyline2DPointData
     {
         for (int i = 0; i < points.Count; i++)
         {

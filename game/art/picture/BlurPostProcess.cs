@@ -44,7 +44,7 @@ public class BlurPostProcess : Behaviour
     /// The higher the resolution, the fewer passes it makes.
     public void ApplyPostProcess(Picture sourceRt, Picture targetRt, float resolutionAdjust)
     {
-        Repeat(sourceRt, Math.Max(2, (int)(iterationBlur / (resolutionAdjust * iterationMul))));
+        BlurRepeatedly(sourceRt, Math.Max(2, (int)(iterationBlur / (resolutionAdjust * iterationMul))));
         Picture.Pass(sourceRt, targetRt);
     }
 
@@ -52,10 +52,10 @@ public class BlurPostProcess : Behaviour
     public void ApplyPostProcess()
     {
         if (Get<Camera>().Is(out var camera)) targetRt = camera.target;
-        if (targetRt != null && targetRt.Width > 0) Repeat(targetRt, iterationBlur);
+        if (targetRt != null && targetRt.Width > 0) BlurRepeatedly(targetRt, iterationBlur);
     }
 
-    void Repeat(Picture picture, int passes)
+    void BlurRepeatedly(Picture picture, int passes)
     {
         var between = Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
         for (int i = 0; i < passes; i++)

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// Puts everything that its camera sees out of focus.
 public class BlurredPicture : Behaviour
 {
-    const int Lines = 360;                  // height of the blurred picture; finer details would be lost anyway
+    const int BlurredHeight = 360;          // height of the blurred picture; finer details would be lost anyway
     const float AllCovered = 0.25f;         // share of the blur from which nothing sharp shines through
 
     public float width = 3;                 // width of the blur, in pixels of that picture
@@ -11,7 +11,7 @@ public class BlurredPicture : Behaviour
 
     public override void OnPicture(Picture source, Picture target)
     {
-        var small = Picture.Borrow(Math.Max(1, source.Width * Lines / source.Height), Lines);
+        var small = Picture.Borrow(Math.Max(1, source.Width * BlurredHeight / source.Height), BlurredHeight);
         Picture.Pass(source, small);
         Blur.Apply(small, width * strength);
         ShaderTool.BlendTextures(source, small, Math.Min(strength / AllCovered, 1), target);

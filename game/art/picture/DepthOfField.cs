@@ -23,7 +23,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
 
     [NotStored] BlurPostProcess postprocessBackground;
     [NotStored] Vector2 res;
-    [NotStored] bool is4k, isFine;
+    [NotStored] bool is4k, isFullSize;
     [NotStored] float zCenterBlur;
 
     static float ForegroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.foregroundDistance : -5;
@@ -110,15 +110,15 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public bool IsPipelineComponentOK()
     {
         var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthReferenceHeight < FinestBlur);
-        if (Same(wanted, res) && wantsFine == isFine && backgroundCamera.target != null) return true;
-        (res, isFine, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
+        if (Same(wanted, res) && wantsFine == isFullSize && backgroundCamera.target != null) return true;
+        (res, isFullSize, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
         return false;
     }
 
     public void Initialize()
     {
         ReleaseRenderTexture();
-        var size = Vector2.Max(res / (isFine ? 1 : is4k ? division4K : divisionHD), Vector2.One);
+        var size = Vector2.Max(res / (isFullSize ? 1 : is4k ? division4K : divisionHD), Vector2.One);
         backgroundCamera.target = Picture.Borrow((int)size.X, (int)size.Y);
         if (figuresCamera != null) figuresCamera.target = backgroundCamera.target;
     }

@@ -4,15 +4,15 @@ public class Gloom : Behaviour, IChecked
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
     const float FadeSpeed = 2.5f;                   // share of a lamp's light that appears in a second
 
-    [KeepOnReset] static readonly int[] pools = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
+    [KeepOnReset] static readonly int[] poolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
 
     [Needed] public Renderer veil;
     public ClipActivable[] lamps = [];
     public SceneObject[] embers = [];               // each shines while it is switched on; six at most, including the lamps
     public Vector2 flameOffset;                     // the place of the light, measured from its lamp
-    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1), aroundEmber = new(9, 1);       // reach in units; share of the darkness that the light removes
+    public Vector2 heroLight = new(9, 0.7f), unlitLampLight = new(6, 0.55f), litLampLight = new(19, 1), emberLight = new(9, 1);  // reach in units; share of the darkness that the light removes
 
-    readonly float[] lit = new float[MostLamps];
+    readonly float[] lampBrightness = new float[MostLamps];
     Material material;
 
     public override void OnStart() => veil.SharedMaterial = material = new(veil.SharedMaterial);
@@ -21,14 +21,14 @@ public class Gloom : Behaviour, IChecked
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < MostHeroes; i++)
-            material.Set(pools[i], i < heroes.Count && heroes[i] != null ? Pool(heroes[i].GetCenterPosition().Flat(), aroundHero) : Vector4.Zero);
+            material.Set(poolIds[i], i < heroes.Count && heroes[i] != null ? Pool(heroes[i].GetCenterPosition().Flat(), heroLight) : Vector4.Zero);
         for (int i = 0; i < lamps.Length; i++)
         {
-            lit[i] = Math.Clamp(lit[i] + (lamps[i].IsActivated ? FadeSpeed : -FadeSpeed) * Clock.Delta, 0, 1);
-            material.Set(pools[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flameOffset, Blend(aroundDark, aroundLit, lit[i] * (2 - lit[i]))));
+            lampBrightness[i] = Math.Clamp(lampBrightness[i] + (lamps[i].IsActivated ? FadeSpeed : -FadeSpeed) * Clock.Delta, 0, 1);
+            material.Set(poolIds[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flameOffset, Blend(unlitLampLight, litLampLight, lampBrightness[i] * (2 - lampBrightness[i]))));
         }
         for (int i = 0; i < embers.Length; i++)
-            material.Set(pools[MostHeroes + lamps.Length + i], embers[i].ActiveInHierarchy ? Pool(embers[i].Transform.Position.Flat(), aroundEmber) : Vector4.Zero);
+            material.Set(poolIds[MostHeroes + lamps.Length + i], embers[i].ActiveInHierarchy ? Pool(embers[i].Transform.Position.Flat(), emberLight) : Vector4.Zero);
     }
 
     static Vector4 Pool(Vector2 at, Vector2 light) => new(at.X, at.Y, light.X, light.Y);

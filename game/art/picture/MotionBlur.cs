@@ -5,7 +5,7 @@ public class MotionBlur : Behaviour
 {
     const int VERXTEX_PER_BONE = BoneChain.PointsPerBone;
 
-    static readonly int[] band = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 6], caps = [0, 1, 3, 1, 3, 2, 4, 5, 7, 5, 7, 6];
+    static readonly int[] bandTriangles = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 6], capTriangles = [0, 1, 3, 1, 3, 2, 4, 5, 7, 5, 7, 6];
 
     public BoneChain[] boneChainsToBlur = [];
     public float velocityMultiplier = 1;            // factor for the movement; the colours can hold up to half a unit a step
@@ -105,7 +105,7 @@ public class MotionBlur : Behaviour
         const int Vertices = 2 * VERXTEX_PER_BONE;
         if (!chain.IsWhole) return;
         var mesh = chain.mesh;
-        mesh.Resize(Vertices, band.Length + caps.Length);
+        mesh.Resize(Vertices, bandTriangles.Length + capTriangles.Length);
         for (int i = 0; i < Vertices; i++)
         {
             int bone = i / VERXTEX_PER_BONE, column = i % VERXTEX_PER_BONE;
@@ -116,8 +116,8 @@ public class MotionBlur : Behaviour
             mesh.Colors[i] = new(speed.X, speed.Y, 0, 0);
             mesh.Uv[i] = speed;                     // also sent here: with an alpha of 0, the colours are lost on the graphics card
         }
-        band.CopyTo(mesh.Triangles);
-        caps.CopyTo(mesh.Triangles[band.Length..]);
+        bandTriangles.CopyTo(mesh.Triangles);
+        capTriangles.CopyTo(mesh.Triangles[bandTriangles.Length..]);
         mesh.Changed();
     }
 }

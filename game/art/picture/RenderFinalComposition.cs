@@ -17,11 +17,11 @@ public class RenderFinalComposition : Behaviour
     [NotStored] public bool hasGlow = true;
     [NotStored] public Shader blendRender2Textures = Shader.Find("Finish");
 
-    Material bright, blendMat;
+    Material brightMaterial, blendMat;
 
     bool IsPlain => dof != null && dof.quality == DepthOfField.eDoFSetting.low;
 
-    public override void OnWake() => (bright, blendMat) = (new("Bright"), new(blendRender2Textures));
+    public override void OnWake() => (brightMaterial, blendMat) = (new("Bright"), new(blendRender2Textures));
 
     // Water and hot air show the last frame, because the picture that is being drawn can't be read yet.
     public override void OnBeforeDraw() => ShaderGlobals.Set(lastPicture, Screen.Picture);
@@ -52,7 +52,7 @@ public class RenderFinalComposition : Behaviour
     Picture GlowOf(Picture source)
     {
         var light = Picture.Borrow(Math.Max(1, source.Width / GlowDownscale), Math.Max(1, source.Height / GlowDownscale));
-        Picture.Pass(source, light, bright);
+        Picture.Pass(source, light, brightMaterial);
         Blur.Apply(light, glowWidth * light.Height / ReferenceHeight);
         return light;
     }

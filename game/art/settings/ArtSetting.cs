@@ -100,13 +100,13 @@ public class ArtSetting : Behaviour
         {
             if (plainLookUp != null) return plainLookUp;
             plainLookUp = new Texture(LookUpSide * LookUpSide, LookUpSide) { Name = "Plain colours" };
-            plainLookUp.Write(0, 0, LookUpSide * LookUpSide, LookUpSide, LookUp(LookUpSide, static color => color));
+            plainLookUp.Write(0, 0, LookUpSide * LookUpSide, LookUpSide, MakeLookUpTable(LookUpSide, static color => color));
             return plainLookUp;
         }
     }
 
     /// Returns the pixels of a table, four bytes each, the top row first. The table says which colour replaces each colour.
-    public static byte[] LookUp(int side, Func<Color, Color> change)
+    public static byte[] MakeLookUpTable(int side, Func<Color, Color> change)
     {
         var pixels = new byte[side * side * side * 4];
         for (int row = 0; row < side; row++)

@@ -13,13 +13,13 @@ public class FogSetting : Behaviour
     {
         get
         {
-            if (_fogGradientTexture2D == null) _fogGradientTexture2D = ShaderTool.GradientToTexture2D(HasAny ? fogZ : null, ArtSettingManager.RampWidth);
+            if (_fogGradientTexture2D == null) _fogGradientTexture2D = ShaderTool.GradientToTexture2D(HasHaze ? fogZ : null, ArtSettingManager.RampWidth);
             return _fogGradientTexture2D;
         }
     }
 
     // A gradient without stops would be white, but it stands for no haze here.
-    bool HasAny => fogZ is { Stops.Count: > 0 };
+    bool HasHaze => fogZ is { Stops.Count: > 0 };
 
     public ArtSetting artSetting
     {

@@ -1,7 +1,7 @@
 /// Switches behaviours off while the camera is far away. It looks only now and then.
 public class DisableWhenFarFromCamera : Behaviour
 {
-    const float FirstLook = 2;                  // seconds until the first check
+    const float FirstCheckDelay = 2;            // seconds until the first check
 
     public float maxixmumDistance = 300;        // units
     public Transform toCheck;                   // this object when left empty
@@ -18,7 +18,7 @@ public class DisableWhenFarFromCamera : Behaviour
         TavikUtility.RunAfter(() =>
         {
             if (this != null && IsOnAndActive && !checks.IsRunning) checks = Run(Check(wait));
-        }, FirstLook);
+        }, FirstCheckDelay);
     }
 
     public override void OnDisabled() => StopRoutines();

@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 public class RestsUnseen : UpdateOnVisible
 {
     const float Interval = 0.5f;                // seconds between two checks whether it lies still
-    const float SlowestMove = 0.3f;             // units a second; slower counts as still, because a round thing may tremble in a hollow for ever
+    const float MaxStillSpeed = 0.3f;           // units a second; slower counts as still, because a round thing may tremble in a hollow for ever
 
     RigidBody[] bodies = [];
     Routine waits;
@@ -13,7 +13,7 @@ public class RestsUnseen : UpdateOnVisible
     public RestsUnseen() => mode = eMode.VisibilityActivator;
 
     /// Whether it lies still enough to rest without anybody noticing.
-    protected virtual bool IsStill => Array.TrueForAll(bodies, static body => body == null || body.Velocity.LengthSquared() < SlowestMove * SlowestMove);
+    protected virtual bool IsStill => Array.TrueForAll(bodies, static body => body == null || body.Velocity.LengthSquared() < MaxStillSpeed * MaxStillSpeed);
 
     public override void StartVisible()
     {

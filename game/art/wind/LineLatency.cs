@@ -23,13 +23,13 @@ public class LineLatency : UpdateOnVisible
         if (target == null || line == null) return;
         pointResolution = Math.Max(2, pointResolution);
         if (currentPoints is null || currentPoints.Length != pointResolution) currentPoints = new Vector3[pointResolution];
-        for (int i = 0; i < pointResolution; i++) currentPoints[i] = RestOf(i);
+        for (int i = 0; i < pointResolution; i++) currentPoints[i] = StraightPlaceOf(i);
         line.inWorldSpace = true;
         line.SetPoints(currentPoints);
         init = true;
     }
 
-    Vector3 RestOf(int point) => Blend(Transform.Position, target.Position, point / (pointResolution - 1f));
+    Vector3 StraightPlaceOf(int point) => Blend(Transform.Position, target.Position, point / (pointResolution - 1f));
 
     public override void OnEnabled()
     {
@@ -52,7 +52,7 @@ public class LineLatency : UpdateOnVisible
         for (int i = 0; i < pointResolution; i++)
         {
             float inFrame = Blend(minLatency, 1, latency * FrameTime * (1 - (float)i / pointResolution));
-            currentPoints[i] = Blend(currentPoints[i], RestOf(i), 1 - MathF.Pow(1 - inFrame, Clock.Delta / FrameTime));
+            currentPoints[i] = Blend(currentPoints[i], StraightPlaceOf(i), 1 - MathF.Pow(1 - inFrame, Clock.Delta / FrameTime));
         }
         line.SetPoints(currentPoints);
     }

@@ -53,7 +53,7 @@ public partial class CameraSwitching
         return false;
     }
 
-    float Advance(float duration, Curve curve)
+    float AdvanceBlend(float duration, Curve curve)
     {
         timeAfterStartedTransition = MathF.Min(timeAfterStartedTransition + Progress(Clock.Delta, duration), 1);
         return Along(curve, timeAfterStartedTransition);
@@ -67,7 +67,7 @@ public partial class CameraSwitching
         for (int axis = 0; axis < 3; axis++)                                            // on axes where no clip moves the camera, its goal stays
             if (place[axis] != shownPose.Place[axis]) cinePose.Place[axis] = place[axis];
         if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
-        ShowBlendIn(Advance(timeTransIn, transitionCurveIn));
+        ShowBlendIn(AdvanceBlend(timeTransIn, transitionCurveIn));
     }
 
     void ShowBlendIn(float share)
@@ -81,7 +81,7 @@ public partial class CameraSwitching
     {
         if (cameraTargetComponent != null)
         {
-            float share = Advance(timeTransOut, transitionCurveOut);
+            float share = AdvanceBlend(timeTransOut, transitionCurveOut);
             Cine.SetWorld(Cine.Position.SmoothStep(Rig.GetCameraCompPosition(), share), Turn(Cine.Rotation, Rig.GetCameraCompRotation(), share));
             cameraTargetComponent.fieldOfView = Smooth(targetCinematicTransitionOut.fieldOfView, Rig.GetCameraCompEffectiveFieldOfView(), share);
             if (timeAfterStartedTransition < 1 && !HasArrived()) return;

@@ -38,7 +38,7 @@ public partial class CameraSwitching : Behaviour
     {
         this.endOfCineAdditionalParameters = endOfCineAdditionalParameters;
         if (isSwitchingToCine) return;
-        Remember(cameraTgt, transIn, transOut, transitionCurveIn, transitionCurveOut, useMainCamera);
+        StoreCutscene(cameraTgt, transIn, transOut, transitionCurveIn, transitionCurveOut, useMainCamera);
         if (useMainCamera) LendGameCamera();
         else BeginBlendIn();
     }
@@ -49,12 +49,12 @@ public partial class CameraSwitching : Behaviour
     {
         this.endOfCineAdditionalParameters = endOfCineAdditionalParameters;
         if (isSwitchingToCine && useMainCamera) return;
-        Remember(cameraTgt, transIn, transOut, transitionCurveIn, transitionCurveOut, useMainCamera);
+        StoreCutscene(cameraTgt, transIn, transOut, transitionCurveIn, transitionCurveOut, useMainCamera);
         if (useMainCamera) LendGameCamera();
         else ShowCineCamera();
     }
 
-    void Remember(Camera camera, float transIn, float transOut, Curve curveIn, Curve curveOut, bool onMainCamera) =>
+    void StoreCutscene(Camera camera, float transIn, float transOut, Curve curveIn, Curve curveOut, bool onMainCamera) =>
         (cameraTargetComponent, timeTransIn, timeTransOut, transitionCurveIn, transitionCurveOut, useMainCamera) = (camera, transIn, transOut, curveIn, curveOut, onMainCamera);
 
     public void SwitchFromCineToGame(bool useMainCamera)

@@ -5,7 +5,7 @@ public partial class CameraSegmentBlocker : Behaviour
 
     const float playerWeightRatio = 0.75f;          // how much the heroes' place counts for the pull; the camera's own place is the rest
     const float ProbeDistance = 1000;               // units behind the line; the edge of the view that is nearest to there is the one farthest over the line
-    const float Parallel = 0.71f;                   // cosine of an angle; above it, an edge runs more along the normal than across it
+    const float ParallelCosine = 0.71f;             // cosine of an angle; above it, an edge runs more along the normal than across it
 
     public InfluenceType influenceType = InfluenceType.medium;
     public float width;
@@ -121,7 +121,7 @@ public partial class CameraSegmentBlocker : Behaviour
             DisabledSegmentEvent(0.5f * camera.GetMaxAllMovementMultiplier());
         }
         activeSegCount = count;
-        if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) lastFrames[0].Pull(camera);
+        if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) lastFrames[0].PullCamera(camera);
         else SwitchInfluence(null, camera);
         return nextMove;
     }
@@ -144,7 +144,7 @@ public partial class CameraSegmentBlocker : Behaviour
         (lastInfluence, timeSinceThisInfluence) = (next, 0);
     }
 
-    void Pull(PlayerCamera camera)
+    void PullCamera(PlayerCamera camera)
     {
         SwitchInfluence(influenceTarget, camera);
         camera.AddInfluence(influenceTarget);       // in every frame, because a reset makes the camera forget it
@@ -167,7 +167,7 @@ public partial class CameraSegmentBlocker : Behaviour
             if (distance < nearest) (nearest, edge, behind) = (distance, each, point);
         }
         var onLine = behind - back;
-        if (MathF.Abs(Vector2.Dot(Unit(edge.To - edge.From), normal)) > Parallel)
+        if (MathF.Abs(Vector2.Dot(Unit(edge.To - edge.From), normal)) > ParallelCosine)
             return normal * MathF.Max(Vector2.Dot(onLine - edge.From, normal), Vector2.Dot(onLine - edge.To, normal));
         FindIntersection(edge.From, edge.To, onLine, behind, out _, out _, out var onEdge, out _, out _);
         return onLine - onEdge;

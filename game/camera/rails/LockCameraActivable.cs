@@ -110,7 +110,7 @@ public class LockCameraActivable : Activable
         while (Rig.WayTo(goal) is var way && way.Length() > ArrivalDistance)
         {
             if (!mixWithCameraInterpolate) Rig.CenterCameraComp(pace);
-            Rig.StepAlong(way, PlayerCamera.Stride(way, constantMvmt) * pace);
+            Rig.StepAlong(way, PlayerCamera.StepLength(way, constantMvmt) * pace);
             yield return Wait.NextStep;
         }
     }

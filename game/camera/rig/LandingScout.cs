@@ -10,7 +10,7 @@ public class LandingScout
     const float Lag = 0.14f;                            // seconds that the camera is behind its aim
     const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
     const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
-    const float Deepest = 90, FootClearance = 0.5f;     // units
+    const float GroundSearchDepth = 90, FootClearance = 0.5f; // units
     const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
@@ -19,16 +19,16 @@ public class LandingScout
     float baseHeight = float.NaN;                       // height of the ground that the hero left; moves along if he rises too far above it, or falls below it
 
     /// Units down to the ground ahead; 0 while the view rests on the ground that the hero left.
-    public float Drop { get; private set; }
+    public float DropToLanding { get; private set; }
 
-    public void Forget() => (baseHeight, Drop) = (float.NaN, 0);
+    public void Reset() => (baseHeight, DropToLanding) = (float.NaN, 0);
 
     /// Returns the height that the view should rest on. It is never more than `deepest` below the hero, or he would leave the screen.
     public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
         if (up != Footing.Up.Y) (up, baseHeight) = (Footing.Up.Y, float.NaN);
         Vector2 place = FlipIfUpsideDown(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? FlipIfUpsideDown(hero.RigidB2D.Velocity) : default;
-        Drop = 0;
+        DropToLanding = 0;
         if (float.IsNaN(baseHeight) || !IsInFlight(hero))
         {
             baseHeight = place.Y;
@@ -42,8 +42,8 @@ public class LandingScout
         var falls = crushes ? new(0, -hero.maxSpeedY) : speed;
         var (landing, time) = Landing(place, falls, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
         if (time > LandingWatchTime && !isBelow && !hero.IsGliding) return baseHeight;
-        if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - Deepest;
-        Drop = place.Y - landing;
+        if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - GroundSearchDepth;
+        DropToLanding = place.Y - landing;
         if (landing >= baseHeight) return landing;
         float lowest = place.Y - deepest * (hero.IsGliding ? GlideRoom : 1) + speed.Y * Lag;
         return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, Slack, (time - SettledTime) / SettlingTime), lowest));
@@ -53,7 +53,7 @@ public class LandingScout
     public float DropOf(Custom2DController leader)
     {
         HeightFor(leader, deepest: 0, isRunning: false);
-        return Drop;
+        return DropToLanding;
     }
 
     bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && (up * hero.CustomGravity > 0 || IsCrushing(hero))
@@ -72,7 +72,7 @@ public class LandingScout
     float LookOverEdge(Vector2 place, Vector2 speed) =>
         GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
 
-    float? GroundUnder(Vector2 place) => Physics.RayCast(FlipIfUpsideDown(place), FlipIfUpsideDown(-Vector2.UnitY), Deepest, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
+    float? GroundUnder(Vector2 place) => Physics.RayCast(FlipIfUpsideDown(place), FlipIfUpsideDown(-Vector2.UnitY), GroundSearchDepth, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
 
     Vector2 FlipIfUpsideDown(Vector2 place) => place with { Y = up * place.Y };
 

@@ -48,7 +48,7 @@ public partial class PlayerCamera
             var way = camera.WayTo(end);
             if (way.Length() <= ArrivalDistance) break;
             camera.CenterCameraComp(speed);
-            camera.StepAlong(way, Stride(way, constantMvmt) * speed);
+            camera.StepAlong(way, StepLength(way, constantMvmt) * speed);
             yield return Wait.NextStep;
         }
     }
@@ -57,7 +57,7 @@ public partial class PlayerCamera
     public Vector2 WayTo(Vector3 place) => (place - Transform.Position).Flat() - movementToAddNextFrame;
 
     /// Returns how many units a step of a scripted move has at a speed of 1.
-    public static float Stride(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
+    public static float StepLength(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
 
     /// Moves the camera along, but never past the end of the way, nor faster than it may go.
     public void StepAlong(Vector2 way, float units) =>

@@ -1,7 +1,7 @@
 // Keeps all heroes between the upper and the lower edge of the screen, even if they climb far apart or the level draws the camera up to show something.
 public partial class PlayerCamera
 {
-    const float UnderFeet = 5, OverFeet = 11;       // units below and above each hero's feet that must be on screen
+    const float RoomBelowFeet = 5, RoomAboveFeet = 11; // units below and above each hero's feet that must be on screen
     const float FallLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
 
     /// Whether all heroes must stay on screen, even if the camera is drawn away by the leader or by something that the level shows.
@@ -19,7 +19,7 @@ public partial class PlayerCamera
             (lowest, highest) = (MathF.Min(lowest, feet + fall * FallLead), MathF.Max(highest, feet));
         }
         if (lowest > highest) return height;
-        return MathF.Min(MathF.Max(height, rig + highest + OverFeet - view.Top), rig + lowest - UnderFeet - view.Bottom);
+        return MathF.Min(MathF.Max(height, rig + highest + RoomAboveFeet - view.Top), rig + lowest - RoomBelowFeet - view.Bottom);
     }
 
     /// Corrects the aim and the movement towards it if a hero would go off screen.

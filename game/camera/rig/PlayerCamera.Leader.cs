@@ -28,7 +28,7 @@ public partial class PlayerCamera
         Follow(path, targetControllers);
         var riddle = farthestTargetController == null ? null : RiddleZone.At(farthestTargetController.GetTransformPosition().Flat());
         FindActiveHeroes(riddle);
-        if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
+        if (OnlyControlledFoe().Is(out var controlled)) farthestTargetController = controlled;
         else if (riddle == null || PlayerOffCamAreKilled) return;                   // where heroes left behind are beaten, nobody may wait
         else if (activeHeroes.Count > 0) Follow(path, activeHeroes);
         else if (led != null && targetControllers.Contains(led) && riddle.Contains(led.GetTransformPosition().Flat())) farthestTargetController = led;
@@ -64,7 +64,7 @@ public partial class PlayerCamera
     static bool IsCarried(Custom2DController hero) => IsIn(hero, StateNames.Grabbed) || IsIn(hero, StateNames.Thrown) || IsIn(hero, StateNames.DisableTemporarily) || IsIn(hero, StateNames.Trapped);
 
     /// Returns the only foe that a hero controls, if the level wants the camera to follow it.
-    Custom2DController OnlyControlled()
+    Custom2DController OnlyControlledFoe()
     {
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.CameraFocusControlledSpecialRule)) return null;
         Custom2DController found = null;

@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
-    const float OneFloor = 9;               // units of height between heroes from which the view is lowered; fully at twice as many
+    const float FloorHeight = 9;            // units of height between heroes from which the view is lowered; fully at twice as many
     const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them counts as running to and fro, until he has kept going one way for as long
     const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 
@@ -49,7 +49,7 @@ public partial class PlayerCamera
     {
         currentOffsetDirection = OffsetDirection.center;
         CurrentOffset = centerOffset.WithZ(0);
-        scout.Forget();
+        scout.Reset();
     }
 
     public Vector3 GetCamTarget() => cameraPosTarget;
@@ -82,7 +82,7 @@ public partial class PlayerCamera
     {
         var (h, v) = PushOf(hero);
         v *= Footing.Up.Y;
-        TimeRun(hero, h);
+        MeasureRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.WithZ(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(CarriesSoul(hero) ? MathF.Min(v, 0) : v);
         else if (!IsRunning) StayPut(hero);
@@ -91,14 +91,14 @@ public partial class PlayerCamera
         else LookTo(OffsetDirection.right, ScaleForRider(hero, CurrentRightOffset), switchOffsetSpeed);
 
         float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + ExtraViewHeight, IsRunning);
-        if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
+        if (scout.DropToLanding > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
 
     static Vector2 ScaleForRider(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
 
     // Single steps and taps don't count as running. A glide counts from its beginning.
-    void TimeRun(Custom2DController hero, float push)
+    void MeasureRun(Custom2DController hero, float push)
     {
         float way = Sign(push);
         bool goes = MathF.Abs(push) >= StickDeadZone && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
@@ -129,7 +129,7 @@ public partial class PlayerCamera
     {
         if (!farthestTargetController.Is(out var leader) || !targetControllers.Contains(leader)) return float.PositiveInfinity;
         float drop = scout.DropOf(leader), feet = leader.GetTransformPosition().Y, view = ViewportSize.Y;
-        return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, OverFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
+        return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, RoomAboveFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
     }
 
     // Lowers the view when heroes are on different floors. Otherwise, the room above their heads would push the lowest of them off screen.
@@ -138,7 +138,7 @@ public partial class PlayerCamera
         float lowest = float.MaxValue, highest = float.MinValue;
         foreach (var hero in targetControllers)
             if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
-        return maxGroupLowering * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
+        return maxGroupLowering * Math.Clamp((highest - lowest) / FloorHeight - 1, 0, 1);
     }
 
     // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.

@@ -166,7 +166,7 @@ public partial class PlayerCamera
         else if (!teleportOffCamPlayers) return;
         else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
         else if (entry.time < waits + LastSafePlaces.Patience) entry.time += TimeManager.SpecialDeltaTime;
-        else if ((LastSafePlaces.InView(except: entry.player) ?? (PlayerNetSpawner.OnlyFriendsAreLeft ? LastSafePlaces.BesideSoul() : null)) is { } place)
+        else if ((LastSafePlaces.FindOnScreen(except: entry.player) ?? (PlayerNetSpawner.OnlyFriendsAreLeft ? LastSafePlaces.FindBesideSoul() : null)) is { } place)
         {
             entry.player.SetPosition(place.WithZ(0));
             FinishTeleport(entry);

@@ -1,7 +1,7 @@
 /// Makes a plain audio source as loud as the player wants the music, whenever it is switched on.
 public class SetVolumeFromOptions : Behaviour
 {
-    const float Range = 30;                             // decibels from silence to full
+    const float DecibelRange = 30;                      // decibels from silence to full
 
     public AudioSource source;
 
@@ -10,6 +10,6 @@ public class SetVolumeFromOptions : Behaviour
     /// Call it again when the options have changed.
     public void Follow()
     {
-        if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / Range + 1, 0);
+        if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / DecibelRange + 1, 0);
     }
 }

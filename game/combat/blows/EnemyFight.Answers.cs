@@ -4,7 +4,7 @@ using static FightCollider;
 // and it strikes back at heroes who have hit its guard too often.
 public partial class EnemyFight
 {
-    const float BusyFor = 0.5f;                                 // seconds after a hit in which an enemy still counts as being hit
+    const float BeingHitTime = 0.5f;                            // seconds after a hit in which an enemy still counts as being hit
     const float HitMemory = 1.5f;                               // seconds without a hit after which a row of hits is over
     const float AttackBlockTime = 0.6f;                         // seconds for which a hero who is struck back at can't strike
     const float UnguardedTime = 0.9f;                           // seconds in which it can't block, so that it gets to strike back
@@ -29,10 +29,10 @@ public partial class EnemyFight
     Helmet helmet;
     Armour armour;
     float lastHitAt = float.NegativeInfinity, unguardedUntil;   // on the game's clock
-    int hitsInRow, stoppedInRow;
+    int hitsInRow, blockedInRow;
 
     /// Whether it has just been hit; meanwhile other enemies may strike.
-    public bool IsBeingHit => Clock.Now - lastHitAt < BusyFor;
+    public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
     /// Whether it is in the thick of a fight, where it answers what heroes do.
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
@@ -48,14 +48,14 @@ public partial class EnemyFight
         (helmet, armour) = (Get<Helmet>(), Get<Armour>());
     }
 
-    void ForgetHits() => (lastHitAt, unguardedUntil, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0, 0);
+    void ForgetHits() => (lastHitAt, unguardedUntil, hitsInRow, blockedInRow) = (float.NegativeInfinity, 0, 0, 0);
 
     // ---- a wound
 
     protected override void AdjustHit(AttackValues hit, HitDoneInfo outcome)
     {
         hitsInRow = Clock.Now - lastHitAt < HitMemory ? hitsInRow + 1 : 1;
-        (lastHitAt, stoppedInRow) = (Clock.Now, 0);
+        (lastHitAt, blockedInRow) = (Clock.Now, 0);
         if (helmet != null && !IsWindingUp) helmet.OnStruck(hit);
         if (!IsWindingUp) return;
         if (helmet != null) helmet.OnCaughtOpen(hit, outcome);
@@ -117,8 +117,8 @@ public partial class EnemyFight
     protected override void OnHitBlocked(FightComponent attacker)
     {
         if (armour != null) armour.PushBack(attacker);
-        if (blocksBeforeCounterAttack == 0 || HoldsBack || ++stoppedInRow < blocksBeforeCounterAttack) return;
-        stoppedInRow = 0;
+        if (blocksBeforeCounterAttack == 0 || HoldsBack || ++blockedInRow < blocksBeforeCounterAttack) return;
+        blockedInRow = 0;
         if (attacker is PlayerFight hero) hero.BlockAttacks(AttackBlockTime);
         if (IsStriking || !controller.IsGrounded || TryTakeOff()) return;
         StrikeBack();

@@ -109,7 +109,7 @@ public partial class EnemyFight
     public void EffectiveResetAttacks() => (CurrentAttackIndex, comboEndsIn) = (0, null);
 
     /// Switches `CanAttack` off for this many seconds, whatever happens to the attack.
-    public void Rest(float seconds) => (CanAttack, restEndsIn) = (false, seconds);
+    public void PauseAttacks(float seconds) => (CanAttack, restEndsIn) = (false, seconds);
 
     void UpdateTimers()
     {

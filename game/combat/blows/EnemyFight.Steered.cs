@@ -13,7 +13,7 @@ public partial class EnemyFight
     public bool noFlipAttackType;                               // it strikes behind itself with a mirrored set instead of turning
     public string specialAttackStateName = StateNames.Attack;
 
-    float howlAskedAt = float.NegativeInfinity;
+    float howlRequestTime = float.NegativeInfinity;
 
     /// Starts the attack or defence that the buttons ask for. Returns false if there is none.
     public bool ControlledAttacksCheck()
@@ -49,9 +49,9 @@ public partial class EnemyFight
     bool TryHeavyBlow()
     {
         bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAsked(heavyAttackActions, hold: false);
-        if (howls && isAsked) howlAskedAt = Clock.Now;
-        if (!isAsked && !(howls && Clock.Now - howlAskedAt < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
-        howlAskedAt = float.NegativeInfinity;
+        if (howls && isAsked) howlRequestTime = Clock.Now;
+        if (!isAsked && !(howls && Clock.Now - howlRequestTime < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        howlRequestTime = float.NegativeInfinity;
         if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return HasAttacks(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
         OverideAttack(AbilityType.HeavyAttack);
         return false;

@@ -52,7 +52,7 @@ public partial class EnemyFight : Controller2DFightComponent
     {
         base.OnStart();
         CurrentAttack = noAttack;
-        attackWaitTime = DrawAttackWait();
+        attackWaitTime = PickAttackWait();
         foreach (var set in attackSets) set.PrepareAttackParams();
         ConnectToManager();
     }
@@ -74,7 +74,7 @@ public partial class EnemyFight : Controller2DFightComponent
         (CanApplyDamage, DelayCanApplyDamage, canChooseToAttack, nextAttackInstant) = (true, false, true, false);
         (isStunnable, stunDamageReceived, timeSinceLastHit) = (false, 0, 0);
         (currentFightZoneTarget, imAmInFightZone, isInFight, randomXValue) = (null, false, false, 0);
-        attackWaitTime = DrawAttackWait();
+        attackWaitTime = PickAttackWait();
         ClearHitCooldowns();
         ForgetHits();
         ForgetAttacks();
@@ -89,7 +89,7 @@ public partial class EnemyFight : Controller2DFightComponent
         allyChoosedDirectionThisFrame = false;
     }
 
-    public float DrawAttackWait() => Dice.Shared.Float(minAttackCooldown, maxAttackCooldown);
+    public float PickAttackWait() => Dice.Shared.Float(minAttackCooldown, maxAttackCooldown);
 
     public override bool CanOnlyHitOneTimeThisObject() => enemySizeCategory.hitOnlyOneInGroup;
 

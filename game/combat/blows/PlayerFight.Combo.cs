@@ -57,7 +57,7 @@ public partial class PlayerFight
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        hero.NotePush(hero.FlipIfUpsideDown(horizontal));
+        hero.RecordPush(hero.FlipIfUpsideDown(horizontal));
         hero.FinishPendingTurn();
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }

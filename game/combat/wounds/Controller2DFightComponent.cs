@@ -37,7 +37,7 @@ public partial class Controller2DFightComponent : FightComponent
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
         hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent, null);
-        return hitDoneInfo.hitDone ? HandleHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration) : unhurt;
+        return hitDoneInfo.hitDone ? HandleHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration) : noReaction;
     }
 
     IEnumerator<Wait> HandleHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)

@@ -24,7 +24,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     protected const string SoundOrigin = "Event from FightComponent ";
     const float FreezeDistance = 5;                             // units; the attacker freezes for as long as a victim at this distance
 
-    protected static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
+    protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 
     public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which a hero takes no other hit, and a foe none from the same attacker
     public bool blockEveryThing;

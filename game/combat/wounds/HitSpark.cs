@@ -13,7 +13,7 @@ public class HitSpark
     float damage;
     bool goesLeft;
 
-    HitSpark() => onSpawned = Fit;
+    HitSpark() => onSpawned = FitToHit;
 
     public static void Show(string name, Vector2 weapon, Collider touched, Transform victim, float damage)
     {
@@ -31,7 +31,7 @@ public class HitSpark
     }
 
     // Sets size and side for this hit, because an effect from the pool still has those of its last one.
-    void Fit(SceneObject effect)
+    void FitToHit(SceneObject effect)
     {
         var tuning = GlobalGameParam.singleton;
         bool scales = damage != Unscaled;

@@ -9,7 +9,7 @@ public abstract class SimpleFight : FightComponent
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
         hitDoneInfo.hitDone = IsOpenTo(colliderInfo, attackValues);
-        if (!hitDoneInfo.hitDone) return unhurt;
+        if (!hitDoneInfo.hitDone) return noReaction;
         CanApplyDamage = false;
         WaitAndSetCanApplyDamage();
         var attacker = attackValues.attackerFightComponent;

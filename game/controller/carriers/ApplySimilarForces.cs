@@ -6,7 +6,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool grips;                              // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MostGap = 5, ExtraPull = 0.5f;      // the farther a sinking platform gets away from its riders, the harder it pulls them down
+    const float MaxGap = 5, ExtraPull = 0.5f;       // the farther a sinking platform gets away from its riders, the harder it pulls them down
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();
@@ -48,7 +48,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     {
         float weight = rider.RigidB2D.Mass * rider.RigidB2D.Drag;
         var force = myRigidBody.VelocityAt(rider.GetRigidPosition()) * weight;
-        float pull = force.Y < 0 ? (Math.Clamp(DistanceTo(rider), -MostGap, MostGap) + ExtraPull) * force.Y : force.Y;
+        float pull = force.Y < 0 ? (Math.Clamp(DistanceTo(rider), -MaxGap, MaxGap) + ExtraPull) * force.Y : force.Y;
         float press = force.Y < 0 ? force.Y + pull : force.Y;
         if (rider.WalkOnRoof() ? press < 0 : press > 0) press = 0;          // a rising platform lifts its riders by contact alone
 

@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     const float WedgedTime = 0.5f;                              // seconds without moving after which a character counts as stuck
-    const float WedgedWay = 0.2f;                               // units that still count as not moving
+    const float WedgedTolerance = 0.2f;                         // units that still count as not moving
 
     static readonly ContactPoint[] touches = new ContactPoint[6];
 
@@ -13,7 +13,7 @@ public partial class Custom2DController
     /// It jumped from a moving platform and hasn't steered since.
     protected bool KeepsPlatformSpeed => jumpedFrom != null;
 
-    void NotePlatform() => jumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
+    void RememberPlatform() => jumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
 
     // A character that jumps straight up lands where it stood, even if the platform speeds up or brakes meanwhile.
     void KeepPlatformSpeed()
@@ -33,7 +33,7 @@ public partial class Custom2DController
             timeWedged = 0;
             return;
         }
-        if (Vector2.Distance(wedgedAt, RigidB2D.Position) > WedgedWay) (wedgedAt, timeWedged) = (RigidB2D.Position, 0);
+        if (Vector2.Distance(wedgedAt, RigidB2D.Position) > WedgedTolerance) (wedgedAt, timeWedged) = (RigidB2D.Position, 0);
         timeWedged += Clock.Step;
         if (timeWedged < WedgedTime) return;
         (AvailableJumps, timeSinceNotGrounded) = (maxPossibleJumps, 0);

@@ -4,7 +4,7 @@ public partial class Custom2DController
     /// How fast characters turn upright in the air.
     public static float alignToIdentitySpeed = 5;
 
-    const float Kink = 2;                                       // degrees between two slopes from which they count as a kink
+    const float MinKinkAngle = 2;                               // degrees between two slopes from which they count as a kink
     const float KinkLength = 0.3f;                              // units to move on from a kink before leaning to the new slope
 
     (float Angle, Vector2 At)? heldSlope;
@@ -41,7 +41,7 @@ public partial class Custom2DController
     float SteadyLean(float slope)
     {
         var at = RigidB2D.Position + FootCenter.Rotate(RigidB2D.Angle);
-        if (heldSlope is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > Kink && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
+        if (heldSlope is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > MinKinkAngle && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
         heldSlope = (slope, at);
         return slope;
     }

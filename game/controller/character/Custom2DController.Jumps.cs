@@ -107,7 +107,7 @@ public partial class Custom2DController
         if (fromGround)
         {
             movingGroundIntertiaJumpRatio = 0;
-            NotePlatform();
+            RememberPlatform();
             if (IsGrounded && IsCarried)
             {
                 var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);

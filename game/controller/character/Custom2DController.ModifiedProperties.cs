@@ -4,10 +4,10 @@ public partial class Custom2DController
     readonly List<(string name, TavikVar value)> controllerModifiedProperties = new(), fightModifiedProperties = new();
 
     public void AddControllerInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
-        Remember(controllerModifiedProperties, propertyName, propertyType, propertyValue);
+        RememberProperty(controllerModifiedProperties, propertyName, propertyType, propertyValue);
 
     public void AddFightInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
-        Remember(fightModifiedProperties, propertyName, propertyType, propertyValue);
+        RememberProperty(fightModifiedProperties, propertyName, propertyType, propertyValue);
 
     /// Changes one of the character's settings until the next full reset. Returns false if there is no such setting, or if it can't have that value.
     public bool ChangeUntilReset(string name, object value) => ChangeProperty(controllerModifiedProperties, this, name, value);
@@ -19,7 +19,7 @@ public partial class Custom2DController
     {
         if (IsKnown(known, name)) return Members.TrySet(owner, name, value);
         if (!Members.TrySet(owner, name, value, out var before)) return false;
-        Remember(known, name, Members.TypeOf(owner.GetType(), name), before);
+        RememberProperty(known, name, Members.TypeOf(owner.GetType(), name), before);
         return true;
     }
 
@@ -31,7 +31,7 @@ public partial class Custom2DController
     }
 
     // Remembers only the first change, which knows the original value.
-    static void Remember(List<(string name, TavikVar value)> known, string name, Type type, object value)
+    static void RememberProperty(List<(string name, TavikVar value)> known, string name, Type type, object value)
     {
         if (IsKnown(known, name)) return;
         var before = new TavikVar(type);

@@ -14,11 +14,11 @@ public class CollidingEnumerator : Behaviour
     public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
     public event Action<Contact> StartCollisionEvent;
 
-    const int MostAtOnce = 5;                       // things that one such check finds, at most
+    const int MaxPerCheck = 5;                      // things that one such check finds, at most
 
     readonly List<SceneObject> objectsColliding = new();
     readonly List<Collider> objectsCollidingCol = new();
-    readonly Collider[] colsForce = new Collider[MostAtOnce];
+    readonly Collider[] colsForce = new Collider[MaxPerCheck];
     Collider myCol;
     Routine looking;
 

@@ -7,10 +7,10 @@ public class CrushedChecker : Behaviour
         public SceneObject lastObj;
         public bool hasRigidbody, hasPlatformEffector;
         public Vector2 lastPos;
-        public float watched;                       // seconds since it was at the last position
+        public float secondsWatched;                // seconds since it was at the last position
         public bool closesIn;
 
-        public void Forget() => (lastObj, watched, closesIn) = (null, 0, false);
+        public void Forget() => (lastObj, secondsWatched, closesIn) = (null, 0, false);
 
         public void StartWatching(Collider col)
         {
@@ -104,13 +104,13 @@ public class CrushedChecker : Behaviour
             return false;
         }
         time += Clock.Delta;
-        last.watched += Clock.Delta;
+        last.secondsWatched += Clock.Delta;
         last.StartWatching(probe.lastHit);
-        if (!last.hasRigidbody || last.watched < maxTimeWalls - Clock.Delta / 2) return last.closesIn;
+        if (!last.hasRigidbody || last.secondsWatched < maxTimeWalls - Clock.Delta / 2) return last.closesIn;
         var at = probe.lastHit.Transform.Position.Flat();
         var move = at - last.lastPos;
-        last.closesIn = MathF.Abs(move.X) > minMoveWalls / MoveTime * last.watched && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
-        (last.lastPos, last.watched) = (at, 0);
+        last.closesIn = MathF.Abs(move.X) > minMoveWalls / MoveTime * last.secondsWatched && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
+        (last.lastPos, last.secondsWatched) = (at, 0);
         return last.closesIn;
     }
 

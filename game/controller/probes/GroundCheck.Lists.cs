@@ -45,7 +45,7 @@ public partial class GroundCheck
             if (force) collList.Add(Copy(ground));
             else AddColliderToList(ground.col);
         }
-        if (force) Sort();
+        if (force) PutNearestFirst();
         SendIsGrounded();
     }
 
@@ -85,7 +85,7 @@ public partial class GroundCheck
         if (!collList.Remove(info)) return;
         Recycle(info);
         if (collList.Count == 0) return;        // the last ground's details are still needed in the air
-        Sort();
+        PutNearestFirst();
         UpdateNearestGround();
     }
 
@@ -116,7 +116,7 @@ public partial class GroundCheck
     }
 
     /// Puts the nearest ground first, in exchange for the one that was there.
-    void Sort()
+    void PutNearestFirst()
     {
         int nearest = 0;
         for (int i = 1; i < collList.Count; i++)

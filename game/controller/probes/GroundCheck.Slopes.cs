@@ -64,7 +64,7 @@ public partial class GroundCheck
         collList.Add(info);
         lastHitCollider = col;
         if (collList.Count == 1) UpdateNearestGround();
-        else Sort();
+        else PutNearestFirst();
     }
 
     /// One outline can be both a floor and the wall beside it. If the wall is nearer, this looks for the floor straight below.

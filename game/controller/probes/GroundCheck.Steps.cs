@@ -19,7 +19,7 @@ public partial class GroundCheck
         if (shouldUpdateAngles) UpdateAngles();
         foreach (var ground in collList)
             if (ground.lastCollidedTime > 0) ground.lastCollidedTime -= Clock.Step;
-        Sort();
+        PutNearestFirst();
         LimitFullAngle();
     }
 

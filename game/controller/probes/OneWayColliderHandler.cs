@@ -13,7 +13,7 @@ public class OneWayColliderHandler : Behaviour
     public bool neverLands;                     // a flyer goes through from above too
 
     const float FootHeight = 0.5f;              // above the lower side of a body
-    const float SinksIn = 0.3f;                 // seconds for which a flyer can pass through a platform from above, at least
+    const float MinFlyerPassTime = 0.3f;        // seconds for which a flyer can pass through a platform from above, at least
 
     readonly List<ColliderAndPosition> allPlatforms = new();
     readonly ContactPoint[] contacts = new ContactPoint[10];
@@ -63,7 +63,7 @@ public class OneWayColliderHandler : Behaviour
         if (controller == null || col.Layer != controller.groundLayer || !col.UsesEffector || contact.PointCount == 0 || IsListed(col.Object)) return;
         float offset = col.Effector.rotationalOffset;
         bool lands = AllCollidersAboveIt(controller, col, contact.Point, offset) && !AllInside(controller, col, contact.Point, offset);
-        if (!lands || neverLands) Ignore(col, contact.Point, lands ? SinksIn : 0);
+        if (!lands || neverLands) Ignore(col, contact.Point, lands ? MinFlyerPassTime : 0);
     }
 
     public override void OnPhysicsStep()

@@ -1,7 +1,7 @@
 /// On a character's body: tells its ground probe in each step what the body really rests on, and at which angle.
 public class SaveAngleOnCollision : Behaviour
 {
-    const float Untouched = 5;                          // units assumed to ground that wasn't touched in this step, so that touched ground comes first
+    const float UntouchedDistance = 5;                  // units assumed to ground that wasn't touched in this step, so that touched ground comes first
 
     public Custom2DController controller;
 
@@ -14,7 +14,7 @@ public class SaveAngleOnCollision : Behaviour
     {
         if (controller == null || controller.GroundCheckComp == null || controller.IsMovedByAnimation) return;     // an animation may lift the body
         foreach (var ground in controller.GroundCheckComp.collList)
-            if (ground.lastCollidedTime <= 0) ground.distanceToController = Untouched;
+            if (ground.lastCollidedTime <= 0) ground.distanceToController = UntouchedDistance;
     }
 
     public override void OnCollisionStay(Contact contact)

@@ -9,7 +9,7 @@ public class WallCheck : Behaviour
     public bool fromTransformUp;                    // measures along its own axes, for those that walk on walls
 
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
-    const float CastShare = 1.5f;                   // length of the ray, as a factor on the box's width
+    const float CastLengthFactor = 1.5f;            // length of the ray, as a factor on the box's width
     const float SweepLength = 0.01f;
     const float UprightAngle = 80;                  // degrees from which a wall counts as upright
 
@@ -150,7 +150,7 @@ public class WallCheck : Behaviour
     public bool WallDataCheck(Collider coll)
     {
         if (coll == null || coll.IsTrigger || !layerGround.Has(coll.Layer) || coll.Tag == GroundTags.NotWall) return false;
-        if (!Find(coll, out var hit))
+        if (!FindWall(coll, out var hit))
         {
             lastAngle = 0;
             return false;
@@ -171,7 +171,7 @@ public class WallCheck : Behaviour
     }
 
     /// Sends a thick ray from the character's side. Heroes feel twice as far.
-    bool Find(Collider coll, out Hit found)
+    bool FindWall(Collider coll, out Hit found)
     {
         var size = GetBoxSize();
         float gravity = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -1 : 1, roof = RoofSign, side = GetDirection().X;
@@ -189,7 +189,7 @@ public class WallCheck : Behaviour
         }
         if (controller.isPlayer) size *= 2;
 
-        int count = Physics.CircleCast(from, size.Y / 2, way, size.X * CastShare, layerGround, hitArray);
+        int count = Physics.CircleCast(from, size.Y / 2, way, size.X * CastLengthFactor, layerGround, hitArray);
         for (int i = 0; i < count; i++)
         {
             if (!ReferenceEquals(hitArray[i].Collider, coll)) continue;

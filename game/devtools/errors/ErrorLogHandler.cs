@@ -3,7 +3,7 @@ public class ErrorLogHandler
 {
     public const string ErrorMarkupFx = "!#F!", ErrorMarkupSound = "!#S!", ErrorMarkupAnim = "!#A!", ErrorMarkupBundle = "!#B!";
 
-    const long Longest = 10_000_000;                            // bytes of the log file
+    const long MaxFileSize = 10_000_000;                        // bytes of the log file
 
     readonly Action<LogLevel, string, object[], object> m_DefaultLogHandler = Log.Handler;
     readonly Lock writing = new();                              // other threads than the game's write to the log too
@@ -72,7 +72,7 @@ public class ErrorLogHandler
 
     void Write(string line)
     {
-        if (m_StreamWriter is null || m_StreamWriter.BaseStream.Length > Longest) return;
+        if (m_StreamWriter is null || m_StreamWriter.BaseStream.Length > MaxFileSize) return;
         try { m_StreamWriter.WriteLine(line); }
         catch (Exception error) when (AtomicFile.IsDiskError(error)) { m_StreamWriter = null; }
     }

@@ -3,8 +3,8 @@ public class PatrolLantern : StateMachine
 {
     public Lift lift;
     public SpriteRenderer glow;
-    public float above = 9;             // units over the floor
-    public float[] ends = [];           // x of its turning point, on the low floor and on the high one
+    public float heightAboveFloor = 9;  // units over the floor
+    public float[] turningPoints = [];  // x of its turning point, on the low floor and on the high one
     public float[] gates = [];          // x where it waits for the lift, on each floor
     public float speed = 9;             // units a second
 
@@ -30,7 +30,7 @@ public class PatrolLantern : StateMachine
 
     IEnumerator<Wait> Patrol()
     {
-        yield return Wait.For(FloatTo(ends[floor]));
+        yield return Wait.For(FloatTo(turningPoints[floor]));
         yield return Wait.Seconds(0.6f);
         yield return Wait.For(FloatTo(gates[floor]));
         TransitionTo(StateNames.WaitForControl);
@@ -38,7 +38,7 @@ public class PatrolLantern : StateMachine
 
     IEnumerator<Wait> FloatTo(float x)
     {
-        var to = new Vector3(x, (floor == 0 ? lift.low : lift.high) + above, Transform.Position.Z);
+        var to = new Vector3(x, (floor == 0 ? lift.low : lift.high) + heightAboveFloor, Transform.Position.Z);
         return TavikAnimation.MoveToTarget(Transform, to, Vector3.Distance(Transform.Position, to) / speed);
     }
 

@@ -2,7 +2,7 @@
 public class Shuttle : Behaviour
 {
     public Vector2 way;                         // units from its start to the far end
-    public float there = 2, back = 2;           // seconds for each way
+    public float timeThere = 2, back = 2;       // seconds for each way
     public float waitThere = 1, waitBack = 1;
     public float delay;                         // seconds before the first trip
     public bool beginsAsItWakes;                // starts its trips when it wakes; if off, all shuttles of the scene move in time with each other
@@ -27,15 +27,15 @@ public class Shuttle : Behaviour
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / there) : ProgressAt(Clock.Now + Clock.Step);
+        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / timeThere) : ProgressAt(Clock.Now + Clock.Step);
         body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 
     float ProgressAt(float time)
     {
-        time = MathF.Max(0, time - delay) % (there + waitThere + back + waitBack);
-        if (time < there) return TavikGeometry.Ease(time / there);
-        time -= there + waitThere;
+        time = MathF.Max(0, time - delay) % (timeThere + waitThere + back + waitBack);
+        if (time < timeThere) return TavikGeometry.Ease(time / timeThere);
+        time -= timeThere + waitThere;
         return time < 0 ? 1 : 1 - TavikGeometry.Ease(time / back);
     }
 }

@@ -8,7 +8,7 @@ public class Pen : Behaviour
     public float reach;                                 // units to either side
     public float exitOffset;                            // units from its middle to where creatures come out
     public float height;                                // units over the ground to which flyers come down; 0 for walkers
-    public int mostCreatures;                           // each time all are beaten, one more comes, up to this number
+    public int maxCreatures;                            // each time all are beaten, one more comes, up to this number
     public bool startsAsleep;
     public SpecialRuleHolder[] rules = [];              // on while a hero is there
     public bool startsBeaten;                           // creatures arrive already beaten, for heroes who want to ride
@@ -26,7 +26,7 @@ public class Pen : Behaviour
 
     IEnumerator<Wait> KeepFilled()
     {
-        for (int number = creatures.Length; ; number = int.Max(number, int.Min(number + 1, mostCreatures)))
+        for (int number = creatures.Length; ; number = int.Max(number, int.Min(number + 1, maxCreatures)))
         {
             for (int i = 0; i < number; i++)
             {

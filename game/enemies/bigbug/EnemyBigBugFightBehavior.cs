@@ -21,7 +21,7 @@ public class EnemyBigBugFightBehavior : EnemyState
     public override void Enter()
     {
         sizeCategory = Fight.GetEnemySizeCategory() with { directionBonus = 0 };
-        (attackWaitTime, randomXValue) = (Fight.DrawAttackWait(), Fight.randomXValue);
+        (attackWaitTime, randomXValue) = (Fight.PickAttackWait(), Fight.randomXValue);
         controller.SetRun(true);
         base.Enter();
     }

@@ -22,7 +22,7 @@ public class TrickSequence : Behaviour, IChecked
     const float ExtraWaitWhenFar = 4;                           // seconds more, after which he begins it at any distance
 
     public Act[] acts = [];
-    public float wakesUp;                                       // seconds more before his very first trick: heroes may stand beside him
+    public float firstTrickDelay;                               // seconds more before his very first trick: heroes may stand beside him
 
     AI2DController boss;
     float waited;                                               // seconds
@@ -45,7 +45,7 @@ public class TrickSequence : Behaviour, IChecked
             return;
         }
         waited += Clock.Step;
-        if (ActOfNow() is not { tricks.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;     // he never strikes in mid-turn
+        if (ActOfNow() is not { tricks.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : firstTrickDelay) || boss.IsAnimatorStateWithTagActive("Uturn")) return; // he never strikes in mid-turn
         var turn = act.tricks[next % act.tricks.Length];
         bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
         if (!isNear && !turn.isSkippedWhenFar && waited < act.pause + ExtraWaitWhenFar) return;

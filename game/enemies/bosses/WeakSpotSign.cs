@@ -19,7 +19,7 @@ public class WeakSpotSign : Behaviour
     float life;
     int landedBlows;
     float openAt = float.NegativeInfinity;                      // game time at which he was last seen open
-    bool hasTold;                                               // whether the hint was shown in this opening
+    bool hasShownHint;                                          // whether the hint was shown in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 
@@ -36,7 +36,7 @@ public class WeakSpotSign : Behaviour
         life = left;
         sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.FactorFor(boss) > 1); // it doesn't go out in mid-opening
         if (sign.Active) Point();
-        hasTold = isOpen && (hasTold || IsDiscovered || TryShowHint());
+        hasShownHint = isOpen && (hasShownHint || IsDiscovered || TryShowHint());
     }
 
     // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in a visit.
@@ -58,7 +58,7 @@ public class WeakSpotSign : Behaviour
         var mirrored = Transform.Parent.WorldScale;
         Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
         Transform.Angle = 90 * way.X;
-        Transform.Position = (tip - HereSign.Hop * way).WithZ(Transform.Position.Z);
+        Transform.Position = (tip - HereSign.HopOffset * way).WithZ(Transform.Position.Z);
     }
 
     bool IsOpen()

@@ -90,7 +90,7 @@ public static partial class VisibilityUtility
             ChooseSpecificAttack(controller, distance);
             return true;
         }
-        wait = overrideTime != -1 ? overrideTime : controller.enemyFight.DrawAttackWait();
+        wait = overrideTime != -1 ? overrideTime : controller.enemyFight.PickAttackWait();
         return false;
     }
 
@@ -116,7 +116,7 @@ public static partial class VisibilityUtility
             return false;
         }
         if (!EnemiesManager.CanStrikeNow(controller)) return false;
-        wait = controller.enemyFight.DrawAttackWait();
+        wait = controller.enemyFight.PickAttackWait();
         return true;
     }
 

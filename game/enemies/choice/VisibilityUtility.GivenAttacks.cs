@@ -57,7 +57,7 @@ public static partial class VisibilityUtility
     {
         var fight = controller.enemyFight;
         if (FindSet(fight, param) is not { } set) return false;
-        (fight.attackWaitTime, fight.nextAttackInstant) = (fight.DrawAttackWait(), false);
+        (fight.attackWaitTime, fight.nextAttackInstant) = (fight.PickAttackWait(), false);
         controller.FaceClosestHero();
         set.attacks[param.attackIndex].AttackUsed();
         controller.stateMachine.TransitionTo(StateNames.Attack, set.AttackParamFor(param.attackIndex));

@@ -59,5 +59,5 @@ public static partial class VisibilityUtility
 
     /// Always true in a level without waypoints.
     public static bool FightZoneOnSamePath(AI2DController controller, FightZone zone) =>
-        !IAGraph.Ways.Is(out var ways) || ways.Map.Leads(controller.GetRigidPosition(), zone.position);
+        !IAGraph.Ways.Is(out var ways) || ways.Map.HasWay(controller.GetRigidPosition(), zone.position);
 }

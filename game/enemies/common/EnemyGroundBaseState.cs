@@ -11,7 +11,7 @@ public class EnemyGroundBaseState : EnemyState
         if (alwaysInCombatLineIdleAnim)
         {
             Show(CombatLine.Waiting, 1);
-            if (IsPlaying("Idle") && ClipTime % 1 >= LoopEnd) Show(CombatLine.Pose, CombatLine.DrawPose());
+            if (IsPlaying("Idle") && ClipTime % 1 >= LoopEnd) Show(CombatLine.Pose, CombatLine.PickPose());
         }
         base.UpdateState();
     }
@@ -31,5 +31,5 @@ public static class CombatLine
 {
     public const string Waiting = "WaitingInCombatLine", Pose = "WaitingInCombatLineIndex";
 
-    public static int DrawPose() => Dice.Shared.Int(0, 3);
+    public static int PickPose() => Dice.Shared.Int(0, 3);
 }

@@ -21,12 +21,12 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     public override void Init()
     {
         base.Init();
-        (lastXSign, specialAttackWaitTime) = (1, DrawSpecialWait());
+        (lastXSign, specialAttackWaitTime) = (1, PickSpecialWait());
     }
 
     public override void Enter()
     {
-        (sizeCategory, attackWaitTime) = (Fight.enemySizeCategory, Fight.DrawAttackWait());
+        (sizeCategory, attackWaitTime) = (Fight.enemySizeCategory, Fight.PickAttackWait());
         (timeElapsedSinceLastTarget, lastTarget) = (0, Vector2.Zero);
         controller.SetRun(true);
         controller.SetAlwaysFace(true);                         // most attacks switch it off
@@ -61,7 +61,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     bool TrySpecialAttack()
     {
         if (!VisibilityUtility.CustomAttackPlayerCheck(controller, ref sizeCategory, ref specialAttackWaitTime, AnySpecialAttack, StateNames.SpecialAttack)) return false;
-        specialAttackWaitTime = DrawSpecialWait();
+        specialAttackWaitTime = PickSpecialWait();
         return true;
     }
 
@@ -73,7 +73,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
             if (Same(lastTarget, Vector2.Zero) && MathF.Abs(Body.Velocity.X) < StuckSpeed) lastXSign = -lastXSign;   // a wall is in the way
             return;
         }
-        (lastTarget, timeElapsedSinceLastTarget) = (hero + DrawOffset(), 0);
+        (lastTarget, timeElapsedSinceLastTarget) = (hero + PickOffset(), 0);
         if (SideOf(lastTarget.X) != Sign(lastTarget.X - hero.X)) lastXSign = -lastXSign;
         controller.SetTarget(lastTarget);
         controller.SetFaceTarget(hero);
@@ -83,7 +83,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     {
         if (Same(lastTarget, Vector2.Zero))
         {
-            (lastTarget, timeElapsedSinceLastTarget) = (DrawOffset(), 0);
+            (lastTarget, timeElapsedSinceLastTarget) = (PickOffset(), 0);
             lastXSign = -lastXSign;
             return;
         }
@@ -99,8 +99,8 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
         timeElapsedSinceLastTarget += Clock.Step;
     }
 
-    Vector2 DrawOffset() => new(Dice.Shared.Float(xPlayerMinOffset, xPlayerMaxOffset) * lastXSign, Footing.Up.Y * Dice.Shared.Float(yPlayerMinOffset, yPlayerMaxOffset));
-    float DrawSpecialWait() => Dice.Shared.Float(minSpecialAttackCD, maxSpecialAttackCD);
+    Vector2 PickOffset() => new(Dice.Shared.Float(xPlayerMinOffset, xPlayerMaxOffset) * lastXSign, Footing.Up.Y * Dice.Shared.Float(yPlayerMinOffset, yPlayerMaxOffset));
+    float PickSpecialWait() => Dice.Shared.Float(minSpecialAttackCD, maxSpecialAttackCD);
 
     public override void Exit()
     {

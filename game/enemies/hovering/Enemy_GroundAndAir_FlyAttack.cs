@@ -50,7 +50,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
             return;
         }
         Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Specific, true);
-        Fight.Rest(Attack.duration);
+        Fight.PauseAttacks(Attack.duration);
         controller.ResetTarget();
         Body.Velocity = Vector2.Zero;
         if (controller.Animator != null) controller.Animator.SetTrigger("PerformAttack");

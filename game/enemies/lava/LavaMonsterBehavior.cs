@@ -108,14 +108,14 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     {
         bool isThrown = speed > 0 && !Same(spawnTarget, Vector3.Zero);
-        float depth = spawnWithYZOffset ? DrawDepth() : 0;
+        float depth = spawnWithYZOffset ? PickDepth() : 0;
         var start = Transform.Position;
         Transform.Position = start with { Z = (isThrown ? spawnTarget.Z : start.Z) + depth };
         if (isThrown) Run(TavikAnimation.ApplyForce(RigidB2D, (spawnTarget - start).Flat() * spawnSpeed * speed, ThrowTime / speed));
     }
 
     // Embers that are farther back are drawn higher up.
-    float DrawDepth()
+    float PickDepth()
     {
         var tuning = GlobalGameParam.singleton;
         float most = tuning.maxZRandomEnemies, depth = Dice.Shared.Float(-most, most);

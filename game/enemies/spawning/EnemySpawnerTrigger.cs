@@ -9,7 +9,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     public bool networkEnabled = true;                          // while off, it neither starts nor goes on
 
     readonly List<SceneObject> spawnedEnemies = new();
-    (RespawnMode mode, int index)? returnsBefore;
+    (RespawnMode mode, int index)? previousRespawn;
     SceneObject ring;                                           // keeps heroes between the walls
 
     public bool started { get; private set; }
@@ -39,7 +39,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     void ReturnInside()
     {
         if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
-        returnsBefore = (path.respawnMode, path.targetPlayerPathIndex);
+        previousRespawn = (path.respawnMode, path.targetPlayerPathIndex);
         path.ChangeRespawnModeToTarget(inside);
         var (left, right) = Walls();
         ring = new("Ring", Transform);
@@ -50,7 +50,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     void ReturnAsBefore()
     {
         if (ring != null) Destroy(ring);
-        if (returnsBefore is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
+        if (previousRespawn is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
     }
 
     int PlaceInside(RespawnPath path)

@@ -46,10 +46,10 @@ public class ControlledObject : Behaviour
             if (found == null) found = PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null && hero.GetIsControlled());
             if (found != null) AttachTo(found);
         }
-        LeaveWhoIsGone();
+        DetachFromMissing();
     }
 
-    void LeaveWhoIsGone()
+    void DetachFromMissing()
     {
         if (isAttached && !IsThere(attachedTo)) AttachTo(null);
     }
@@ -57,7 +57,7 @@ public class ControlledObject : Behaviour
     // When a hero takes the enemy over, a twin replaces it. The marker then moves on to the twin.
     void FollowBearer()
     {
-        LeaveWhoIsGone();
+        DetachFromMissing();
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);
     }
 

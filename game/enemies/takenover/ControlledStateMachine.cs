@@ -81,7 +81,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1) PlayerUI.FullManaFx(panel, controller);
         EventManager.SendMessage(controller, CustomMessage.EndOfControlNPC);
         EventManager.SendMessage(hero, CustomMessage.PlayerUnspawned);
-        hero.TakeSignsFrom(controller);
+        hero.TakeMarkersBackFrom(controller);
         controller.TransferBonusToOtherController(hero, true);
         loopAttack.ResetAngle();
     }

@@ -14,7 +14,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     readonly List<Custom2DController> nearControllers = new();
     PlayerControllerCustom taker;                               // the hero who is climbing on
-    float takenSince;                                           // seconds; below 0, no hero has begun to climb on
+    float takeOverTime;                                         // seconds; below 0, no hero has begun to climb on
     bool liesBehind;
     PromptGlyph button;
     ShownWhileOffered effect;
@@ -36,7 +36,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     public override void Enter()
     {
-        (takenSince, taker) = (-1, null);
+        (takeOverTime, taker) = (-1, null);
         nearControllers.Clear();
         LieBehind(true);
         Fight.AttackColliderOffEvenAlwaysOn();
@@ -53,8 +53,8 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         RestOnGround();
         if (taker != null && !IsOnHisWay) CancelTakeOver();
-        if (takenSince < 0) OfferToHeroes();
-        else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || IsPlayingTag(TakeOverTag) && ClipTime >= ClipEnd))
+        if (takeOverTime < 0) OfferToHeroes();
+        else if (IsOffered && ((takeOverTime += Clock.Step) > LongestTakeOver || IsPlayingTag(TakeOverTag) && ClipTime >= ClipEnd))
         {
             GetUp();
             return;
@@ -103,7 +103,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     // The hero was called away before the takeover began.
     void CancelTakeOver()
     {
-        (taker, takenSince) = (null, -1);
+        (taker, takeOverTime) = (null, -1);
         Show(TakeOverTag, false);
         controller.CanBeCurrentlyControlledByPlayer = true;
     }
@@ -130,7 +130,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         Show(TakeOverTag, true);
         if (hero == null) return;
-        (taker, takenSince) = (hero, 0);
+        (taker, takeOverTime) = (hero, 0);
         EventManager.SendMessage(controller.Object, CustomMessage.StartOfControlNPC);
     }
 

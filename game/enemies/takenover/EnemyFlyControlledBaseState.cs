@@ -1,7 +1,7 @@
 /// A flying enemy carries its hero until the hero gets off.
 public class EnemyFlyControlledBaseState : EnemyControlledBaseState
 {
-    const float Righting = 5;                                   // how fast it turns upright: share of the tilt a second
+    const float UprightingRate = 5;                             // how fast it turns upright: share of the tilt a second
 
     public override void Enter()
     {
@@ -19,7 +19,7 @@ public class EnemyFlyControlledBaseState : EnemyControlledBaseState
 
     public override void FixedUpdateState()
     {
-        if (!IsIn(StateNames.FlySpecialJump)) controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Quaternion.Identity, Righting * Clock.Step));
+        if (!IsIn(StateNames.FlySpecialJump)) controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Quaternion.Identity, UprightingRate * Clock.Step));
         base.FixedUpdateState();
     }
 }

@@ -5,7 +5,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
     const string EndTag = "EndOfControl";
     const float LandingTime = 0.5f, WalkingSpeed = 0.1f;
     const float LeaningInAttack = 5;                            // during an attack, it leans with the ground this many times as fast
-    const float LongestEnd = 3;                                 // seconds until the end of its collapse, even if the clip is longer
+    const float LongestCollapse = 3;                            // seconds until the end of its collapse, even if the clip is longer
     const float LastSeconds = 5;                                // seconds: the final part of the ride, when the hero is told to get off
 
     public float controlDuration = 10;                          // seconds
@@ -59,6 +59,6 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
             controller.DesactivateDamageReceiver(true);
             controller.AnimatorPlay(EndTag);
         }
-        else if (IsPlayingTag(EndTag) && ClipTime >= 1 || elapsedTime > controlDuration + LongestEnd) controller.Death();
+        else if (IsPlayingTag(EndTag) && ClipTime >= 1 || elapsedTime > controlDuration + LongestCollapse) controller.Death();
     }
 }

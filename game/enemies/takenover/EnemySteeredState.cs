@@ -16,14 +16,14 @@ public abstract class EnemySteeredState : EnemyState
 
     ControlledStateMachine Machine => StateMachine as ControlledStateMachine;
 
-    bool IsLent => Machine is { playerController: { isInControlledBonus: true } };
+    bool IsBonusRide => Machine is { playerController: { isInControlledBonus: true } };
 
     // Shows the touch-screen button for getting off.
     protected void ShowLeaveButton(bool may)
     {
         if (!ControlEnemyButton.IsFor(controller) || !PlayerUI.Current.Is(out var hud)) return;
-        hud.mobileControlButton.SetActive(may && !IsLent);
-        if (!may || IsLent) return;
+        hud.mobileControlButton.SetActive(may && !IsBonusRide);
+        if (!may || IsBonusRide) return;
         hud.ChangeMobileControlButtonSprite(false);
         hud.EnableMobileControlButtonBlink(false);
     }
@@ -36,7 +36,7 @@ public abstract class EnemySteeredState : EnemyState
     {
         bool isAsked = WantsToLeave(controller) || Machine is { IsLeavingRequested: true };
         if (Machine != null) Machine.IsLeavingRequested = false;
-        if (!isAsked || IsLent) return false;
+        if (!isAsked || IsBonusRide) return false;
         MobileSpecialInputHandler.SetSteeredKind(controller, ControllableType.None);
         GoTo(StateNames.WaitForControl);
         return true;

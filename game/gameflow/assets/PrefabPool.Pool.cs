@@ -68,17 +68,17 @@ public static partial class PrefabPool
         public int TimesHandedOut { get; set; }
 
         /// Whether the instance is only active for a moment because its pool is being filled in advance.
-        public bool IsRehearsing { get; set; }
+        public bool IsFillingPool { get; set; }
 
         /// Runs only once: components that are switched off now, or added later, aren't notified.
-        internal void Gather(Transform at)
+        internal void GatherComponents(Transform at)
         {
             at.GetAll(allIPooled);
             at.GetAll(allTrail);
             foreach (var child in at)
             {
                 if (child.Get<RigidBody>().Is(out var body)) looseParts.Add((body, child.LocalPosition, child.LocalRotation));
-                if (child.Object.Active) Gather(child);
+                if (child.Object.Active) GatherComponents(child);
             }
         }
 

@@ -45,14 +45,14 @@ public static partial class PrefabPool
             instance = ForceInstantiate(model, pool, out pooledObj, position, rotation, parent);
         }
         pool.inUse.Add(instance);
-        if (pooledObj != null) pooledObj.IsRehearsing = disableAfterSpawn;
+        if (pooledObj != null) pooledObj.IsFillingPool = disableAfterSpawn;
         ActivateInstance(instance, position, rotation, pooledObj);
         if (disableAfterSpawn) WaitAndDisableAfterSpawn(model, instance, instantDisable, pooledObj);
         return instance;
     }
 
     /// Whether this part belongs to an instance that only exists to fill a pool, and so mustn't be seen or heard.
-    public static bool IsPrewarming(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsRehearsing;
+    public static bool IsPrewarming(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsFillingPool;
 
     static Pool PoolOf(SceneObject model, bool isPersistent)
     {
@@ -82,7 +82,7 @@ public static partial class PrefabPool
         var instance = EngineObject.Copy(model, position, rotation, parent);
         poolObj = instance.GetOrAdd<PooledObject>();
         poolObj.model = model;
-        poolObj.Gather(instance.Transform);
+        poolObj.GatherComponents(instance.Transform);
         instance.Name = model.Name + (pool.inUse.Count + 1);
         return instance;
     }

@@ -4,7 +4,7 @@ public class SolverWarmup : Behaviour
 {
     const int Columns = 4, Rows = 4;
     const float Size = 2, Weight = 6;               // units; times the usual gravity
-    const float Round = 1.5f;                       // seconds until the boxes are thrown again, before they come to rest
+    const float RoundTime = 1.5f;                   // seconds until the boxes are thrown again, before they come to rest
 
     readonly List<RigidBody> boxes = new();
 
@@ -14,7 +14,7 @@ public class SolverWarmup : Behaviour
         Part("Land", default).Add<PolygonCollider>().points = [new(0, 0), new(3, 0.3f), new(6, 0), new(40, 0), new(40, -9), new(0, -9)];
         for (int i = 0; i < Columns * Rows; i++)
         {
-            var box = Part("Box", Home(i));
+            var box = Part("Box", StartPlaceOf(i));
             box.Add<BoxCollider>().size = new(Size);
             boxes.Add(box.Add<RigidBody>());
             boxes[i].GravityScale = Weight;
@@ -30,14 +30,14 @@ public class SolverWarmup : Behaviour
     }
 
     // Each row is shifted a little, so that the stack leans and slides.
-    static Vector2 Home(int i) => new Vector2(i % Columns - Columns / 2 + i / Columns * 0.3f, i / Columns + 1) * (Size * 1.2f);
+    static Vector2 StartPlaceOf(int i) => new Vector2(i % Columns - Columns / 2 + i / Columns * 0.3f, i / Columns + 1) * (Size * 1.2f);
 
     IEnumerator<Wait> Tumble()
     {
         while (true)
         {
-            for (int i = 0; i < boxes.Count; i++) (boxes[i].Position, boxes[i].Angle, boxes[i].Velocity) = (Home(i), i * 2, Vector2.Zero);
-            yield return Wait.Seconds(Round);
+            for (int i = 0; i < boxes.Count; i++) (boxes[i].Position, boxes[i].Angle, boxes[i].Velocity) = (StartPlaceOf(i), i * 2, Vector2.Zero);
+            yield return Wait.Seconds(RoundTime);
         }
     }
 }

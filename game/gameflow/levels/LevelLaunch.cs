@@ -8,7 +8,7 @@ public static class LevelLaunch
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
         StatisticsManager.EndRun();
-        ShownThisVisit.Forget();
+        ShownThisVisit.ForgetAll();
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure))
         {
             adventure.ReinitLastCheckpointSessionStatistic();

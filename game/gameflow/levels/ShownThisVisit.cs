@@ -17,7 +17,7 @@ public static class ShownThisVisit
     /// Returns the counter of this hint or dialog: how often something has called for it. It is shown after enough times.
     public static ref int CountFor(Message telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
 
-    public static void Forget()
+    public static void ForgetAll()
     {
         told.Clear();
         counts.Clear();

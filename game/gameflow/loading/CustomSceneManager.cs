@@ -80,7 +80,7 @@ public static partial class CustomSceneManager
     {
         if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;
         PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Clear();
-        PlayerNetSpawner.ForgetTheDead();
+        PlayerNetSpawner.ClearDeadPlayers();
         PlayerNetSpawner.OnPlayerRespawnToRespawnPath = null;
         MeshBuilderDelayer.ReInit();
         if (TargetObjectsManager.singleton != null) TargetObjectsManager.singleton.Clear();

@@ -6,7 +6,7 @@ public partial class LoadingScreen
     void PutOnStage(SceneObject template)
     {
         DestroyInstantiated();                                  // one may be left from an interrupted load
-        instantiatedPrefab = EngineObject.Copy(template, Stage, Quaternion.Identity);
+        instantiatedPrefab = EngineObject.Copy(template, StagePosition, Quaternion.Identity);
         Scenes.KeepForever(instantiatedPrefab);                 // the current scene is about to be removed
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
         if (instantiatedPrefab.Get<MinimumLoadingTime>().Is(out var minimum)) currentMinimumTime = minimum.minimumLoadingTime;

@@ -3,7 +3,7 @@ public partial class LoadingScreen : Behaviour
 {
     const float FadeOutFactor = 2;              // times the usual fade: how long the image takes to clear
 
-    static readonly Vector3 Stage = new(-3000, -3000, 0);
+    static readonly Vector3 StagePosition = new(-3000, -3000, 0);
 
     public bool isHiden;                        // off at the start of the game, when the screen is already up
     public float fadeOutTime = 3;               // real seconds that the screen stays up after the load

@@ -5,7 +5,7 @@ public partial class AdventureBehavior
     int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the same at the last checkpoint
     int mapCollectedCoin, mapCollectedScroll, mapCollectedKey;
     int coinsBeforeVisit;
-    LevelDescriptor visited;
+    LevelDescriptor visitedLevel;
 
     public int MapCollectedCoin => mapCollectedCoin;            // total value of the coins
     public int MapCollectedScroll => mapCollectedScroll;
@@ -17,7 +17,7 @@ public partial class AdventureBehavior
     static int CoinsEverFound => SaveManager.GetSavedData().savedGameValues.coinsCount;
 
     /// Ends the visit: the next load counts as a new one, even of the same level.
-    public void EndVisit() => visited = null;
+    public void EndVisit() => visitedLevel = null;
 
     void ReadCollected()
     {

@@ -94,7 +94,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     {
         currentLevel = level;
         ReadCollected();
-        if (level != visited) (visited, coinsBeforeVisit) = (level, CoinsEverFound);
+        if (level != visitedLevel) (visitedLevel, coinsBeforeVisit) = (level, CoinsEverFound);
         if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins are numbered after the small ones
     }
 

@@ -47,7 +47,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     InputPlayer DesiredPlayer()
     {
         var slots = PlayerNetSpawner.ActiveHardwareController;
-        if (!lookForPlayersUIid) return PlayerUI.PauseReader ?? Input.Player(slots.Count > 0 ? slots[0].index : currentPlayerID);
+        if (!lookForPlayersUIid) return PlayerUI.PlayerWhoPaused ?? Input.Player(slots.Count > 0 ? slots[0].index : currentPlayerID);
         for (int i = slots.Count - 1; i >= 0; i--)
             if (HeroOf(slots[i]) == playerUIid) return Input.Player(slots[i].index);
         return null;

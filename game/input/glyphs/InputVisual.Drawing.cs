@@ -33,7 +33,7 @@ public partial class InputVisual
         {
             string name = glyph.txt ?? "";
             (renderer.Enabled, renderer.sprite) = (true, glyph.img);
-            renderer.size = name != "" ? new(1 + WorldLetterWidth * Breadth(name), 1) : new(1, glyph.img != null ? glyph.img.rect.Height / glyph.img.rect.Width : 1);
+            renderer.size = name != "" ? new(1 + WorldLetterWidth * WidthInLetters(name), 1) : new(1, glyph.img != null ? glyph.img.rect.Height / glyph.img.rect.Width : 1);
             text.text = name;
         }
         catch (Exception error) { TavikDebug.DebugLogError(error.Message); }
@@ -51,7 +51,7 @@ public partial class InputVisual
         string name = glyph.txt ?? "";
         float height = initialHeight != 0 ? initialHeight : image.Box.Height, width = height * glyph.img.rect.Width / glyph.img.rect.Height;
         (image.sprite, image.kind) = (glyph.img, name != "" ? ImageKind.Sliced : ImageKind.Simple);
-        image.Box.Size = new(width * (1 + CanvasLetterWidth * Breadth(name)), name != "" ? width : height);
+        image.Box.Size = new(width * (1 + CanvasLetterWidth * WidthInLetters(name)), name != "" ? width : height);
         image.borderScale = image.Box.Height / image.PreferredSize.Y;
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
@@ -60,7 +60,7 @@ public partial class InputVisual
     }
 
     // East Asian letters are twice as wide as others.
-    static int Breadth(string name)
+    static int WidthInLetters(string name)
     {
         const char firstWide = '\u2E80';
         int breadth = name.Length;

@@ -5,7 +5,7 @@ static class Breakables
     public static bool IsPellwin(Custom2DController attacker) => attacker != null && attacker.GetIsPlayerOrControlled() && attacker.IsPlayerPrefabType(PlayerPrefabType.Pellwin);
 
     /// Decides by chance whether a pickup drops. Returns its name, or an empty text if none does.
-    public static string DrawPickup(float lifeShare, bool lifeOnly = false)
+    public static string PickRandomDrop(float lifeShare, bool lifeOnly = false)
     {
         var tuning = GlobalParam.GlobalGameParam;
         if (Dice.Shared.Float() > tuning.CollectibleRatio) return "";

@@ -8,7 +8,7 @@ public class BreaksWhenCharged : Behaviour
 
     public Destructible wall;
 
-    float waited;
+    float secondsWithoutCharge;
 
     public override void OnFrame()
     {
@@ -16,12 +16,12 @@ public class BreaksWhenCharged : Behaviour
         float toward = Sign(Transform.Position.X - runner.GetPosition().X);
         if (IsDizzyBefore(runner, toward))
         {
-            FallTo(runner);
+            BreakWallWith(runner);
             return;
         }
         bool isAtIt = runner.IsIn(StateNames.charge) && runner.GetSpriteDirection() == toward;
-        waited = isAtIt ? 0 : waited + Clock.Delta;
-        if (waited < Patience || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
+        secondsWithoutCharge = isAtIt ? 0 : secondsWithoutCharge + Clock.Delta;
+        if (secondsWithoutCharge < Patience || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
         if (runner.GetSpriteDirection() != toward) runner.FlipCharacter(true);
         runner.stateMachine.TransitionTo(StateNames.charge);
     }
@@ -40,14 +40,14 @@ public class BreaksWhenCharged : Behaviour
     {
         if (wall.wasDestroyed || !contact.Other.GetAbove<AI2DController>().Is(out var runner) || runner.GetIsControlled()) return;
         if (!runner.IsIn(StateNames.charge) && contact.RelativeVelocity.Length() < FullSpeed) return;
-        FallTo(runner);
+        BreakWallWith(runner);
     }
 
     // A foe that already leant against the wall when its charge began never collides with it again, so its dizziness counts as the crash.
     bool IsDizzyBefore(AI2DController runner, float toward) =>
         runner.IsIn(StateNames.chargeStun) && runner.GetSpriteDirection() == toward && MathF.Abs(runner.GetPosition().X - Transform.Position.X) < TouchDistance;
 
-    void FallTo(AI2DController runner)
+    void BreakWallWith(AI2DController runner)
     {
         wall.currentHealth = 0;
         wall.DoDestroy();

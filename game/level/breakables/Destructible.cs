@@ -126,7 +126,7 @@ public class Destructible : Savable, IFxReferences
         SetCollidersActive(false);
         if (!isIdleAnimation && animationComp != null) animationComp.Enabled = false;
         if (!string.IsNullOrEmpty(toSpawnOnDestruct)) FxSpawner.SpawnFx(toSpawnOnDestruct, Transform.Position, PassOnTargets);
-        for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.DrawPickup(GlobalParam.GlobalGameParam.lifeManaCollectibleRatio, lifeOnly));
+        for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.PickRandomDrop(GlobalParam.GlobalGameParam.lifeManaCollectibleRatio, lifeOnly));
         Audio.Fire(soundOnDestruct, Object, "Destructible Destruct");
         invincible = false;
         yield return Wait.NextFrame;

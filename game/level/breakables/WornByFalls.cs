@@ -3,7 +3,7 @@ public class WornByFalls : Behaviour
 {
     public Destructible thing;
     public ToggleActivable isUp;
-    public int falls = 3;
+    public int fallsLeft = 3;
     public float fallTime = 1;                      // seconds from the last fall until the thing breaks
 
     public override void OnEnabled() => isUp.Changed += Fall;
@@ -11,7 +11,7 @@ public class WornByFalls : Behaviour
 
     void Fall()
     {
-        if (--falls == 0) Run(Break());
+        if (--fallsLeft == 0) Run(Break());
     }
 
     IEnumerator<Wait> Break()

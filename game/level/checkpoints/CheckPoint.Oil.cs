@@ -7,7 +7,7 @@ public partial class CheckPoint
     public string animToPlayOnPlayerNear = "", animToPlayOnNoPlayer = "";      // played only while there is enough oil
 
     /// Whether every lantern of this level is lit already or needs no oil.
-    public static bool NoneWantsOil => currentMapCheckpoints.Count > 0 && currentMapCheckpoints.TrueForAll(static each => each == null || each.inputNeeded == null || each.unlocked);
+    public static bool NoLanternNeedsOil => currentMapCheckpoints.Count > 0 && currentMapCheckpoints.TrueForAll(static each => each == null || each.inputNeeded == null || each.unlocked);
 
     static bool HasOil => Adventure.Is(out var adventure) && adventure.CheckpointBonusIsFull();
     bool Beckons => !unlocked && HasOil && animComp != null;

@@ -30,7 +30,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public ClipPlayer animComp;
     public Vector3 offsetPerPlayer = new(5, 0, 0);
 
-    const float LookAtSaveAfter = 0.01f, ListenAfter = 0.05f;       // seconds
+    const float SaveCheckDelay = 0.01f, TriggerDelay = 0.05f;       // seconds
 
     static readonly List<CheckPoint> currentMapCheckpoints = new();
 
@@ -74,7 +74,7 @@ public partial class CheckPoint : Behaviour, IChecked
         ForgetPrompt();
     }
 
-    public override void OnStart() => CallLater(nameof(InitFirstCheckpoint), LookAtSaveAfter);
+    public override void OnStart() => CallLater(nameof(InitFirstCheckpoint), SaveCheckDelay);
 
     /// Lights this checkpoint by itself if the level begins here.
     public void InitFirstCheckpoint()
@@ -92,7 +92,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (character != null && character.IsDead) return;
         if (character == null || !character.GetIsPlayerOrControlled())
         {
-            LightForOnlookers();
+            LightForOthers();
             return;
         }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
@@ -102,7 +102,7 @@ public partial class CheckPoint : Behaviour, IChecked
     }
 
     // Characters who aren't heroes light it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
-    void LightForOnlookers()
+    void LightForOthers()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
         UnlockCheckpoint(false);
@@ -113,7 +113,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public void UnlockCheckpoint(bool resetCheckpoint)
     {
         unlocked = true;
-        if (Get<Collider>().Is(out var zone)) TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
+        if (Get<Collider>().Is(out var zone)) TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, TriggerDelay);
         if (inputNeeded != null) inputNeeded.Enabled = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         Run(ShowLight());

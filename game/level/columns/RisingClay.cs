@@ -5,7 +5,7 @@ public class RisingClay : Behaviour
     const float Patience = 1, FastSpeed = 40;       // seconds without heroes until it sinks; units a second
 
     // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
-    public float wakesAt, end;                      // world heights: of the hero who wakes it, and of its own surface at the top
+    public float wakeHeight, end;                   // world heights: of the hero who wakes it, and of its own surface at the top
     public float halfWidth;                         // half the width of its chimney, in units
     public float growlTime = 2;                     // seconds of growling before it rises
     public float speed = 2.8f;                      // units a second
@@ -33,7 +33,7 @@ public class RisingClay : Behaviour
     {
         float highest = HighestFeet(), y = body.Position.Y;
         aloneFor = highest > float.NegativeInfinity ? 0 : aloneFor + Clock.Step;
-        if (!isAwake && highest >= wakesAt) Wake();
+        if (!isAwake && highest >= wakeHeight) Wake();
         if (!isAwake || y >= end) return;
         if (aloneFor > Patience) GoBack(y);
         else if ((awakeFor += Clock.Step) > growlTime) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));

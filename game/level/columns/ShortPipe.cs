@@ -5,18 +5,18 @@ public class ShortPipe : Behaviour
     const float LidDepth = 1;                                   // units below the pipe's upper end within which nothing is solid or hot
 
     [Needed] public LavaToStoneGroup column;
-    public int hiddenBlocks = 1;                                // blocks that the pipe hides
+    public int blocksInPipe = 1;                                // blocks that the pipe hides
 
-    int missing = -1;                                           // hidden blocks, counted from the foot
+    int blocksSwitchedOff = -1;                                 // hidden blocks, counted from the foot
 
     LavaToStoneItem[] Blocks => column.lavaToStoneItems;
 
     public override void OnPhysicsStep()
     {
         float isOut = Vector2.Distance(column.mainRigidbody2D.Position, column.Transform.Position.Flat()) / LavaToStoneGroup.blockSize;
-        int now = Math.Clamp(Blocks.Length - hiddenBlocks - (int)(isOut + Slack), 0, Blocks.Length);
-        if (now != missing) HideBlocks(missing = now);
-        float solidFrom = Blocks.Length - hiddenBlocks - isOut + LidDepth / LavaToStoneGroup.blockSize; // blocks before this one are in the pipe, where stone mustn't be solid
+        int now = Math.Clamp(Blocks.Length - blocksInPipe - (int)(isOut + Slack), 0, Blocks.Length);
+        if (now != blocksSwitchedOff) HideBlocks(blocksSwitchedOff = now);
+        float solidFrom = Blocks.Length - blocksInPipe - isOut + LidDepth / LavaToStoneGroup.blockSize; // blocks before this one are in the pipe, where stone mustn't be solid
         for (int i = 0; i < Blocks.Length && i < solidFrom; i++)
             if (Blocks[i].hitReceiver.Enabled) Blocks[i].EnableColliders(false);
     }

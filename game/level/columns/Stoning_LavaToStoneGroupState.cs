@@ -1,7 +1,7 @@
 /// Frost runs up the column, from its foot.
 public class Stoning_LavaToStoneGroupState : LavaToStoneGroupState
 {
-    const float Slowly = 0.01f;                     // progress a second, for columns without a duration
+    const float DefaultSpeed = 0.01f;               // progress a second, for columns without a duration
 
     public override void Enter()
     {
@@ -11,7 +11,7 @@ public class Stoning_LavaToStoneGroupState : LavaToStoneGroupState
         if (!string.IsNullOrEmpty(lavaItem.freezingSound)) Sound(lavaItem.freezingSound, "Freezing Lava to Stone");
         lavaItem.stoningID = 0;
         lavaItem.StartAnimation(lavaItem.stoningDuration);
-        if (lavaItem.stoningDuration <= 0) lavaItem.animationSpeed = Slowly;
+        if (lavaItem.stoningDuration <= 0) lavaItem.animationSpeed = DefaultSpeed;
         lavaItem.SendScriptEvent("LavaToStoneEvent");
         base.Enter();
     }

@@ -1,7 +1,7 @@
 /// A loose thing that heroes lift and throw.
 public class Grabbable : Behaviour
 {
-    const float ClearOfThrower = 0.25f;                         // seconds after a throw until it can hit the thrower
+    const float ThrowerSafeTime = 0.25f;                        // seconds after a throw until it can hit the thrower
 
     public bool canBeGrabbed = true;
     // Overridden in content/things/grabs/Props.cs.
@@ -52,7 +52,7 @@ public class Grabbable : Behaviour
     {
         if (lastGravity is not { } gravity) return;
         var grabber = lastGrabController;
-        TavikUtility.RunAfter(() => { if (this != null && lastGrabController != grabber) SetCollision(grabber, true); }, ClearOfThrower);
+        TavikUtility.RunAfter(() => { if (this != null && lastGrabController != grabber) SetCollision(grabber, true); }, ThrowerSafeTime);
         (myRigid.GravityScale, lastGravity) = (gravity, null);
         (lastGrabController, canBeGrabbed) = (null, true);
     }

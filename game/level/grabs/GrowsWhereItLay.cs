@@ -1,9 +1,9 @@
 /// A fruit that withers some time after it was moved away; a new one then grows where it first lay. It never withers while a hero carries it.
 public class GrowsWhereItLay : Behaviour, IFxReferences
 {
-    const float Near = 3;                           // units within which it counts as not moved
-    const float Still = 0.5f;                       // units a second below which it lies still
-    const float Settling = 0.3f;                    // seconds that it must lie still until that place becomes its home
+    const float HomeRadius = 3;                     // units within which it counts as not moved
+    const float StillSpeed = 0.5f;                  // units a second below which it lies still
+    const float SettlingTime = 0.3f;                // seconds that it must lie still until that place becomes its home
 
     public float delay = 5;                         // seconds away from home until it withers
     [FxName] public string witherFx;
@@ -25,9 +25,9 @@ public class GrowsWhereItLay : Behaviour, IFxReferences
     public override void OnPhysicsStep()
     {
         bool isCarried = grip != null && grip.lastGrabController != null;
-        bool counts = home is { } place ? Vector2.Distance(body.Position, place) > Near : body.Velocity.Length() < Still;
+        bool counts = home is { } place ? Vector2.Distance(body.Position, place) > HomeRadius : body.Velocity.Length() < StillSpeed;
         time = counts && !isCarried ? time + Clock.Step : 0;
-        if (home is null && time >= Settling) (home, time) = (body.Position, 0);
+        if (home is null && time >= SettlingTime) (home, time) = (body.Position, 0);
         else if (home is { } back && time >= delay) GrowAt(back);
     }
 

@@ -32,9 +32,9 @@ public class Holdable : Behaviour, IFxReferences
     InputType inputType;
     bool canUse;
     float useEndsIn, timeSinceLastChangeController;             // seconds
-    int keeper = -1;                                            // the number of the player who has it
+    int holderPlayerId = -1;                                    // the number of the player who has it
     Routine moving;
-    PromptGlyph lesson;
+    PromptGlyph usePrompt;
     bool isLearned, isUseRequested;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
@@ -59,7 +59,7 @@ public class Holdable : Behaviour, IFxReferences
         inputNeeded.toRunOnPress -= OnInputDone;
         MobileSpecialInputHandler.holdableEnabled = false;
         GiveButtonBack();
-        lesson?.Hide();
+        usePrompt?.Hide();
     }
 
     /// `true`: the tool lies about and waits for a hero.
@@ -85,7 +85,7 @@ public class Holdable : Behaviour, IFxReferences
     public void SetController(Custom2DController controller)
     {
         GiveButtonBack();
-        (targetContr, keeper, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
+        (targetContr, holderPlayerId, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
         (timeSinceLastChangeController, isUseRequested) = (0, false);
         Show();
         inputNeeded.exceptions.Clear();
@@ -113,12 +113,12 @@ public class Holdable : Behaviour, IFxReferences
     {
         if (!isNeeded)
         {
-            lesson?.Hide();
+            usePrompt?.Hide();
             return;
         }
         var size = useGlyph.Transform.LocalScale;
         useGlyph.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(Transform.WorldScale.X) };         // not mirrored, so that the label stays readable
-        (lesson ??= PromptGlyph.CreateAt(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
+        (usePrompt ??= PromptGlyph.CreateAt(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
     bool IsHolderRiding => targetContr.stateMachine.IsStateActive(StateNames.Control);
@@ -209,7 +209,7 @@ public class Holdable : Behaviour, IFxReferences
     bool MayHold(Custom2DController hero)
     {
         if (!IsAliveAndActive(hero)) return false;
-        if (PlayerNetSpawner.SlotOf(keeper) is { isAI: false, HasLivingCharacter: true }) return hero.playerIdInputs == keeper;
+        if (PlayerNetSpawner.SlotOf(holderPlayerId) is { isAI: false, HasLivingCharacter: true }) return hero.playerIdInputs == holderPlayerId;
         return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.PlayedHeroes.Exists(IsAliveAndActive);
     }
 

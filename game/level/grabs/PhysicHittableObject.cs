@@ -12,7 +12,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public float time = 1;                                      // seconds
     public Curve forceCurve;
     public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove`, it is the direction and strength itself
-    public float underfoot;                                     // units: if a hero is this close, the thing flies where the hero faces, even if the hero has run past its middle
+    public float underfootRange;                                // units: if a hero is this close, the thing flies where the hero faces, even if the hero has run past its middle
     public RigidBody myRigid;                                   // if not set, the nearest one above
     [FxName] public string fxToSpawn;
     public bool removeKinematicOnHit = true, resetVelocityOnHit;
@@ -58,7 +58,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     {
         var stance = striker.GetCenterPosition().Flat();
         float middle = myCol.GetCenter().X;
-        return float.Abs(stance.X - middle) < underfoot ? stance with { X = middle - underfoot * striker.Facing } : stance;
+        return float.Abs(stance.X - middle) < underfootRange ? stance with { X = middle - underfootRange * striker.Facing } : stance;
     }
 
     Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset * new Vector2(1, Footing.Up.Y));

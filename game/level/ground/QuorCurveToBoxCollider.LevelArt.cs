@@ -105,7 +105,7 @@ public partial class QuorCurveToBoxCollider
         var row = new List<LevelArtObject> { first };
         if (first.scaleDependingOfBox * minStretch > 1 || !FillUp(row, i))
         {
-            LeaveOut(i, stretch);
+            SkipStretch(i, stretch);
             return;
         }
         float scale = Math.Clamp(1 / TotalScale(row), minStretch, maxStretch);
@@ -145,7 +145,7 @@ public partial class QuorCurveToBoxCollider
     }
 
     // Leaves the stretch without art: the next one begins at its start, and the band skips the point between them.
-    void LeaveOut(int i, Stretch stretch)
+    void SkipStretch(int i, Stretch stretch)
     {
         overrideStartPointForGraphics = stretch.From;
         if (!lastPointIsCorner && !thisPointIsCorner && i + 1 < Curve.PointsCount - 1) indexToSkipForMeshGeneration.Add(i + 1);

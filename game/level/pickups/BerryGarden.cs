@@ -7,7 +7,7 @@ public class BerryGarden : Behaviour
     public SceneObject[] baskets = [];                  // one for each player, shown above the hero's head
     public Transform[] heaps = [];                      // the berries in each basket
     public Transform jar;                               // parent of the berries in the jar
-    public Text stillWanted;
+    public Text missingCount;
     public int wanted = 12, basketSize = 9;
     public float regrowTime = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
@@ -30,7 +30,7 @@ public class BerryGarden : Behaviour
     /// Number of berries in the jar.
     public int Count => holder is null ? 0 : CountOf(InJar);
 
-    int sentTo = -1;                                    // the bush to which `next` points, or -1
+    int shownBush = -1;                                 // the bush to which `next` points, or -1
 
     int CountOf(int place)
     {
@@ -90,10 +90,10 @@ public class BerryGarden : Behaviour
     // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that the jar needs something else.
     void ShowNextBush()
     {
-        if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;
-        for (int player = 0; player < baskets.Length && sentTo < 0; player++)
-            if (Count < wanted && CountOf(player) == 0 && Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) sentTo = NearestRipe(hero.GetRigidPosition());
-        if (sentTo >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[sentTo].Transform.Position.Flat() + Footing.Up * OverBush);
+        if (shownBush >= 0 && (!IsRipe(shownBush) || !IsOnThisSide(shownBush))) shownBush = -1;
+        for (int player = 0; player < baskets.Length && shownBush < 0; player++)
+            if (Count < wanted && CountOf(player) == 0 && Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) shownBush = NearestRipe(hero.GetRigidPosition());
+        if (shownBush >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * OverBush);
         else next.Hide();
     }
 
@@ -176,7 +176,7 @@ public class BerryGarden : Behaviour
     void ShowJar()
     {
         Fill(jar, Count);
-        stillWanted.text = Math.Max(0, wanted - Count).ToString();
+        missingCount.text = Math.Max(0, wanted - Count).ToString();
     }
 
     static void Fill(Transform heap, int count)

@@ -89,7 +89,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     IEnumerator<Wait> SetUp()
     {
         while (!SaveManager.InitDone || !AdventureBehavior.KnowsLevel) yield return Wait.NextFrame;
-        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(CollectedPickup.Record(index, ListedType));
+        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(CollectedPickup.FindRecord(index, ListedType));
         if (type != CollectibleType.Key)
         {
             while (animator != null && !animator.initDone) yield return Wait.NextFrame;

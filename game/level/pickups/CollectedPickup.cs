@@ -19,7 +19,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     static PlayerUI Hud => PlayerUI.Current;
 
     /// Returns the entry of a pickup in the current level, or null if the catalogue doesn't have it.
-    public static CollectibleData Record(int index, CollectibleType type) =>
+    public static CollectibleData FindRecord(int index, CollectibleType type) =>
         GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(AdventureBehavior.LevelName, index, type) : null;
 
     /// Does one step in each frame, so that a row of pips never makes a frame long.
@@ -72,7 +72,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     public static void AwardKey(int index)
     {
         var saved = SaveManager.GetSavedData().collectibleSaveData;
-        if (Record(index, CollectibleType.Key) is not { } key || saved.IsCollected(key)) return;
+        if (FindRecord(index, CollectibleType.Key) is not { } key || saved.IsCollected(key)) return;
         saved.SetCollected(AdventureBehavior.LevelName, index, CollectibleType.Key, false);
         CountKey(null);
         SaveManager.SaveTypeSave();
@@ -128,14 +128,14 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         }
     }
 
-    const float KeyInSight = 40;                    // units within which heroes are on their way to a key
+    const float KeyRange = 40;                      // units within which heroes are on their way to a key
 
     // A good moment: all heroes stand on the ground and aren't near a key, and neither foes nor vanishing ground are on screen.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
-        && !Watched.AreInView && !Watched.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
+        && !Watched.IsAnyOnScreen && !Watched.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
-    static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyInSight);
+    static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyRange);
 
     /// Explains once in a save what keys and pips are for, but only after a time without hints. If players have just begun or are too busy,
     /// a later find brings the explanation.

@@ -52,10 +52,10 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
     {
         while (true)
         {
-            yield return Wait.Seconds(Draw(minLifeTime, maxLifeTime));
+            yield return Wait.Seconds(RandomSeconds(minLifeTime, maxLifeTime));
             yield return Wait.For(Shake());
             Drop();
-            int downTime = Draw(minDownTime, maxDownTime);
+            int downTime = RandomSeconds(minDownTime, maxDownTime);
             yield return Wait.Seconds(TumbleTime);
             TogglePlatform(false);
             Halt();
@@ -65,7 +65,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         }
     }
 
-    int Draw(int least, int most) => least < most ? rand.Int(least, most) : most;
+    int RandomSeconds(int least, int most) => least < most ? rand.Int(least, most) : most;
 
     IEnumerator<Wait> Shake()
     {

@@ -3,8 +3,8 @@ using Tavik.Visual;
 /// Appears for a while when light falls on it, or disappears for a while if `hideWhenReceivingScan` is on. It blinks before it changes back.
 public partial class Scannable : Behaviour
 {
-    const float BeginsAfter = 0.5f;                     // seconds that it is still shown at the start before it hides
-    const float BlinksFor = 1, Blink = 0.125f;          // seconds: of blinking before it changes by itself, and of each half of a blink
+    const float FirstHideDelay = 0.5f;                  // seconds that it is still shown at the start before it hides
+    const float BlinkingTime = 1, HalfBlinkTime = 0.125f; // seconds: of blinking before it changes by itself, and of each half of a blink
     const float BlinkDepth = 0.6f;                      // share of the way to its other state
 
     public float fadeShowTime = 1, fadeHideTime = 1;    // seconds
@@ -30,7 +30,7 @@ public partial class Scannable : Behaviour
             return;
         }
         if (hiden) SetMatToValue(hideValue);
-        Run(hiden ? DisableDamageReceiverIfNeeded : Hide, hiden ? 0 : BeginsAfter);
+        Run(hiden ? DisableDamageReceiverIfNeeded : Hide, hiden ? 0 : FirstHideDelay);
     }
 
     public void ReceiveScan()
@@ -82,13 +82,13 @@ public partial class Scannable : Behaviour
     // Blinks first, to warn heroes who stand on it.
     IEnumerator<Wait> BlinkAndSwitch()
     {
-        float delay = hiden ? autoShowAfterHideDelay : autoHideAfterShowDelay, blinks = float.Min(BlinksFor, delay);
+        float delay = hiden ? autoShowAfterHideDelay : autoHideAfterShowDelay, blinks = float.Min(BlinkingTime, delay);
         float now = hiden ? hideValue : showValue, other = hiden ? showValue : hideValue;
         SetMatToValue(now);
         yield return Wait.Seconds(delay - blinks);
         for (float elapsed = 0; elapsed < blinks; elapsed += Clock.Delta)
         {
-            SetMatToValue(elapsed % (2 * Blink) < Blink ? Blend(now, other, BlinkDepth) : now);
+            SetMatToValue(elapsed % (2 * HalfBlinkTime) < HalfBlinkTime ? Blend(now, other, BlinkDepth) : now);
             yield return Wait.NextFrame;
         }
         Switch(!hiden);

@@ -11,7 +11,7 @@ public partial class YestinSpecificTrigger
         timeSinceInit += Clock.Delta;
         UpdateDirection(user);
         if (spawnedToThrown != null) StopAt(toThrowSpawnPos.Position);
-        if (user.PlayerInput is { } player && (player.Pressed(actionNeeded) || timeSinceInit > HeldAtLeast && player.Released(actionNeeded))) Throw();
+        if (user.PlayerInput is { } player && (player.Pressed(actionNeeded) || timeSinceInit > MinHoldTime && player.Released(actionNeeded))) Throw();
     }
 
     void Init(PlayerControllerCustom user)
@@ -52,6 +52,6 @@ public partial class YestinSpecificTrigger
             if (user.IsDead) return;
             user.ResetBehavior(false, true, false);
             ReleaseUser();
-        }, LooksAfterIt);
+        }, WatchingTime);
     }
 }

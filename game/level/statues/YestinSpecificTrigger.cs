@@ -3,8 +3,8 @@ using static MobileInputParam.OverrideStickParam;
 /// At this statue, Yestin folds a paper swallow, aims it and lets it fly. She throws it with a second press, or by releasing a button that she has held.
 public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences, IFxReferences
 {
-    const float HeldAtLeast = 0.5f;                     // seconds of aiming after which releasing the button throws
-    const float LooksAfterIt = 0.5f;                    // seconds after the throw until the player controls Yestin again
+    const float MinHoldTime = 0.5f;                     // seconds of aiming after which releasing the button throws
+    const float WatchingTime = 0.5f;                    // seconds after the throw until the player controls Yestin again
 
     public BundleReference toThrow = new();
     [Needed] public Transform toThrowSpawnPos, toRotate;        // the second one shows the direction

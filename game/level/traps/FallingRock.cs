@@ -2,12 +2,12 @@
 /// It crumbles when nobody has held it for a while.
 public class FallingRock : Behaviour
 {
-    public float warning = 0.8f, timeOnGround = 12;             // seconds of warning before it falls; seconds until it crumbles
-    public float lowest = 2;                                    // units from the ground to the middle of a lying rock
+    public float warningTime = 0.8f, timeOnGround = 12;         // seconds of warning before it falls; seconds until it crumbles
+    public float restingHeight = 2;                             // units from the ground to the middle of a lying rock
     public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
     public SceneObject mark;                                    // stays where it is until the rock is down
     public RigidBody rock;
-    public SceneObject edge;                                    // hurts heroes on the way down, and shows the wind behind the rock
+    public SceneObject damageZone;                              // hurts heroes on the way down, and shows the wind behind the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
     const float Slow = 1, RestTime = 0.1f;                      // units a second below which it is still; seconds of stillness until it lies, as a rock thrown straight up also stops for a moment
@@ -30,18 +30,18 @@ public class FallingRock : Behaviour
     }
 
     /// Whether it lies still and nobody holds it.
-    public bool LiesAbout => stillFor > RestTime;
+    public bool IsLyingLoose => stillFor > RestTime;
 
     IEnumerator<Wait> Fall()
     {
         var stone = rock.Object;
-        (stone.Active, edge.Active) = (false, true);
+        (stone.Active, damageZone.Active) = (false, true);
         Audio.Fire(fallSound, Object);
-        yield return Wait.Seconds(warning);
+        yield return Wait.Seconds(warningTime);
         stone.Active = true;
         (rock.Position, rock.IsKinematic, rock.Velocity) = (Transform.Position.Flat() + new Vector2(0, height), true, new(0, -speed));
-        yield return Wait.Until(() => rock == null || rock.Position.Y < Transform.Position.Y + speed * Clock.Step + lowest);
-        edge.Active = false;
+        yield return Wait.Until(() => rock == null || rock.Position.Y < Transform.Position.Y + speed * Clock.Step + restingHeight);
+        damageZone.Active = false;
         (rock.IsKinematic, rock.Velocity) = (false, new(0, -5));
         Audio.Fire(landSound, stone);
         mark.Active = false;

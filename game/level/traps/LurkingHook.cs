@@ -3,11 +3,11 @@
 public class LurkingHook : SwitchCondition
 {
     public float reach = 12;                        // units of ground to either side
-    public float warning = 1.2f, snap = 0.8f;       // seconds
-    public float rest = 0.7f;                       // seconds until the leaves rustle again
+    public float warningTime = 1.2f, snapTime = 0.8f; // seconds
+    public float restTime = 0.7f;                   // seconds until the leaves rustle again
     [Needed] public SceneObject leaves, hook;       // shown one after the other where it strikes
     public Transform prey;
-    public float preyWithin = 8;                    // units from the prey that count as close
+    public float preyRange = 8;                     // units from the prey that count as close
     [AudioEvent] public string rustleSound, snapSound;
 
     public override void OnEnabled() => Run(Lurk());
@@ -23,13 +23,13 @@ public class LurkingHook : SwitchCondition
             yield return Wait.Until(isFollowed);
             float x = PassingHero().Transform.Position.X;
             Show(leaves, x, rustleSound);
-            yield return Wait.Seconds(warning);
+            yield return Wait.Seconds(warningTime);
             leaves.Active = false;
             Show(hook, x, snapSound);
-            if (prey != null && MathF.Abs(prey.Position.X - x) < preyWithin) OnConditionChanged(true, false);
-            yield return Wait.Seconds(snap);
+            if (prey != null && MathF.Abs(prey.Position.X - x) < preyRange) OnConditionChanged(true, false);
+            yield return Wait.Seconds(snapTime);
             hook.Active = false;
-            yield return Wait.Seconds(rest);
+            yield return Wait.Seconds(restTime);
         }
     }
 

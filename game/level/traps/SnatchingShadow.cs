@@ -4,7 +4,7 @@
 public class SnatchingShadow : SwitchCondition
 {
     const float CatchDistance = 2;                  // units from its goal that count as there
-    const float Behind = 26;                        // units behind the hero where it appears
+    const float StartDistance = 26;                 // units behind the hero where it appears
     const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: from which a hero counts as running; of the shadow when it overtakes
     const float GiveUpTime = 4;                     // seconds of creeping after which it strikes wherever it is
     const float SearchHeight = 10, SearchDepth = 60; // units above and below a hero's feet within which it looks for a floor
@@ -12,8 +12,8 @@ public class SnatchingShadow : SwitchCondition
     public float reach = 50;                        // units of ground to either side
     public float speed = 20;                        // units a second; 0: it waits in one place
     public float stayTime = 1.2f, warningTime = 0.8f; // seconds that it lies still, and seconds that it then grows dark
-    public float snap = 2;                          // seconds until the tongs disappear
-    public float rest = 6;                          // seconds until the shadow returns
+    public float snapTime = 2;                      // seconds until the tongs disappear
+    public float restTime = 6;                      // seconds until the shadow returns
     [Needed] public SceneObject pale, dark, tongs;  // shown one after another
     public SceneObject[] loot = [];                 // things that come loose, one with each blow
     public SceneObject[] prey = [], taken = [];     // things that the tongs can carry off, and their copies, which then appear elsewhere
@@ -33,13 +33,13 @@ public class SnatchingShadow : SwitchCondition
     IEnumerator<Wait> Haunt()
     {
         pale.Active = dark.Active = tongs.Active = false;
-        Func<bool> isFollowed = () => Leader() != null;
+        Func<bool> isFollowed = () => FindLeader() != null;
         while (true)
         {
             yield return Wait.Until(isFollowed);
             if (speed > 0)
             {
-                x = ClampToReach(Leader().Transform.Position.X - Behind);
+                x = ClampToReach(FindLeader().Transform.Position.X - StartDistance);
                 pale.Active = true;
                 for (float since = 0; since < GiveUpTime && !Creep(); since += Clock.Delta) yield return Wait.NextFrame;
             }
@@ -52,16 +52,16 @@ public class SnatchingShadow : SwitchCondition
             dark.Active = false;
             Show(tongs, snapSound);
             CarryOff();
-            yield return Wait.Seconds(snap);
+            yield return Wait.Seconds(snapTime);
             tongs.Active = false;
-            yield return Wait.Seconds(rest);
+            yield return Wait.Seconds(restTime);
         }
     }
 
     // Moves the shadow. Returns true once it has reached its goal.
     bool Creep()
     {
-        if (!Leader().Is(out var hero)) return true;
+        if (!FindLeader().Is(out var hero)) return true;
         float pace = hero.RigidB2D.Velocity.X;
         bool runs = MathF.Abs(pace) > RunSpeed;
         float goal = ClampToReach(hero.Transform.Position.X + (runs ? pace * (stayTime + warningTime) : 0));
@@ -82,7 +82,7 @@ public class SnatchingShadow : SwitchCondition
     // Lays something on the floor, parallel to its slope.
     void LayOnFloor(SceneObject thing)
     {
-        float top = (Leader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + SearchHeight;
+        float top = (FindLeader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + SearchHeight;
         if (!Physics.RayCast(new(x, top), -Vector2.UnitY, SearchHeight + SearchDepth, LayerMask.Of(Layers.Ground), out var floor, triggers: false)) return;
         thing.Transform.Position = floor.Point.WithZ(thing.Transform.Position.Z);
         if (thing != tongs) thing.Transform.Angle = Angles.OfDirection(floor.Normal) - 90;
@@ -111,7 +111,7 @@ public class SnatchingShadow : SwitchCondition
     public void ReportCatch() => OnConditionChanged(true, false);
 
     // The hero farthest to the right.
-    Custom2DController Leader()
+    Custom2DController FindLeader()
     {
         Custom2DController leader = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

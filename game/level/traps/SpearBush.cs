@@ -4,7 +4,7 @@ public class SpearBush : Behaviour
     public const string HeroBodyTag = "PlayerPhysicCollider";
 
     const float LookEvery = 0.5f;                   // seconds between two searches for the nearest hero
-    const float Chest = 3;                          // units above a hero's feet
+    const float ChestHeight = 3;                    // units above a hero's feet
     const float OnTarget = 2.5f;                    // degrees by which the spear may miss the hero's direction
 
     [Needed] public SceneObject spearRotationObj, spearThrustObj;
@@ -39,7 +39,7 @@ public class SpearBush : Behaviour
         if (!isIdle) return;
         if (Clock.Now >= nextLook) (targetPlayer, nextLook) = (NearestHero(), Clock.Now + LookEvery);
         if (targetPlayer == null) return;
-        var aim = (targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, Chest);
+        var aim = (targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, ChestHeight);
         targetAngle = Angles.OfDirection(aim * Sign(spearRotationObj.Transform.WorldScale.X));      // a mirrored spear points the other way
         spearRotationObj.Transform.Angle = BlendAngle(spearRotationObj.Transform.Angle, targetAngle, 0.5f);
     }

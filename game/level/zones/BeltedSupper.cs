@@ -19,19 +19,19 @@ public class BeltedSupper : Activable
 
     IEnumerator<Wait> Serve()
     {
-        while (bells.isDeaf.activated) yield return Wait.NextFrame;
-        if (!bells.isUp.activated)
+        while (bells.deafToggle.activated) yield return Wait.NextFrame;
+        if (!bells.upsideDownToggle.activated)
         {
             bells.Activate();
-            while (!bells.isUp.activated) yield return Wait.NextFrame;
+            while (!bells.upsideDownToggle.activated) yield return Wait.NextFrame;
         }
         for (float waited = 0; waited < LongestWait && !PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero == null || hero.IsGrounded); waited += Clock.Delta) yield return Wait.NextFrame;
         TakeSeats();
         yield return Wait.Seconds(SittingTime + LidDelay);
         lid.Activate();
-        while (bells.isDeaf.activated) yield return Wait.NextFrame;
+        while (bells.deafToggle.activated) yield return Wait.NextFrame;
         bells.Activate();
-        while (bells.isUp.activated) yield return Wait.NextFrame;
+        while (bells.upsideDownToggle.activated) yield return Wait.NextFrame;
         soup.Activate();
         mayLeave = true;
         yield return Wait.Seconds(SoupTime);

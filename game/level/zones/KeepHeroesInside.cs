@@ -3,8 +3,8 @@
 public class KeepHeroesInside : Behaviour, IFxReferences
 {
     const float Inset = 6, Drop = 4;                // units inside the gate, and above the ground, where heroes are put
-    const float Feet = 4;                           // units above the ceiling that are still inside, for heroes who walk on it
-    const float Slip = 2;                           // units beyond a gate up to which a hero is just pushed back
+    const float CeilingTolerance = 4;               // units above the ceiling that are still inside, for heroes who walk on it
+    const float PushBackDistance = 2;               // units beyond a gate up to which a hero is just pushed back
 
     public float reach;                             // units to either side
     public float ceiling;                           // height in units, if there are other storeys; 0: no limit
@@ -19,9 +19,9 @@ public class KeepHeroesInside : Behaviour, IFxReferences
             if (hero == null || hero.IsDead) continue;
             var place = hero.GetRigidPosition() - Transform.Position.Flat();
             float beyond = MathF.Abs(place.X) - reach;
-            bool isOnStorey = ceiling == 0 || place.Y > -ceiling / 2 && place.Y < ceiling + Feet;
+            bool isOnStorey = ceiling == 0 || place.Y > -ceiling / 2 && place.Y < ceiling + CeilingTolerance;
             if (isOnStorey && beyond <= 0) continue;
-            if (isOnStorey && beyond < Slip) hero.SetPosition(hero.GetPosition() - new Vector3(Sign(place.X) * beyond, 0, 0));
+            if (isOnStorey && beyond < PushBackDistance) hero.SetPosition(hero.GetPosition() - new Vector3(Sign(place.X) * beyond, 0, 0));
             else BringIn(hero, Sign(place.X));
         }
     }

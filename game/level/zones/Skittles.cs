@@ -7,7 +7,7 @@ public class Skittles : Behaviour
     [AudioEvent] public string sound = "";
 
     const float Reach = 5.5f;                       // units from the middle of the rolling enemy
-    const float Tossed = 34;                        // units a second, upwards
+    const float TossSpeed = 34;                     // units a second, upwards
 
     int bowled;
 
@@ -22,7 +22,7 @@ public class Skittles : Behaviour
     {
         SleepsUnseen.Wake(pin);
         pin.stateMachine.TransitionTo(StateNames.RollingStun);
-        pin.RigidB2D.Velocity = new(0, Tossed);
+        pin.RigidB2D.Velocity = new(0, TossSpeed);
         Audio.Fire(sound, pin.Object);
         if (++bowled == pins.Length) strike.Activate();
     }

@@ -2,7 +2,7 @@
 public class ThrowsBack : Behaviour
 {
     const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
-    const float Landing = 1.5f;                     // units above the bank
+    const float LandingHeight = 1.5f;               // units above the bank
     const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
     const float FetchedDistance = 8;                // units off course at which the throw ends, because something else has moved the hero
 
@@ -52,7 +52,7 @@ public class ThrowsBack : Behaviour
         }
         var from = hero.GetRigidPosition();
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + Landing * Footing.Up;
+        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + LandingHeight * Footing.Up;
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };

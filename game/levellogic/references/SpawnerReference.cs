@@ -2,7 +2,7 @@
 public class SpawnerReference : Reference, IChecked
 {
     readonly List<EngineObject> spawned = new();
-    readonly List<(PrefabPool.PooledObject pooled, int life)> loans = new();        // one for each of `spawned`
+    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // one for each of `spawned`
     ObjectSpawnerActivable spawner;
 
     public override IReadOnlyList<EngineObject> References
@@ -33,7 +33,7 @@ public class SpawnerReference : Reference, IChecked
     {
         DropThoseGone();
         spawned.Add(instance);
-        loans.Add(LoanOf(instance));
+        poolUses.Add(PoolUseOf(instance));
         OnAdd(instance);
     }
 
@@ -42,19 +42,19 @@ public class SpawnerReference : Reference, IChecked
     {
         DropThoseGone();
         if (obj is not SceneObject enemy || spawned.IndexOf(enemy) is not (var place and >= 0)) return;
-        if (enemy.Get<ControllableEnemy>().Is(out var controllable) && controllable.controlledGameObject.Is(out var body)) (spawned[place], loans[place]) = (body, LoanOf(body));
+        if (enemy.Get<ControllableEnemy>().Is(out var controllable) && controllable.controlledGameObject.Is(out var body)) (spawned[place], poolUses[place]) = (body, PoolUseOf(body));
     }
 
-    static (PrefabPool.PooledObject, int) LoanOf(SceneObject member) => member.Get<PrefabPool.PooledObject>().Is(out var pooled) ? (pooled, pooled.TimesHandedOut) : default;
+    static (PrefabPool.PooledObject, int) PoolUseOf(SceneObject member) => member.Get<PrefabPool.PooledObject>().Is(out var pooled) ? (pooled, pooled.TimesHandedOut) : default;
 
     void DropThoseGone()
     {
         for (int i = spawned.Count - 1; i >= 0; i--)
         {
-            var (pooled, life) = loans[i];
+            var (pooled, life) = poolUses[i];
             if (spawned[i] != null && (pooled == null || pooled.TimesHandedOut == life)) continue;
             spawned.RemoveAt(i);
-            loans.RemoveAt(i);
+            poolUses.RemoveAt(i);
         }
     }
 }

@@ -4,8 +4,8 @@ using static SpecialRules;
 public class AutoAtkSpecialRule : SpecialRule
 {
     public const float MAX_DIST_AUTO_ATK = 20;              // units
-    const float MostHeight = 10;                            // units
-    const float MostStick = 0.5f;
+    const float MaxHeightDifference = 10;                   // units
+    const float MaxStickTilt = 0.5f;
 
     public override void OnUpdate()
     {
@@ -17,11 +17,11 @@ public class AutoAtkSpecialRule : SpecialRule
     }
 
     static bool IsReady(Custom2DController hero) =>
-        hero.FightP != null && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && float.Abs(hero.inputHandler.data.horizontal) < MostStick;
+        hero.FightP != null && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && float.Abs(hero.inputHandler.data.horizontal) < MaxStickTilt;
 
     static bool IsInReach(Custom2DController hero, Vector3 enemy)
     {
         var way = (enemy - hero.GetPosition()).Flat();
-        return Sign(way.X) == hero.GetSpriteDirection() && way.LengthSquared() < MAX_DIST_AUTO_ATK * MAX_DIST_AUTO_ATK && float.Abs(way.Y) < MostHeight;
+        return Sign(way.X) == hero.GetSpriteDirection() && way.LengthSquared() < MAX_DIST_AUTO_ATK * MAX_DIST_AUTO_ATK && float.Abs(way.Y) < MaxHeightDifference;
     }
 }

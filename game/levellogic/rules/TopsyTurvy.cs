@@ -8,10 +8,10 @@ public class TopsyTurvy : Activable
     public float warningTime = 0.5f, deafFor = 2;   // seconds from the ringing until gravity turns; seconds until the bell can be rung again
     public float deafInBattle = 4;                  // replaces `deafFor` in a battle, where every other blow would hit a bell
     public BoxCollider[] pitZones = [];             // storeys with a hole in them: while a hero is in one, bells do nothing, or that hero would fall out of the level
-    public ToggleActivable isUp;                    // on while things fall up
-    public ToggleActivable isDeaf;
+    public ToggleActivable upsideDownToggle;        // on while things fall up
+    public ToggleActivable deafToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
-    public ToggleActivable battle;                  // on during a battle
+    public ToggleActivable battleToggle;            // on during a battle
     public ToggleActivable floatToggle;             // on while two bells cancel each other out: nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
 
@@ -37,14 +37,14 @@ public class TopsyTurvy : Activable
 
     IEnumerator<Wait> Ring()
     {
-        isDeaf.Activate();
+        deafToggle.Activate();
         warningToggle.Activate();
         Audio.Fire(sound, Object);
         yield return Wait.Seconds(warningTime);
         warningToggle.Deactivate();
         if (!floatToggle.activated) SetUpsideDown(!isUpsideDown);
-        yield return Wait.Seconds((battle.activated ? deafInBattle : deafFor) - warningTime);
-        isDeaf.Deactivate();
+        yield return Wait.Seconds((battleToggle.activated ? deafInBattle : deafFor) - warningTime);
+        deafToggle.Deactivate();
     }
 
     void SetUpsideDown(bool up)
@@ -62,8 +62,8 @@ public class TopsyTurvy : Activable
         }
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
             if (IsLoose(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
-        if (up) isUp.Activate();
-        else isUp.Deactivate();
+        if (up) upsideDownToggle.Activate();
+        else upsideDownToggle.Deactivate();
     }
 
     public override void OnFrame()

@@ -31,7 +31,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
         activated = true;
         spawned.Clear();
         linkToPrefab.Clear();
-        foreach (var entry in CurrentList.list) entry?.Renew();
+        foreach (var entry in CurrentList.list) entry?.Refill();
     }
 
     public override void Deactivate() => activated = false;
@@ -75,7 +75,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
         if (list is not { Count: > 0 }) return null;
         int free = quantity - spawned.Count;
         TavikDebug.DebugLog("try to get random instance from a list of " + list.Count + " ; max proba : " + free);
-        if (SpawnShare.Draw(list, free) is not { } entry) return null;
+        if (SpawnShare.PickRandom(list, free) is not { } entry) return null;
         var thing = GetInstance(entry.prefab, target);
         if (!repeat) return thing;
         if (thing != null) linkToPrefab[thing] = entry;

@@ -4,10 +4,10 @@ public abstract class SpawnShare
     public int quantity;
     [NotStored] public int needToBeSpawned;                     // still to come
 
-    public void Renew() => needToBeSpawned = quantity;
+    public void Refill() => needToBeSpawned = quantity;
 
     /// Picks the next thing at random: each one that is still to come is equally likely. Null when none is left.
-    public static T Draw<T>(IReadOnlyList<T> shares, int left) where T : SpawnShare
+    public static T PickRandom<T>(IReadOnlyList<T> shares, int left) where T : SpawnShare
     {
         int lot = left > 0 ? Dice.Shared.Int(0, left) : 0;
         for (int i = 0; i < shares.Count; i++)

@@ -11,7 +11,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     static bool achievementCheckOk;
 
     readonly List<AchievementName> nextAchievementToCheck = new();
-    readonly HashSet<AchievementName> judged = new();           // already checked when they were queued, because their moment may pass before their turn comes
+    readonly HashSet<AchievementName> checkedEarly = new();     // already checked when they were queued, because their moment may pass before their turn comes
     AchievementCheckerBase checker;
     double checkStartTime, TimeReference;
 
@@ -75,8 +75,8 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
         else nextAchievementToCheck.Add(name);
         if (!mustJudge) return;
-        judged.Add(name);
-        Judge(DataOf(name));
+        checkedEarly.Add(name);
+        CheckCondition(DataOf(name));
     }
 
     public override void OnFrame()
@@ -86,7 +86,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         var name = nextAchievementToCheck[0];
         nextAchievementToCheck.RemoveAt(0);
         TavikDebug.LogPlatform("Remove achievement");
-        bool isJudged = judged.Remove(name);
+        bool isJudged = checkedEarly.Remove(name);
         if (DataOf(name) is { } data) Process(data, mayJudge: !isJudged);
         else TavikDebug.DebugLogError("Achievement " + name + " NotFound");
     }
@@ -108,11 +108,11 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
             return;
         }
         if (Record.IsDone(data)) TavikDebug.LogPlatform("Achievement " + data.uniqueName + " is unlocked on save but not on platform. Sending to platform.");
-        else if (mayJudge) Judge(data);
+        else if (mayJudge) CheckCondition(data);
         if (Record.IsDone(data)) checker.Unlock(data, AchivementUnlocked(Record, data));
     }
 
-    static void Judge(AchievementData data)
+    static void CheckCondition(AchievementData data)
     {
         if (data is null || Record.IsDone(data) || !data.achievement.Is(out var condition) || condition.IsComplete) return;
         try

@@ -33,21 +33,21 @@ public static class AnalyticsWrapper
 
     public static void SendEvent(string eventName, params AnalyticsData[] data) => Send(eventName, eventName, data, MaxCustomEventParam, []);
 
-    public static void SendHeatmapEvent(string eventName, Vector3 position, bool includeTime, AnalyticsData[] data) => SendPlaced(eventName, Coordinates("", position), includeTime, data);
+    public static void SendHeatmapEvent(string eventName, Vector3 position, bool includeTime, AnalyticsData[] data) => SendWithPlace(eventName, Coordinates("", position), includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Vector3 position, float rotation, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Coordinates("", position), new("rx", rotation)], includeTime, data);
+        SendWithPlace(eventName, [.. Coordinates("", position), new("rx", rotation)], includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Transform transform, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Coordinates("", transform.Position), .. Coordinates("r", new(0, 0, transform.Angle))], includeTime, data);
+        SendWithPlace(eventName, [.. Coordinates("", transform.Position), .. Coordinates("r", new(0, 0, transform.Angle))], includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Vector3 start, Vector3 end, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Coordinates("", start), .. Coordinates("d", end)], includeTime, data);
+        SendWithPlace(eventName, [.. Coordinates("", start), .. Coordinates("d", end)], includeTime, data);
 
     static AnalyticsData[] Coordinates(string prefix, Vector3 v) => [new(prefix + "x", v.X), new(prefix + "y", v.Y), new(prefix + "z", v.Z)];
 
     // Place and time count towards the ten values that an event may have.
-    static void SendPlaced(string eventName, AnalyticsData[] place, bool includeTime, AnalyticsData[] data)
+    static void SendWithPlace(string eventName, AnalyticsData[] place, bool includeTime, AnalyticsData[] data)
     {
         if (includeTime) place = [.. place, new("t", ScenesLoader.singleton.Is(out var loader) ? (float)Clock.WallTime - loader.m_StartLoadingTime : Clock.UnscaledNow)];
         Send(eventName, FormatEventWithPrefix(eventName), data, MaxCustomEventParam - place.Length, place);

@@ -5,7 +5,7 @@ public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
 {
     public const string UserKey = "MetricsUserID";
     const string Title = CustomSceneManager.c_MainMenuSceneName;
-    const float Patience = 1;                   // seconds to wait until the service accepts the user
+    const float SignInTimeout = 1;              // seconds to wait until the service accepts the user
 
     /// Seconds played with each hero.
     public struct PlayerTypeData
@@ -51,7 +51,7 @@ public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
         instance = this;
         string userId = InitUser();
         TavikDebug.LogPlatform("analytics init starting");
-        for (float left = Patience; Service?.SetUserId(userId) != AnalyticsResult.Ok && !analyticsInitDone; left -= Clock.Delta)
+        for (float left = SignInTimeout; Service?.SetUserId(userId) != AnalyticsResult.Ok && !analyticsInitDone; left -= Clock.Delta)
         {
             if (left <= 0)
             {

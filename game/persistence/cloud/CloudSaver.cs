@@ -10,7 +10,7 @@ public interface ICloudSaver
 public class CloudSaver : Behaviour, ICloudSaver
 {
     public const string saveName = "Brondelix_Save";
-    public const float Patience = 10;                           // real seconds to wait for an answer
+    public const float AnswerTimeout = 10;                      // real seconds to wait for an answer
     const float SignInWait = 4, SignInPoll = 0.25f;             // real seconds
 
     static PlatformLoader Platform => PlatformManager.Current;
@@ -91,7 +91,7 @@ public class CloudSaver : Behaviour, ICloudSaver
     Action<T> WithTimeout<T>(Action<T> hear)
     {
         bool isOver = false;
-        TavikUtility.RunAfterWithCoroutine(this, () => Answer(default), Patience, unscaled: true);
+        TavikUtility.RunAfterWithCoroutine(this, () => Answer(default), AnswerTimeout, unscaled: true);
         return Answer;
 
         void Answer(T answer)

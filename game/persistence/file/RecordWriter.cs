@@ -18,7 +18,7 @@ sealed class RecordWriter
     readonly BinaryWriter bytes = new(new MemoryStream());
     readonly Dictionary<RecordShape, int> described = new();        // shapes that the stream already describes, each with the id of its first object
     readonly Dictionary<string, int> texts = new();
-    readonly Queue<(int Id, object Value, RecordShape Shape)> referred = new();
+    readonly Queue<(int Id, object Value, RecordShape Shape)> pendingRecords = new();
     int lastId = LibraryId;
 
     // The last writer is reused, because allocating fresh memory takes longer than writing.
@@ -48,8 +48,8 @@ sealed class RecordWriter
         foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // no headers; version 1.0
         Begin(Entry.Library, LibraryId);
         bytes.Write(Library);
-        referred.Enqueue((RootId, record, shape));
-        while (referred.TryDequeue(out var next))
+        pendingRecords.Enqueue((RootId, record, shape));
+        while (pendingRecords.TryDequeue(out var next))
             if (next.Shape.Kind == Form.List) WriteList(next.Id, (IList)next.Value, next.Shape);
             else WriteRecord(next.Id, next.Value, next.Shape);
         bytes.Write((byte)Entry.End);
@@ -103,7 +103,7 @@ sealed class RecordWriter
         else
         {
             Begin(Entry.Reference, ++lastId);
-            referred.Enqueue((lastId, value, shape));
+            pendingRecords.Enqueue((lastId, value, shape));
         }
     }
 

@@ -5,7 +5,7 @@ public class SaveDataContainer
 {
     public const int MainId = 0;
     const int MostSlots = 10_000;
-    const int Portion = 32 * 1024;              // bytes of text written to the disk at once
+    const int ChunkSize = 32 * 1024;            // bytes of text written to the disk at once
 
     /// Never changes, because another thread may still be writing it to the disk.
     public sealed class SaveData(string dataType, Lazy<byte[]> bytes)
@@ -22,7 +22,7 @@ public class SaveDataContainer
     public string writer = "";                  // the machine that it was saved on
     public List<SaveData> dataArray = new();
 
-    public bool Holds(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
+    public bool HasData(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
 
     /// If this fails, the slot keeps its old data.
     public void WriteData(int dataIndex, object data)
@@ -50,7 +50,7 @@ public class SaveDataContainer
     /// Null for a slot that is empty or unreadable.
     public object ReadData(int dataIndex)
     {
-        if (!Holds(dataIndex)) return null;
+        if (!HasData(dataIndex)) return null;
         try { return RecordReader.Read(dataArray[dataIndex].data); }
         catch (Exception error)
         {
@@ -79,7 +79,7 @@ public class SaveDataContainer
             foreach (byte each in slot.data)
             {
                 json.WriteNumberValue(each);
-                if (json.BytesPending > Portion) json.Flush();
+                if (json.BytesPending > ChunkSize) json.Flush();
             }
             json.WriteEndArray();
             json.WriteEndObject();

@@ -9,7 +9,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     public DateTime LastWritten => File.GetLastWriteTime(HasSave ? paths.pathSave : paths.pathTemp);
 
     /// The save exists, but another program is using it right now.
-    public bool IsHeld
+    public bool IsInUse
     {
         get
         {

@@ -4,12 +4,12 @@ public partial class SaveManager
     const string Unchosen = "other";            // marks the file that keeps the other save
     const float DialogWait = 4;                 // seconds
 
-    bool takesSecond;                           // whether the last answer was the second save
+    bool choseSecondSave;                       // whether the last answer was the second save
 
     /// If there is no dialog to ask with, the first save is used.
     IEnumerator<Wait> Ask(SaveQuestion question, SavedData first, SavedData second)
     {
-        takesSecond = false;
+        choseSecondSave = false;
         var dialog = Scenes.FindFirst<SaveConflictHandler>();
         for (float left = DialogWait; dialog == null && left > 0; left -= Clock.Delta)
         {
@@ -23,7 +23,7 @@ public partial class SaveManager
         if (pauses) PauseManager.PauseGame();
         dialog.StartResolveConflict(question, first, second);
         yield return Wait.Until(() => dialog.choosenSave != SaveConflictHandler.NoChoice);
-        takesSecond = dialog.choosenSave == SaveConflictHandler.Cloud;
+        choseSecondSave = dialog.choosenSave == SaveConflictHandler.Cloud;
         if (pauses) PauseManager.ResumeGame(true);
     }
 
@@ -35,7 +35,7 @@ public partial class SaveManager
         if (found.Best.Main is { } save)
         {
             yield return Wait.For(Ask(SaveQuestion.OfFoundSave, save, null));
-            if (takesSecond)
+            if (choseSecondSave)
             {
                 Tidy(found);
                 TryRepair(() => NormalFiles.BackUpSave(Unchosen));

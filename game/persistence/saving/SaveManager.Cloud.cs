@@ -83,11 +83,11 @@ public partial class SaveManager
     {
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
-        TryRepair(() => NormalFiles.BackUp(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
+        TryRepair(() => NormalFiles.BackUp(file => file.Write((choseSecondSave ? local : cloud).Text), Unchosen));
         isSaveRequested = true;                 // saves after loading, or the next start would ask again
-        if (takesSecond) EffectiveSetLoadCloudSave(cloud.Container);
+        if (choseSecondSave) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
-        ShowMessage(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
+        ShowMessage(choseSecondSave ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
     // Both parts are needed: players may copy the whole folder to another machine, and many machines have the same name.

@@ -42,7 +42,7 @@ public partial class SaveManager
         GetCloudSaveExists();
         for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
         timeOut = float.PositiveInfinity;
-        for (float left = FilePatience; left > 0 && NormalFiles.IsHeld; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);      // a virus scanner may be checking the new file
+        for (float left = FilePatience; left > 0 && NormalFiles.IsInUse; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);     // a virus scanner may be checking the new file
         FirstLoad();
     }
 
@@ -109,7 +109,7 @@ public partial class SaveManager
     {
         var found = NormalFiles.Inspect();
         for (int nbTry = 1; nbTry < MostAttempts && !found.Best.IsWhole && saveLock.IsHeldByOther; nbTry++) found = NormalFiles.Inspect();
-        lastSeen = found.Best.Main?.savedGameValues.GetCloudSaveTime() ?? default;
+        lastSeenSaveTime = found.Best.Main?.savedGameValues.GetCloudSaveTime() ?? default;
         return found;
     }
 
@@ -131,7 +131,7 @@ public partial class SaveManager
         try { mend(); }
         catch (Exception error) when (AtomicFile.IsDiskError(error))
         {
-            mustKeepFiles = true;
+            isSavingBlocked = true;
             TavikDebug.DebugLogError("Load fail : " + error.Message);
         }
     }

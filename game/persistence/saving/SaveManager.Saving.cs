@@ -2,7 +2,7 @@
 public partial class SaveManager
 {
     [I2Term] public const string FailedTerm = "Save/Failed";
-    const float IconLingers = 1, RetriesAfter = 10, SaveSoonDelay = 3;      // real seconds
+    const float IconHideDelay = 1, RetryDelay = 10, SaveSoonDelay = 3;      // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud
 
@@ -10,7 +10,7 @@ public partial class SaveManager
     bool isSaveRequested;                       // another save was asked for during the first load or during a save
     bool isSavePending;                         // the last save failed, and must still be written
     bool isRetry;
-    bool mustKeepFiles;                         // whether saving is blocked, because it would overwrite a save that couldn't be read or moved aside
+    bool isSavingBlocked;                       // whether saving is blocked, because it would overwrite a save that couldn't be read or moved aside
     Action OnSaveDoneTemp;
     Routine iconEnd, retry, delayedSave;
 
@@ -84,7 +84,7 @@ public partial class SaveManager
 
     void Write(SaveFiles files, SaveDataContainer data)
     {
-        if (!hasTurn || mustKeepFiles) throw new IOException(saveLock.IsHeldByOther ? "another copy of the game is running" : "the folder can't be written to");
+        if (!hasTurn || isSavingBlocked) throw new IOException(saveLock.IsHeldByOther ? "another copy of the game is running" : "the folder can't be written to");
         files.Write(data);
     }
 
@@ -113,20 +113,20 @@ public partial class SaveManager
         }
         isSaveRequested = false;
         TavikDebug.LogSave("Save finished : " + (error is null));
-        iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconLingers, unscaled: true);
+        iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconHideDelay, unscaled: true);
         CallOnce(ref OnSaveDoneTemp);
     }
 
     // Saves again a little later: by then, players may have made room on the disk, or another program may have released the file.
     IEnumerator<Wait> TryAgain()
     {
-        yield return Wait.RealSeconds(RetriesAfter);
-        SavePending();
+        yield return Wait.RealSeconds(RetryDelay);
+        RetryPendingSave();
     }
 
-    void SavePending()
+    void RetryPendingSave()
     {
-        if (!isSavePending && !delayedSave.IsRunning || !hasTurn || mustKeepFiles || saving) return;
+        if (!isSavePending && !delayedSave.IsRunning || !hasTurn || isSavingBlocked || saving) return;
         isRetry = true;
         AskForSave(normalSavePaths);
     }

@@ -6,21 +6,21 @@ public partial class SaveManager
 
     SaveLock saveLock;
     bool hasTurn;                               // this copy has the lock, and has read the files
-    DateTime lastSeen;                          // time of the save that this game last saw in the files
+    DateTime lastSeenSaveTime;                  // time of the save that this game last saw in the files
 
     IEnumerator<Wait> WaitForTurn()
     {
         bool wasAnothers = saveLock.IsHeldByOther;
-        var known = lastSeen;
+        var known = lastSeenSaveTime;
         SaveFiles.Contents found;
         while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(TurnPoll);
-        bool hasNews = found.Best.Main is not null && lastSeen != known;
+        bool hasNews = found.Best.Main is not null && lastSeenSaveTime != known;
         Tidy(found);
         if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
         background.Finish();                    // waits for a save that is still running: it will fail, and set `isSavePending`
         hasTurn = true;
         if (wasAnothers) ShowMessage(SavesAgainTerm);
-        if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // the running level belongs to the save that was given up; going to the menu also saves
+        if (hasNews && choseSecondSave) PlayerUI.Current.ConfirmBackToMainMenu();     // the running level belongs to the save that was given up; going to the menu also saves
         else if (isSavePending) SaveNormalSave();
     }
 
@@ -29,7 +29,7 @@ public partial class SaveManager
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
         yield return Wait.For(Ask(question, GetSavedData(), theirs.Main));
-        if (takesSecond)
+        if (choseSecondSave)
         {
             TryRepair(() => NormalFiles.BackUp(Capture().WriteJson, Unchosen));
             UseSave(theirs.Container);

@@ -46,7 +46,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         saver = Object.GetOrAdd<Saver>();
         saveLock = new();
         timeOut = timeOutForConnectWait;
-        App.Quitting += SavePending;
+        App.Quitting += RetryPendingSave;
     }
 
     public override void OnStart()
@@ -66,7 +66,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public override void OnDestroyed()
     {
-        App.Quitting -= SavePending;
+        App.Quitting -= RetryPendingSave;
         saveLock.Dispose();
     }
 
@@ -95,7 +95,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public static object ReadAtContainerId(int id) => AllSavedData.ReadSaveData(AllSavedData.GetSaveDataContainer, id);
     public static void SaveCurrentSkillData() => SaveAtContainerId(SkillSaveData.saveId, GetCurrentSkillSaveData());
 
-    public static bool CurrentLevelHasGhosts => GhostSlot is { } id && AllSavedData.GetSaveDataContainer.Holds(id);
+    public static bool CurrentLevelHasGhosts => GhostSlot is { } id && AllSavedData.GetSaveDataContainer.HasData(id);
 
     public static void SaveCurrentLevelGhostsData()
     {

@@ -8,7 +8,7 @@ public class SoulMagnetSkill : BaseSkill
     static readonly SoulMagnetSkill plain = new();
 
     /// The skill from the list, or one with default values.
-    public static SoulMagnetSkill Learned => (SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill).Is(out var listed) ? listed : plain;
+    public static SoulMagnetSkill Current => (SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill).Is(out var listed) ? listed : plain;
 }
 
 public class SoulMagnetUpdateData : SkillUpdateData

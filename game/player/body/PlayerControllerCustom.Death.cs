@@ -79,13 +79,13 @@ public partial class PlayerControllerCustom
 
     // ---- the cloud on which the hero flies
 
-    PlayerState_FlyMode Flight => StateOf<PlayerState_FlyMode>(StateNames.FlyMode);
+    PlayerState_FlyMode FlyModeState => StateOf<PlayerState_FlyMode>(StateNames.FlyMode);
 
-    public SceneObject GetFlyModeObject() => Flight?.objectFollowingPlayerInstance;
+    public SceneObject GetFlyModeObject() => FlyModeState?.objectFollowingPlayerInstance;
 
     public void UnspawnFlyModeObject()
     {
-        if (Flight is not { } flight) return;
+        if (FlyModeState is not { } flight) return;
         if (flight.objectFollowingPlayerInstance.Is(out var cloud))
         {
             FxSpawner.SpawnFx(Effects.onDestroyCloud, cloud.Transform.Position, null);

@@ -93,10 +93,10 @@ public partial class PlayerControllerCustom
 
     bool ikActivated = true, ikCanBeActivated = true;
 
-    public override void IKEnable() => SwitchFeet(true);
-    public override void IKDisable() => SwitchFeet(false);
+    public override void IKEnable() => SwitchFootIk(true);
+    public override void IKDisable() => SwitchFootIk(false);
 
-    void SwitchFeet(bool on)
+    void SwitchFootIk(bool on)
     {
         ikActivated = on;
         foreach (var foot in ikGameObjects)

@@ -10,7 +10,7 @@ public partial class PlayerControllerCustom
         set => teamIconOffset = value;
     }
 
-    Transform MarkerHome => underworldSoul != null ? underworldSoul.Transform : Transform;
+    Transform MarkerParent => underworldSoul != null ? underworldSoul.Transform : Transform;
 
     // While something holds the hero, the place over his head shows how to get free instead.
     bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !Is(StateNames.GrabbedInputNeeded);
@@ -34,7 +34,7 @@ public partial class PlayerControllerCustom
     void UpdateMarker(SceneObject marker)
     {
         if (!IsMarkerWanted) marker.Active = false;
-        if (underworldSoul == null && Is(StateNames.Control) || marker.Transform.Parent == MarkerHome) return;
+        if (underworldSoul == null && Is(StateNames.Control) || marker.Transform.Parent == MarkerParent) return;
         AttachMarker(marker);
         CheckArrowIcon();
     }
@@ -48,7 +48,7 @@ public partial class PlayerControllerCustom
 
     void AttachMarker(SceneObject marker)
     {
-        marker.Transform.SetParent(MarkerHome);
+        marker.Transform.SetParent(MarkerParent);
         ReplaceArrowIcon(marker);
     }
 

@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom
     const float OverHead = 1.75f;                               // multiplies the height of the body's middle
     const float LifeBarLower = 0.9f;
 
-    public void GiveSignsTo(Custom2DController body)
+    public void MoveMarkersTo(Custom2DController body)
     {
         var over = (body.VisualCenterOffset * OverHead).WithZ(0);
         if (ArrowIcon.Is(out var marker))
@@ -16,7 +16,7 @@ public partial class PlayerControllerCustom
         FollowWithCamera(this, body);
     }
 
-    public void TakeSignsFrom(Custom2DController body)
+    public void TakeMarkersBackFrom(Custom2DController body)
     {
         if (body.arrowIcon.Is(out var marker))
         {

@@ -10,7 +10,7 @@ public partial class PlayerControllerCustom
     const float FoeRange = 32, FoeRangeBehind = 2, LevelShotHeight = 4; // units: how far the soul sees foes ahead; how far behind; height difference up to which it shoots level
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
 
-    static readonly Collider[] earth = new Collider[1];
+    static readonly Collider[] groundHits = new Collider[1];
 
     float nextFadeOut;                                          // seconds until the arrow fades
     float timeSinceKey;                                         // seconds since an arrow key was held
@@ -128,7 +128,7 @@ public partial class PlayerControllerCustom
     static LayerMask WhatStopsShots(Vector2 origin)
     {
         var grounds = LayerMask.Of(Layers.Ground);
-        return Physics.OverlapPoint(origin, grounds, earth, triggers: false) > 0 ? LayerMask.None : grounds;
+        return Physics.OverlapPoint(origin, grounds, groundHits, triggers: false) > 0 ? LayerMask.None : grounds;
     }
 
     void ShootArrowFade()

@@ -14,7 +14,7 @@ public partial class PlayerControllerCustom
     public float FlipIfUpsideDown(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
 
     /// Call it in each step of an attack or a dash, so that the hero turns once it is over.
-    public void NotePush(float horizontal)
+    public void RecordPush(float horizontal)
     {
         if (MathF.Abs(horizontal) > minHorizontalChangeSide) lastPush = horizontal;
         else if (horizontal * lastPush < 0) lastPush = 0;
@@ -23,7 +23,7 @@ public partial class PlayerControllerCustom
     /// Call it in each step in which the hero is free to turn.
     public void TurnToward(float horizontal)
     {
-        NotePush(horizontal);
+        RecordPush(horizontal);
         MeshDirectionChoose(horizontal != 0 ? horizontal : lastPush, false, false, 1, true);
     }
 

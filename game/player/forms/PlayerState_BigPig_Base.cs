@@ -1,7 +1,7 @@
 /// The big pig is never hurt. Its power grows with its hero's skill: first an aura, then slashes that fly about.
 public partial class PlayerState_BigPig_Base : PlayerState
 {
-    const int Slashing = 2;                                     // the upgrade that brings the slashes
+    const int SlashUpgrade = 2;                                 // the upgrade that brings the slashes
 
     static readonly string[] sounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
@@ -38,7 +38,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
             return;
         }
         if (controller.IsAnimatorStateWithTagActive("Transformation")) BeginPower(level);
-        else if (level == Slashing && upgrade is not null) Slash(upgrade);
+        else if (level == SlashUpgrade && upgrade is not null) Slash(upgrade);
         if (controller.alignToGround) controller.AlignToGround(1);
         if (controller.classicStickToGround) controller.HandleGravity(LayerGround.Value, true);
         controller.StickOnMovingPlatform();
@@ -47,7 +47,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
 
     void ShowAura(int level, PowerUpUpdateData upgrade)
     {
-        if (powerUpAnimator == null || level is < 0 or > Slashing) return;
+        if (powerUpAnimator == null || level is < 0 or > SlashUpgrade) return;
         powerUpAnimator.Object.Active = level > 0;
         if (upgrade is not null && damagetrigger != null) damagetrigger.damage = upgrade.borrakOverrideDamage;
     }
@@ -71,7 +71,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
     void ArmSlash(SceneObject slash)
     {
         if (controller == null) return;
-        var scale = SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill { updateData: { Length: >= Slashing } upgrades } ? upgrades[Slashing - 1].borrakSlashMinMaxScale : new(1, 1);
+        var scale = SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill { updateData: { Length: >= SlashUpgrade } upgrades } ? upgrades[SlashUpgrade - 1].borrakSlashMinMaxScale : new(1, 1);
         slash.Transform.LocalAngle = Dice.Shared.Float(0, 360);
         slash.Transform.LocalScale = new(scale.GetRandomValue());
         if (!slash.GetBelow<FightCollider>(true).Is(out var edge)) return;

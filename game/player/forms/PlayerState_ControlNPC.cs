@@ -114,7 +114,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.GroundCheckComp.Clear();
     }
 
-    public void SetArrowIconOnControlled() => controller.GiveSignsTo(targetControlled);
+    public void SetArrowIconOnControlled() => controller.MoveMarkersTo(targetControlled);
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {

@@ -2,7 +2,7 @@
 public abstract class PlayerState_Slide_Form : PlayerState
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
-    const float TurnsFrom = 1.5f;                               // units a second
+    const float MinTurnSpeed = 1.5f;                            // units a second
 
     protected SlideTriggerParam slideParam;
     SlideTriggerParam oldParamValues;
@@ -128,7 +128,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         ApplySlideBoost(angle);
     }
 
-    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.GetSpriteDirection() && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
+    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.GetSpriteDirection() && controller.RigidB2D.Velocity.X * Sign(way) >= MinTurnSpeed;
 
     float SideForce(float angle)
     {

@@ -3,7 +3,7 @@ public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";
     const float ArrivalDistance = 0.05f;                        // units from the bone
-    const float InFront = 0.1f;                                 // units
+    const float DepthOffset = 0.1f;                             // units
 
     bool targetAttached;
     float timeSinceGrabbed;                                     // seconds
@@ -24,11 +24,11 @@ public partial class PlayerState_Grab
         CustomAnimator.CustomBoneFloat grabBone = default;
         bool hasBone = controller.customAnimator != null && controller.customAnimator.TryGetBoneData(Bone, out grabBone);
         var hands = controller.GetBonePosition(grabBone, 1).Flat();
-        if (!targetAttached) Pull(hands);
+        if (!targetAttached) PullToHands(hands);
         if (targetAttached) MoveTarget((hasBone ? hands : MiddleOf(controller)) - HeldPoint);
     }
 
-    void Pull(Vector2 hands)
+    void PullToHands(Vector2 hands)
     {
         var way = hands - (targetController != null ? targetController.GetGrabbedBonePosition() : target.Position.Flat());
         targetAttached = way.LengthSquared() < ArrivalDistance * ArrivalDistance;
@@ -40,5 +40,5 @@ public partial class PlayerState_Grab
 
     static Vector2 MiddleOf(Custom2DController character) => character.GetTransformPosition().Flat() + character.VisualCenterOffset;
 
-    void MoveTarget(Vector2 way) => target.Position = (target.Position.Flat() + way).WithZ(controller.GetTransformPosition().Z - InFront);
+    void MoveTarget(Vector2 way) => target.Position = (target.Position.Flat() + way).WithZ(controller.GetTransformPosition().Z - DepthOffset);
 }

@@ -67,7 +67,7 @@ public class PlayerState_Dead : PlayerState
     static IEnumerator<Wait> OfferToSkip()
     {
         yield return wait;
-        if (PlayerNetSpawner.CanGoOn && AdventureBehavior.LevelName != LevelWithoutSkip) PlayerUI.DisplaySkipDialog();
+        if (PlayerNetSpawner.CanReturnAsAnotherHero && AdventureBehavior.LevelName != LevelWithoutSkip) PlayerUI.DisplaySkipDialog();
     }
 
     void Disarm()

@@ -3,8 +3,8 @@
 /// A hero who gets stuck on the way to a point gives up.
 public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 {
-    const float Patience = 1;                                   // seconds without getting any farther
-    const float Headway = 0.5f;                                 // units that count as getting farther
+    const float StuckTime = 1;                                  // seconds without getting any farther
+    const float MinProgress = 0.5f;                             // units that count as getting farther
 
     Vector2 lastHeadway;
     float timeWithoutHeadway;                                   // seconds since the hero last got farther
@@ -53,8 +53,8 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     bool IsStuck()
     {
         var place = controller.GetRigidPosition();
-        if (Vector2.Distance(place, lastHeadway) > Headway) (lastHeadway, timeWithoutHeadway) = (place, 0);
-        return (timeWithoutHeadway += Clock.Step) > Patience;
+        if (Vector2.Distance(place, lastHeadway) > MinProgress) (lastHeadway, timeWithoutHeadway) = (place, 0);
+        return (timeWithoutHeadway += Clock.Step) > StuckTime;
     }
 
     public override void FixedUpdatePlayerIAState()

@@ -8,7 +8,7 @@ public class PlayerState_GodMode : State
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
     const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units; units a second
-    const float Strength = 999;                                                 // amount of life that a cheat gives or takes
+    const float CheatAmount = 999;                                              // amount of life that a cheat gives or takes
     const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
     const float Fade = 0.25f;                                                   // seconds
 
@@ -107,13 +107,13 @@ public class PlayerState_GodMode : State
         if (Player.LongPressed(Jump) && !isPair) GlobalGameParam.singleton.ToggleSwitchResolution();
         if (Player.LongPressed(Grab) && !isPair) GlobalGameParam.singleton.ToggleSwitchQuality();   // once for each press, or it would flicker
         AddLine(" || Jump + Grab = Suicide ");
-        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
+        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
         AddLine("Heavy Attack + Attack =  max hp/powerup ");
         if (ArePressedTogether(Heavy_Attack, ActionId.Attack))
         {
-            controller.HealthManager.ApplyHeal(Strength);
-            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(Strength);          // steered enemies have no power
-            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)Strength);
+            controller.HealthManager.ApplyHeal(CheatAmount);
+            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(CheatAmount);       // steered enemies have no power
+            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)CheatAmount);
         }
         AddLine("Heavy Attack + Grab =  change skin ");
         if (Player.Pressed(Heavy_Attack) && Player.Held(Grab) && controller.allSkinData.Length > 0) controller.ChangeSkin((controller.GetCurrentSkinID() + 1) % controller.allSkinData.Length, false, true);
@@ -135,9 +135,9 @@ public class PlayerState_GodMode : State
         if (!isAsked) return;
         if (EnemiesManager.singleton.Is(out var enemies))
             foreach (var fight in enemies.GetAllEnemyFightComponents())
-                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(Strength, StateMachine.Object);
+                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
         foreach (var health in Scenes.FindAll<HealthManager>())
-            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(Strength, StateMachine.Object);
+            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(CheatAmount, StateMachine.Object);
     }
 
     bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;

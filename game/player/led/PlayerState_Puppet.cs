@@ -1,7 +1,7 @@
 /// A level or a script controls the hero. Only death or the end of the scene frees him.
 public class PlayerState_Puppet : PlayerState
 {
-    const float PosePatience = 0.5f;            // seconds to wait until the pose begins
+    const float PoseTimeout = 0.5f;             // seconds to wait until the pose begins
 
     /// Plays an animation of the hero, or only a share of it, and gives him back to his player.
     public static IEnumerator<Wait> Show(Custom2DController hero, string pose, float share = 1)
@@ -9,7 +9,7 @@ public class PlayerState_Puppet : PlayerState
         bool IsThere() => hero != null && hero.Object.ActiveInHierarchy && !hero.IsDead;
         hero.stateMachine.TransitionTo(StateNames.Puppet);
         hero.AnimatorPlay(pose);
-        for (float waited = 0; waited < PosePatience && IsThere() && !hero.IsAnimatorStateWithNameActive(pose); waited += Clock.Delta) yield return Wait.NextFrame;
+        for (float waited = 0; waited < PoseTimeout && IsThere() && !hero.IsAnimatorStateWithNameActive(pose); waited += Clock.Delta) yield return Wait.NextFrame;
         while (IsThere() && hero.IsAnimatorStateWithNameActive(pose) && hero.GetAnimatorStateTime(modulo: false) < share) yield return Wait.NextFrame;
         if (IsThere()) hero.ResetBehavior(false, true, false);
     }

@@ -62,7 +62,7 @@ public partial class PlayerState_Attack : PlayerState
 
     public override void UpdateState()
     {
-        if (IsPressed(InputType.grab)) playerStatemachine.walkRun.RememberMount();
+        if (IsPressed(InputType.grab)) playerStatemachine.walkRun.BufferMountPress();
         if (TryDash()) return;
         if (firstFrame)                                         // the press that began this attack doesn't count again
         {
@@ -151,7 +151,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
-        playerStatemachine.walkRun.NoteJump();
+        playerStatemachine.walkRun.RecordJump();
         controller.PerformJump(Quaternion.Identity);
         GoTo(StateNames.NormalMovement);
         return true;
@@ -163,7 +163,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
         float time = controller.GetAnimatorStateTime(false), horizontal = controller.FlipIfUpsideDown(Stick.X);
-        controller.NotePush(horizontal);
+        controller.RecordPush(horizontal);
         if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
         controller.DesiredSpeedX = MathF.Abs(horizontal);

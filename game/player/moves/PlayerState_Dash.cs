@@ -4,7 +4,7 @@ public partial class PlayerState_Dash : PlayerState
     const float ClipEnd = 0.95f;                                // share of the clip
     const float SidewaysStick = 0.3f;
     const float SoulPull = 10;
-    public const float StepShare = 2 - 33 * Clock.Step;         // share of the curve's force that each physics step applies
+    public const float StepForceFactor = 2 - 33 * Clock.Step;   // share of the curve's force that each physics step applies
 
     public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick
 
@@ -167,7 +167,7 @@ public partial class PlayerState_Dash : PlayerState
 
     public override void FixedUpdateState()
     {
-        controller.NotePush(controller.FlipIfUpsideDown(Stick.X));
+        controller.RecordPush(controller.FlipIfUpsideDown(Stick.X));
         if (!animDriven && fixedUpdateCpt <= maxAddForceCount) Push();
         if (IsAirDash)
         {
@@ -179,7 +179,7 @@ public partial class PlayerState_Dash : PlayerState
 
     void Push()
     {
-        float force = Strength((float)fixedUpdateCpt++ / maxAddForceCount) * maxDashX * StepShare;
+        float force = Strength((float)fixedUpdateCpt++ / maxAddForceCount) * maxDashX * StepForceFactor;
         if (IsAirDash && Is(StateNames.Slide) && controller.SlideForceSign != Sign(dashDirection.X)) force /= 2;
         if (!IsAirDash) FollowSlope(speedLimit: float.MaxValue);
         MovementUtility.AddForceXY(dashDirection * new Vector2(force, force * YForceRatio), controller,

@@ -3,7 +3,7 @@ public partial class PlayerState_Slide
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
     const float GroundPressure = 0.75f;                         // share of the vertical force that presses the hero to the ground
-    const float TurnsFrom = 1.5f;                               // units a second
+    const float MinTurnSpeed = 1.5f;                            // units a second
     const float NoAngle = -1;
 
     bool fisrtTimeSlideGrounded;                                // until his first hop, the hero speeds up slowly
@@ -29,7 +29,7 @@ public partial class PlayerState_Slide
         ApplySlideBoost(angle);
     }
 
-    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.Facing && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
+    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.Facing && controller.RigidB2D.Velocity.X * Sign(way) >= MinTurnSpeed;
 
     /// Degrees, above 0 where the ground rises to the right. Flat ground counts as a slope of one degree.
     float SlopeAngle()

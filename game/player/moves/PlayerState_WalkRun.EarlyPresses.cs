@@ -15,7 +15,7 @@ public partial class PlayerState_WalkRun
     public void RememberAttack() => attackWaits = isActive;
 
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
-    public void RememberMount() => mountWaitsUntil = Clock.Now + MountBuffer;
+    public void BufferMountPress() => mountWaitsUntil = Clock.Now + MountBuffer;
 
     void ForgetPresses() => (jumpNextFixedUpdate, attackWaits, jumpWaitsUntil, mountWaitsUntil) = (false, false, 0, 0);
 
@@ -30,7 +30,7 @@ public partial class PlayerState_WalkRun
     bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Notes that a press has just made the hero jump.
-    public void NoteJump() => jumpedAt = Clock.Now;
+    public void RecordJump() => jumpedAt = Clock.Now;
 
     void AskForJump()
     {
@@ -39,7 +39,7 @@ public partial class PlayerState_WalkRun
         else
         {
             jumpNextFixedUpdate = true;
-            NoteJump();
+            RecordJump();
         }
     }
 

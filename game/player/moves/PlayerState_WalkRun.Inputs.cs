@@ -102,7 +102,7 @@ public partial class PlayerState_WalkRun
             TakeOver(enemy);
             return true;
         }
-        RememberMount();                                        // an enemy nearby may be ready to be steered in a moment
+        BufferMountPress();                                     // an enemy nearby may be ready to be steered in a moment
         if (IsBeastInReach()) return false;
         if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;

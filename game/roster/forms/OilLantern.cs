@@ -3,7 +3,7 @@ public class OilLantern : Behaviour
 {
     const float FaintestGlow = 0.45f;                           // share of the glow left with the last drop of oil
     const float FlickerLevel = 0.2f;                            // share of the oil left at which the light begins to flicker
-    const float Beat = 6;                                       // flickers a second
+    const float FlickerRate = 6;                                // flickers a second
 
     public SpriteRenderer flame, glow;
     public Sprite low;                                          // flame that has almost burnt out
@@ -18,7 +18,7 @@ public class OilLantern : Behaviour
     {
         if (form == null || !form.transformationManager.Is(out var forms)) return;
         float oil = forms.OilLeft;
-        bool isOut = oil < FlickerLevel && Clock.Now * Beat % 1 > 0.3f + 2 * oil;
+        bool isOut = oil < FlickerLevel && Clock.Now * FlickerRate % 1 > 0.3f + 2 * oil;
         flame.sprite = isOut ? low : full;
         glow.Enabled = !isOut;
         glow.Transform.LocalScale = size * Blend(FaintestGlow, 1, oil);

@@ -14,12 +14,12 @@ public partial class CharacterChooser
         ConfirmHero(id);
     }
 
-    public void OnWhoPointed()
+    public void OnNextHeroClicked()
     {
         if (MayPoint(out int id) && !playerCharacterChosen[id]) MoveTo(id, (selectedCharacterPerPlayer[id] + 1) % characterCount);
     }
 
-    public void OnGoPointed()
+    public void OnTakeClicked()
     {
         if (MayPoint(out int id) && !playerCharacterChosen[id]) ConfirmHero(id);
     }

@@ -83,7 +83,7 @@ public partial class CharacterChooser : Behaviour
             else Choose(slot);
         }
         UpdateZoom();
-        NameButtons();
+        ShowButtonsInTurn();
         DropSilentPlayers();
         if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartWithoutLeader : StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
@@ -240,7 +240,7 @@ public partial class CharacterChooser : Behaviour
     }
 
     // Shows the controls of a player who is still choosing. If several are, they take turns.
-    void NameButtons()
+    void ShowButtonsInTurn()
     {
         int choosing = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)

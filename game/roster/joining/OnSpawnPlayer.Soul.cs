@@ -13,12 +13,12 @@ public partial class OnSpawnPlayer
         if (soul == null) return;
         soul.ActivateSoul(true);
         soul.currentForceFromPlayerRatio = tuning.defaultForceFromPlayerRatio;
-        Tie(soul);
-        Dress(soul);
-        TavikUtility.RunNextFrame(() => { if (this != null && soul != null) Dress(soul); });     // only by then is it certain who plays the hero
+        TieSoul(soul);
+        ColorSoul(soul);
+        TavikUtility.RunNextFrame(() => { if (this != null && soul != null) ColorSoul(soul); }); // only by then is it certain who plays the hero
     }
 
-    void Tie(SoulReferences soul)
+    void TieSoul(SoulReferences soul)
     {
         if (soul.joint.Is(out var thread))
             (thread.ConnectedBody, thread.distance, thread.connectedAnchor) = (Get<RigidBody>(), controller.SoulThreadLength, controller.visualCenterOffset);
@@ -29,7 +29,7 @@ public partial class OnSpawnPlayer
         controller.OnDeathEvent += soul.OnDeath;
     }
 
-    void Dress(SoulReferences soul)
+    void ColorSoul(SoulReferences soul)
     {
         soul.InitSprite(controller.GetIdPlayerUI_ID());
         if (soul.Transform.FindChildWithTagRecursive("ColorChange").Is(out var part))

@@ -17,7 +17,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public FxFollower[] allFxFollower = [];
     public bool forceAI_Adventure;                              // the computer plays this hero
 
-    const float TellOfComputerAfter = 1.1f;                     // seconds until the player list is refreshed
+    const float PlayerListDelay = 1.1f;                         // seconds until the player list is refreshed
 
     bool initDone;
 
@@ -117,6 +117,6 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         if (!forceAI_Adventure || controller.playerAI == null) return;
         controller.playerAI.type = PlayerIA.IAType.Fight;
         controller.playerAI.InitAI(controller);
-        EventManager.SendDelayedMessage(CustomMessage.RefreshPlayerList, TellOfComputerAfter);
+        EventManager.SendDelayedMessage(CustomMessage.RefreshPlayerList, PlayerListDelay);
     }
 }

@@ -3,12 +3,12 @@
 public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds for which a lone player's other device may join
-    const float ExplainedFor = 7;                               // real seconds
+    const float JoinMessageTime = 7;                            // real seconds
     const float InvitedFor = 15;                                // seconds after its last use for which a device still invites somebody to join
 
     static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
-    static bool isExplained;                                    // whether joining was explained since the game was started
-    static int explanation;                                     // number of the message that explains joining
+    static bool isJoiningExplained;                             // whether joining was explained since the game was started
+    static int joinMessage;                                     // number of the message that explains joining
     static InputDevice invitedDevice;                           // the device that the message names
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
@@ -36,7 +36,7 @@ public partial class PlayerNetSpawner
             foreach (var slot in hardwareController) slot.hasLeft = false;
         if (IsSteering)
             foreach (var slot in hardwareController)
-                if (IsPerson(slot)) NoteSteering(slot);
+                if (IsPerson(slot)) RecordUsedDevices(slot);
         bool isAlone = GetHardWarePlayerCount() == 1;
         if (isAlone) GiveFreeDevices(first);
         else EndExplanation();
@@ -47,7 +47,7 @@ public partial class PlayerNetSpawner
     }
 
     // Opening a menu with a device doesn't count as steering.
-    static void NoteSteering(HardwareControllerAndInfo slot)
+    static void RecordUsedDevices(HardwareControllerAndInfo slot)
     {
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.HoldsAButton) && !slot.Player.PressedOn(device, ActionId.Start))
@@ -87,9 +87,9 @@ public partial class PlayerNetSpawner
     static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
         var atHand = first.devicesAtHand;
-        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(explanation)) WithdrawExplanation();
+        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawExplanation();
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
-        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand) && !Watched.AreInView) ExplainJoining(atHand.Other);
+        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOffered(atHand) && !Watched.IsAnyOnScreen) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
         offeredUntil = 0;
         AssignDevice(atHand.Other, place);
@@ -98,25 +98,25 @@ public partial class PlayerNetSpawner
     // The press may come from a friend who wonders why it moves somebody else's hero.
     static void ExplainJoining(InputDevice device)
     {
-        (isExplained, invitedDevice) = (true, device);
-        explanation = device is Pad
-            ? UIMessagesManager.StartShowingMessage("JoinByPad", ExplainedFor, true, UIMessagesManager.InfoIconType.PadGood)
-            : UIMessagesManager.StartShowingMessage("JoinByKeyboard", ExplainedFor, true, UIMessagesManager.InfoIconType.None);
+        (isJoiningExplained, invitedDevice) = (true, device);
+        joinMessage = device is Pad
+            ? UIMessagesManager.StartShowingMessage("JoinByPad", JoinMessageTime, true, UIMessagesManager.InfoIconType.PadGood)
+            : UIMessagesManager.StartShowingMessage("JoinByKeyboard", JoinMessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
     // A jump on that device no longer joins: the player has gone on with it, or it was unplugged. The next second player gets the message again.
     static void WithdrawExplanation()
     {
         EndExplanation();
-        isExplained = false;
+        isJoiningExplained = false;
     }
 
     // Hides the message that explains joining.
     static void EndExplanation()
     {
-        if (explanation == 0) return;
-        UIMessagesManager.HideMessage(explanation);
-        explanation = 0;
+        if (joinMessage == 0) return;
+        UIMessagesManager.HideMessage(joinMessage);
+        joinMessage = 0;
     }
 
     static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };

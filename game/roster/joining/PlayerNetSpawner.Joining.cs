@@ -119,7 +119,7 @@ public partial class PlayerNetSpawner
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
     // Call it in each frame in which no friend stands safely. After a while, it returns another safe place, or null.
-    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.InView() : null;
+    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
 
     // The friend is up in a moment; until then, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };

@@ -2,7 +2,7 @@
 public partial class PlayerNetSpawner
 {
     const float GoodNewsTime = 3;                               // seconds for which the message of a pad's return is shown
-    const float LookAgainAfterLoading = 3;                      // real seconds
+    const float PadCheckDelay = 3;                              // real seconds
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the pad's number: the routine that waits for a lost pad
     readonly Dictionary<int, int> lossMessages = new();                     // by the pad's number: the number of the message about its loss
@@ -98,7 +98,7 @@ public partial class PlayerNetSpawner
     public IEnumerator<Wait> WaitForTimeScaleThen(string message, int id, int playerId, int messageIndex, UIMessagesManager.InfoIconType iconType)
     {
         while (!ScenesLoader.GetIsLoaded() || !IsPlayRunning) yield return Wait.NextFrame;
-        yield return Wait.RealSeconds(LookAgainAfterLoading);
+        yield return Wait.RealSeconds(PadCheckDelay);
         disconnectedControllers.Remove(id);
         if (Input.Pads.Count > 0 || !UIMessagesManager.IsShown(messageIndex)) yield break;      // a key press has hidden it: the player carries on with the keyboard
         OpenPause();

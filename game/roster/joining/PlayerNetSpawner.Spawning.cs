@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float TellAgainAfter = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;      // seconds
+    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -50,7 +50,7 @@ public partial class PlayerNetSpawner
         if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastHero = index;
         ResetHardwareRespawn(slot);
         hero.ChangeSkin(Save.GetSkinForCharacter(index), true, false);
-        EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, TellAgainAfter);
+        EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, SpawnMessageDelay);
         if (updateUI) PlayerUI.PlayerUIUpdate(false, true);
         MyInstance.timeWhithoutSameIdCheck = DoublesCheckAfterSpawn;
         StatisticsManager.StartCharacterTimer(hero);
@@ -125,14 +125,14 @@ public partial class PlayerNetSpawner
     static void Unspawn(HardwareControllerAndInfo slot)
     {
         if (slot.spawnedPlayer == null) return;
-        var character = HeroBehind(slot);
+        var character = RestoreHero(slot);
         if (character.isPlayer) FreeHero(character, slot);
         EffectiveDestroyPlayer(character);
         slot.spawnedPlayer = null;
     }
 
     // Ends whatever stands in for the hero (a form, an enemy that he steers, himself as a child) and returns his own body.
-    static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
+    static Custom2DController RestoreHero(HardwareControllerAndInfo slot)
     {
         var character = slot.spawnedPlayer.LeaveTransformation();
         if (character.stateMachine is ControlledStateMachine steered && steered.playerController.Is(out var rider))

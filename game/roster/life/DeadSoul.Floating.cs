@@ -6,7 +6,7 @@ public partial class DeadSoul
     const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; share of the way there per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
-    const float Fall = 30;                                      // units per second, after up and down have changed places
+    const float FallSpeed = 30;                                 // units per second, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -75,7 +75,7 @@ public partial class DeadSoul
         if (passiveSkillVFX != null) passiveSkillVFX.Active = !userControllable && IsYestinAndSoulMagnetUnlock();
         if (rigid == null || (isTakenAlong = FollowFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
-        if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
+        if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToScreen(PlayerCamera.singleton);
         else if (!userControllable) Drift();
     }
 
@@ -100,7 +100,7 @@ public partial class DeadSoul
 
     Vector2 WayTo(Custom2DController hero) => hero.GetCenterPosition().Flat() - Place;
 
-    void ReturnToPicture(PlayerCamera camera)
+    void ReturnToScreen(PlayerCamera camera)
     {
         up = Footing.Up;
         var middle = camera.GetCameraCompPosition().Flat();
@@ -131,7 +131,7 @@ public partial class DeadSoul
         if (isOverGround) (reachableGround, up) = (ground, Footing.Up);
         else if (reachableGround is not null && !Same(up, Footing.Up))
         {
-            rigid.Velocity = -Footing.Up * Fall;
+            rigid.Velocity = -Footing.Up * FallSpeed;
             return;
         }
         else if (reachableGround is not { } last || !PlayerCamera.IsInCamera(last.WithZ(0))) reachableGround = NearestStand();
@@ -161,6 +161,6 @@ public partial class DeadSoul
         if (living.Count == 0) return Vector2.Zero;             // stays put, as its player looks for it where the hero fell
         var way = living[dice.Int(0, living.Count)].GetCenterPosition().Flat() - Place;
         float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-StrayAngle, StrayAngle));
-        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulMoveSpeedRatio : 1);
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Current.soulMoveSpeedRatio : 1);
     }
 }

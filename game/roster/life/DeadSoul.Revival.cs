@@ -11,10 +11,10 @@ public partial class DeadSoul
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
     /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while, and only where friends can wait.
-    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < RequestTime && !PlayerCamera.KillsOffScreen);
+    bool AsksForHelp => CanBeRevived && (userControllable || timeSinceEnabled < RequestTime && !PlayerCamera.KillsOffScreen);
 
     /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.
-    public string RequestTerm => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
+    public string RequestTerm => AsksForHelp ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
     public bool IsBeingRevived => timeSincePlayerNear > IntentTime;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 

@@ -104,7 +104,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
             {
                 share = timeToChange > 0 ? time / timeToChange : 2;
                 toScale.LocalScale = curveToFollow is null ? Blend(start, endScale, share) : start + curveToFollow.At(share) * (endScale - start);
-                time += Clock.Delta * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulGrowUpSpeed : 1);
+                time += Clock.Delta * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Current.soulGrowUpSpeed : 1);
             }
             yield return Wait.NextFrame;
         }

@@ -11,7 +11,7 @@ public static class LastSafePlaces
     }
 
     /// The last safe place of a hero on screen, if it is still visible and harmless; else the nearest ground in that hero's sight.
-    public static Vector2? InView(Custom2DController except = null)
+    public static Vector2? FindOnScreen(Custom2DController except = null)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
@@ -26,7 +26,7 @@ public static class LastSafePlaces
     }
 
     /// The ground on screen that is nearest to a soul waiting to be revived.
-    public static Vector2? BesideSoul()
+    public static Vector2? FindBesideSoul()
     {
         foreach (var light in PlayerNetSpawner.DeadSouls)
             if (light.CanBeRevived && light.Transform.Position.Flat() is var here && Footing.Nearest(here) is var near && !Same(near, here) && IsInCamera(near)) return near;

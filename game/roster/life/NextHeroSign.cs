@@ -10,12 +10,12 @@ public class NextHeroSign : Behaviour
 
     const float Width = 7, Height = 10;                         // units that one sign takes
 
-    static readonly List<NextHeroSign> shown = [];
+    static readonly List<NextHeroSign> shownSigns = [];
 
     SceneObject glyph;
     DeviceKind device;                                          // the device whose button is shown
 
-    public override void OnDisabled() => shown.Remove(this);
+    public override void OnDisabled() => shownSigns.Remove(this);
 
     public override void OnFrame()
     {
@@ -24,8 +24,8 @@ public class NextHeroSign : Behaviour
         if (sign.Active != isAsked)
         {
             sign.Active = isAsked;
-            if (isAsked) shown.Add(this);
-            else shown.Remove(this);
+            if (isAsked) shownSigns.Add(this);
+            else shownSigns.Remove(this);
         }
         if (!isAsked) return;
         float grown = soul.Transform.LocalScale.X;
@@ -42,7 +42,7 @@ public class NextHeroSign : Behaviour
     {
         var here = soul.Transform.Position.Flat();
         float sum = 0, before = 0, count = 0;
-        foreach (var each in shown)
+        foreach (var each in shownSigns)
         {
             var away = each.soul.Transform.Position.Flat() - here;
             if (MathF.Abs(away.X) > Width || MathF.Abs(away.Y) > Height) continue;

@@ -135,7 +135,7 @@ public partial class PlayerNetSpawner
         if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosen(slot)) return;
         int hero = slot.respawnInfo.choosePlayerIndex;
         var place = GetRespawnPosition(CameraMiddle);
-        if (!Respawn(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraLeadsBy)) return;
+        if (!Respawn(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraMoveDelay)) return;
         slot.respawnInfo.nothingToDoNext = !slot.HasLivingCharacter;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
@@ -153,7 +153,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Whether a beaten player can go on with another hero.
-    public static bool CanGoOn => canSpawnPlayer && IsAnyHeroLeft();
+    public static bool CanReturnAsAnotherHero => canSpawnPlayer && IsAnyHeroLeft();
 
     /// Where a hero comes back on the level's path; the origin if there is no path.
     public static Vector3 GetRespawnPosition(Vector3 currentPos)

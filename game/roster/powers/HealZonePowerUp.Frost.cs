@@ -35,7 +35,7 @@ public partial class HealZonePowerUp
     void Chill(CustomBehavior thing, bool strikes)
     {
         if (!CanBeHurt(thing)) return;
-        if (strikes) Strike(thing, DamageToThings, null, showsFx: false);
+        if (strikes) HitAndPush(thing, DamageToThings, null, showsFx: false);
         ShowFrostOn(thing);
     }
 
@@ -58,13 +58,13 @@ public partial class HealZonePowerUp
         if (strikes)
         {
             float damage = myController.stateMachine.GetState(StateNames.PowerUp) is PlayerState_PowerUp power ? power.damages : 0;
-            Strike(foe, damage, foe.damageReceiverCollider, showsFx: damage > 0);
+            HitAndPush(foe, damage, foe.damageReceiverCollider, showsFx: damage > 0);
         }
         if (applyFreeze && !foe.isTransformation && !foe.stateMachine.IsStateActive(StateNames.Stun) && !foe.stateMachine.IsStateActive(StateNames.PowerUp)) Freeze(foe);
     }
 
     // The hit runs as a routine of its target, because the zone may be gone before it has landed.
-    void Strike(CustomBehavior target, float damage, Collider receiver, bool showsFx)
+    void HitAndPush(CustomBehavior target, float damage, Collider receiver, bool showsFx)
     {
         float mass = target.RigidB2D != null ? target.RigidB2D.Mass : 1;
         var push = Unit((target.GetPosition() - myController.GetPosition()).Flat()) * forceToApplyToEnemies * mass;

@@ -7,7 +7,7 @@ public partial class PlayerNetSpawner
     }
 
     const int StandIn = (int)PlayerType.Rasko;
-    const float TradeAfterUnlocking = 1;                        // seconds until a stand-in changes into a free hero
+    const float StandInSwapDelay = 1;                           // seconds until a stand-in changes into a free hero
 
     [NotStored] public RuntimePlayerBlocked runtimePlayerBlocked = new();
     float timeWithoutAdditiveLockedPlayersRespawn;
@@ -38,7 +38,7 @@ public partial class PlayerNetSpawner
     public static void ResetLockedAndAvailablePlayers(bool shouldRespawnUnlockedAdditivePlayers)
     {
         MyInstance.RemoveLockedPlayers();
-        if (!shouldRespawnUnlockedAdditivePlayers) MyInstance.timeWithoutAdditiveLockedPlayersRespawn = TradeAfterUnlocking;
+        if (!shouldRespawnUnlockedAdditivePlayers) MyInstance.timeWithoutAdditiveLockedPlayersRespawn = StandInSwapDelay;
         else
             foreach (var slot in hardwareController)
                 if (slot.additiveLockedPlayer && slot.HasLivingCharacter && EntryOf(slot.playerprefabIndex) is { locked: false }) EndStandIn(slot, slot.playerprefabIndex);

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraLeadsBy = 1, LeastDelayAlone = 0.5f;      // seconds; used when no living hero is left for the camera to follow
+    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // seconds; used when no living hero is left for the camera to follow
     const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
@@ -23,7 +23,7 @@ public partial class PlayerNetSpawner
         if (Same(newPos, Vector2.Zero)) newPos = controller.GetRigidPosition();
         if (!SpawnedPlayers.Exists(static hero => !IsGone(hero) && !hero.IsDead))
         {
-            MoveCameraToGoodPlace(newPos.WithZ(0), true, CameraLeadsBy, true, true);
+            MoveCameraToGoodPlace(newPos.WithZ(0), true, CameraMoveDelay, true, true);
             spawningDelay = float.Max(spawningDelay, LeastDelayAlone);
             OnPlayerRespawnToRespawnPath?.Invoke();
         }
@@ -130,7 +130,7 @@ public partial class PlayerNetSpawner
         slot.playerprefabIndex = hero;
         UnspawnPlayer(slot.index);
         TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroAfter);
-        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.WithZ(0), true, CameraLeadsBy, true, true);
+        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.WithZ(0), true, CameraMoveDelay, true, true);
         PlayerUI.SetPlayerInfoVisibility(true, true);
     }
 

@@ -78,8 +78,8 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         if (!PauseManager.IsTimePaused && controller.PlayerInput is { } player)
         {
             float tilt = player.Axis(ActionId.Move_Horizontal);
-            if (player.Pressed(ActionId.Change_Player) || tilt > PlayerNetSpawner.BrowseTilt) LookAt(Neighbour(choosePlayerIndex, true));
-            if (player.Pressed(ActionId.Change_Player_Left) || tilt < -PlayerNetSpawner.BrowseTilt) LookAt(Neighbour(choosePlayerIndex, false));
+            if (player.Pressed(ActionId.Change_Player) || tilt > PlayerNetSpawner.BrowseTilt) BrowseTo(Neighbour(choosePlayerIndex, true));
+            if (player.Pressed(ActionId.Change_Player_Left) || tilt < -PlayerNetSpawner.BrowseTilt) BrowseTo(Neighbour(choosePlayerIndex, false));
             if (player.Pressed(ActionId.Grab))
             {
                 GoTo(StateNames.NormalMovement);
@@ -91,7 +91,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         if (timeSinceLastChange > delayBeforeLeaveChoosePlayer) GoTo(StateNames.NormalMovement);
     }
 
-    void LookAt(int hero) => Browse(hero, controller.playerIdInputs, ref choosePlayerIndex, ref timeSinceLastChange);
+    void BrowseTo(int hero) => Browse(hero, controller.playerIdInputs, ref choosePlayerIndex, ref timeSinceLastChange);
 
     static void Browse(int to, int slot, ref int index, ref float timeSinceLastMove)
     {

@@ -23,7 +23,7 @@ public class AutoFollowCam : CameraAction, IChecked
 
     public override void OnWake() => rail = CameraRail.Of(ObjectOf(railObject));
 
-    protected override bool TakeOver()
+    protected override bool TakeCamera()
     {
         if (rail is null) return false;
         currentTarget = Rig.GetCamTarget().Flat();
@@ -54,7 +54,7 @@ public class AutoFollowCam : CameraAction, IChecked
         return isWaiting = first == null;
     }
 
-    protected override void GiveBack(bool gently)
+    protected override void ReleaseCamera(bool gently)
     {
         if (gently) SpeedUp(toNormalTimeTransition);
         Rig.GetCamTargetInUpdate = true;

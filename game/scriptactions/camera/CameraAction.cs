@@ -8,14 +8,14 @@ public abstract class CameraAction : ScriptAction
     protected static PlayerCamera Rig => PlayerCamera.singleton;
 
     /// Returns false if there is nothing to guide the camera by.
-    protected abstract bool TakeOver();
+    protected abstract bool TakeCamera();
 
     /// Releases the camera: gently, unless the scene ends.
-    protected abstract void GiveBack(bool gently);
+    protected abstract void ReleaseCamera(bool gently);
 
     public override void OnEnter()
     {
-        isGuiding = Rig != null && TakeOver();
+        isGuiding = Rig != null && TakeCamera();
         if (isGuiding) EventManager.AddListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
         else Finish();
     }
@@ -33,6 +33,6 @@ public abstract class CameraAction : ScriptAction
         if (!isGuiding) return;
         isGuiding = false;
         EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
-        if (Rig != null) GiveBack(gently);
+        if (Rig != null) ReleaseCamera(gently);
     }
 }

@@ -35,7 +35,7 @@ public class FollowRail : CameraAction, IChecked
         pull = new() { influenceTarget = place != null ? place : new SceneObject("FollowRailTarget", on.Transform).Transform };
     }
 
-    protected override bool TakeOver()
+    protected override bool TakeCamera()
     {
         if (rail is null) return false;
         (influenceAdded, firstTime, wasActive) = (false, true, true);
@@ -103,7 +103,7 @@ public class FollowRail : CameraAction, IChecked
         (Rig.GetCamTargetInUpdate, Rig.UseSafeZone, Rig.SafeZoneSizeRatio) = (true, true, 1);
     }
 
-    protected override void GiveBack(bool gently)
+    protected override void ReleaseCamera(bool gently)
     {
         FreeCamera();
         Rig.ForceUpdateCameraTarget();

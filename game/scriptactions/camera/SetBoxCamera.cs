@@ -25,7 +25,7 @@ public class SetBoxCamera : CameraAction, IChecked
         else guide = box.Add<BoxCamera>();
     }
 
-    protected override bool TakeOver()
+    protected override bool TakeCamera()
     {
         if (guide == null) return false;
         Tune();
@@ -50,7 +50,7 @@ public class SetBoxCamera : CameraAction, IChecked
         if (!guide.IsGuiding) Finish();
     }
 
-    protected override void GiveBack(bool gently)
+    protected override void ReleaseCamera(bool gently)
     {
         if (guide == null) return;
         if (gently) guide.Deactivate();

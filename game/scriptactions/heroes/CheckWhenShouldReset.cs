@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Sends its event once, after a hero was put back on the level's path.
 public class CheckWhenShouldReset : ScriptAction
 {
-    const float TellAfter = 0.8f;                               // seconds
+    const float EventDelay = 0.8f;                              // seconds
 
     public ScriptEvent onShouldReset;
 
@@ -16,7 +16,7 @@ public class CheckWhenShouldReset : ScriptAction
     void OnReturn()
     {
         PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
-        delayedEvent = TavikUtility.RunAfter(() => Send(onShouldReset), TellAfter);
+        delayedEvent = TavikUtility.RunAfter(() => Send(onShouldReset), EventDelay);
     }
 
     public override void OnStop() => TavikUtility.CancelRunAfter(delayedEvent);

@@ -23,7 +23,7 @@ public class DisplayBossLifeBar : OneShotAction
         else if (controllerObjects.value is { } all) all.ForEach(Add);
         if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // an older bar disappears in the next frame
         feeding.Stop();
-        feeding = hud.Run(Feed(hud));
+        feeding = hud.Run(UpdateBar(hud));
     }
 
     void Add(SceneObject target)
@@ -33,7 +33,7 @@ public class DisplayBossLifeBar : OneShotAction
         else if (controllerType == ControllerType.Destructible && target.Get<Destructible>().Is(out var thing)) destructibles.Add(thing);
     }
 
-    IEnumerator<Wait> Feed(PlayerUI hud)
+    IEnumerator<Wait> UpdateBar(PlayerUI hud)
     {
         hud.ActivateBossLifeBar(true, colorType);
         if (controllers is [var first, ..]) hud.ShowBossFace(first);

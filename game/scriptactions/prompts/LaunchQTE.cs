@@ -23,9 +23,9 @@ public class LaunchQTE : ScriptAction
     float startTime = -1, downTime;                                         // seconds; a start of -1 means that it isn't running
     int inputIdx = -1;
     SceneObject buttonDisplay;
-    int shown;                                                              // the input whose glyph is shown
+    int shownInput;                                                         // the input whose glyph is shown
     Routine glyphRoutine;
-    bool isInState, isAnswered;                                             // the state is active; the script has left it only to react to an event about a hero, and will come back
+    bool isInState, leftForEvent;                                           // the state is active; the script has left it only to react to an event about a hero, and will come back
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
@@ -40,8 +40,8 @@ public class LaunchQTE : ScriptAction
     public override void OnEnter()
     {
         isInState = true;
-        if (!isAnswered && timesUp) StopQTE(evt: false);
-        isAnswered = false;
+        if (!leftForEvent && timesUp) StopQTE(evt: false);
+        leftForEvent = false;
         if (!IsRunning) StartQTE();
         if (IsRunning && !glyphRoutine.IsRunning) glyphRoutine = Machine.Run(ManageGlyph());
     }
@@ -61,7 +61,7 @@ public class LaunchQTE : ScriptAction
         UpdatePlayers();
         if (ManageEvents())
         {
-            if (!isAnswered && downTime <= 0) UpdateInputs();               // otherwise a hero who presses in this frame would be missed
+            if (!leftForEvent && downTime <= 0) UpdateInputs();             // otherwise a hero who presses in this frame would be missed
         }
         else if ((timesUp || inputFinished) && !NextInput())
         {
@@ -76,7 +76,7 @@ public class LaunchQTE : ScriptAction
     {
         isInState = false;
         InputVisual.ClearGlyph(buttonDisplay);
-        if (isAnswered) return;
+        if (leftForEvent) return;
         glyphRoutine.Stop();
         EnableInputs();
         playerList.Clear();
@@ -145,7 +145,7 @@ public class LaunchQTE : ScriptAction
     {
         bool takesPart = playerList.Contains(player);
         storePlayer.Store(takesPart ? player.Object : null);
-        isAnswered = takesPart && Send(happening);
+        leftForEvent = takesPart && Send(happening);
         return takesPart;
     }
 
@@ -202,7 +202,7 @@ public class LaunchQTE : ScriptAction
     IEnumerator<Wait> ManageGlyph()
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
-        shown = -1;
+        shownInput = -1;
         while (input is { } step && (isInState || !IsSettled))
         {
             if (isWanted) ShowGlyph(step);
@@ -215,12 +215,12 @@ public class LaunchQTE : ScriptAction
     void ShowGlyph(InputNeeded step)
     {
         if (downTime > 0 || playerList.Count == 0) InputVisual.ClearGlyph(buttonDisplay);
-        else if (step.RightInputs is [var wanted, ..] && (shown != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
+        else if (step.RightInputs is [var wanted, ..] && (shownInput != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
         {
             InputVisual.GlyphInfo glyph = default;
             InputVisual.GetGlyph(ref glyph, playerList[0].PlayerInput, (InputType)wanted, InputHandler.IsAxisInput((InputType)wanted), step.glyphType);
             InputVisual.ChangeSpriteAndSize(glyph, buttonDisplay);
-            shown = wanted;
+            shownInput = wanted;
         }
     }
 }

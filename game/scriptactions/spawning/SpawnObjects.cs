@@ -65,7 +65,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
     void ResetCount()
     {
         spawned.Clear();
-        foreach (var entry in AllEntries) entry.Renew();
+        foreach (var entry in AllEntries) entry.Refill();
     }
 
     public override void OnEnter() => GetObjectToSpawn();
@@ -133,7 +133,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
             TavikDebug.DebugLogError("spawnPosition is null");
             return null;
         }
-        var next = list.Length == 1 ? list[0] : SpawnShare.Draw(list, quantityToSpawn - spawned.Count);
+        var next = list.Length == 1 ? list[0] : SpawnShare.PickRandom(list, quantityToSpawn - spawned.Count);
         return next is null ? null : GetInstance(next.prefab.value, place.Transform.Position);
     }
 

@@ -2,17 +2,17 @@
 public class HereSign : Behaviour
 {
     const float HopHeight = 1.2f, HopsPerSecond = 2.5f; // units up in a hop; hops per second
-    const float Rim = 2;                            // units between its tip and the edge of the screen
+    const float EdgeMargin = 2;                     // units between its tip and the edge of the screen
 
     /// Units by which the arrow is away from its place now.
-    public static float Hop => HopHeight * MathF.Abs(MathF.Sin(MathF.PI * HopsPerSecond * Clock.Now));
+    public static float HopOffset => HopHeight * MathF.Abs(MathF.Sin(MathF.PI * HopsPerSecond * Clock.Now));
 
     /// Puts the arrow's tip at this place; call it in each frame. While heroes hang from ceilings, the arrow points up from below.
     public void PointAt(Vector2 tip)
     {
         Object.Active = true;
         Transform.Angle = Footing.Up.Y > 0 ? 0 : 180;
-        Transform.Position = (tip + Hop * Footing.Up).WithZ(Transform.Position.Z);
+        Transform.Position = (tip + HopOffset * Footing.Up).WithZ(Transform.Position.Z);
     }
 
     /// Points at the spot too, but from the edge of the screen when the spot is off screen.
@@ -24,7 +24,7 @@ public class HereSign : Behaviour
         float side = tip.X < view.Left ? -1 : tip.X > view.Right ? 1 : 0;
         if (side == 0) return;
         Transform.Angle = 90 * side;
-        Transform.Position = new Vector2((side < 0 ? view.Left : view.Right) - side * (Rim + Hop), tip.Y).WithZ(Transform.Position.Z);
+        Transform.Position = new Vector2((side < 0 ? view.Left : view.Right) - side * (EdgeMargin + HopOffset), tip.Y).WithZ(Transform.Position.Z);
     }
 
     public void Hide() => Object.Active = false;

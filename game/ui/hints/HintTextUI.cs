@@ -39,11 +39,11 @@ public partial class HintTextUI : Behaviour
 
     public override void OnEnabled()
     {
-        if (interrupted is not null) Run(ComeBack(interrupted));
+        if (interrupted is not null) Run(ShowAgainAfterMenu(interrupted));
     }
 
     // Shows the hint again after the menu is closed: the player hadn't read it to the end.
-    IEnumerator<Wait> ComeBack(Hint hint)
+    IEnumerator<Wait> ShowAgainAfterMenu(Hint hint)
     {
         while (PauseManager.IsPaused) yield return Wait.NextFrame;
         if (interrupted == hint) ShowAgain();

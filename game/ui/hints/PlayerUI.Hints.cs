@@ -49,7 +49,7 @@ public partial class PlayerUI
     /// Seconds of play since a hint was last shown or needed.
     public float QuietFor { get; private set; }
 
-    void ListenForQuiet() => QuietFor = AreHeroesInView && CanShowHint && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
+    void CountQuietTime() => QuietFor = AreHeroesInView && CanShowHint && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
 
     // ---- showing hints
 

@@ -19,7 +19,7 @@ public partial class PlayerUI
     bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.WasUsedLast;
 
     /// Whether the stick and buttons for fingers cover the lower edge.
-    public bool AreFingersShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
+    public bool AreTouchControlsShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
 
     // The pause button is there for fingers, and for players who use only a mouse. For all others, a click is a blow.
     void UpdateTouchControls()

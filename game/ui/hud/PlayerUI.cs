@@ -55,7 +55,7 @@ public partial class PlayerUI : Behaviour
     void ShowPowerGain(object hero) => PowerUpRessourceGain(((Custom2DController)hero).UniquePlayerPrefabID);
     void ShowOil(object hero)
     {
-        if (!CheckPoint.NoneWantsOil) SetCheckpointInfoVisibility(true, false);
+        if (!CheckPoint.NoLanternNeedsOil) SetCheckpointInfoVisibility(true, false);
     }
     void ShowOwnPortrait(object hero) => UpdateLastPortraitSprite(((Custom2DController)hero).GetIdPlayerUI_ID());
 
@@ -77,7 +77,7 @@ public partial class PlayerUI : Behaviour
         ListenForPause();
         RefreshPanels();
         HideSkipOffersInPlay();
-        ListenForQuiet();
+        CountQuietTime();
     }
 
     // ---- shown and hidden; the unused parameter lets messages call these methods

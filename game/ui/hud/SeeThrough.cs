@@ -3,13 +3,13 @@ public class SeeThrough : Behaviour
 {
     public CanvasGroup group;
     public CanvasRect area;                     // area in which a hero's middle or head would be hidden
-    public float pale = 0.35f;
+    public float paleAlpha = 0.35f;
     public float seconds = 0.3f;                // seconds to fade, so that a quick jump past hardly shows
     public bool sparesAll;                      // also turns pale for awake foes and for buttons over things, and as soon as much of a body is covered
 
     const float HiddenShare = 0.1f;             // share of a body; small, because turning pale takes a moment
 
-    public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? pale : 1, Clock.UnscaledDelta / seconds);
+    public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? paleAlpha : 1, Clock.UnscaledDelta / seconds);
 
     bool HidesSomebody()
     {

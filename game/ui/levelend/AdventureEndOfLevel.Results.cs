@@ -2,7 +2,7 @@
 // A screen may leave out any of its texts and pictures.
 public partial class AdventureEndOfLevel
 {
-    const float CountingStartsAfter = 0.5f, PurseFlight = 0.7f;                 // real seconds
+    const float CountingStartsAfter = 0.5f, PurseFlightTime = 0.7f;             // real seconds
     static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // the time for which a skipped level is graded
 
     public Transform levelStatUIParent;
@@ -166,7 +166,7 @@ public partial class AdventureEndOfLevel
     IEnumerator<Wait> FillPurse()
     {
         Enable(purseAnimator, true);
-        yield return Wait.RealSeconds(PurseFlight);
+        yield return Wait.RealSeconds(PurseFlightTime);
         Write(purseText, $"{Purse}");
         Audio.Fire(purseSound, Object);
     }

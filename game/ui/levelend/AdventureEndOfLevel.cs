@@ -7,7 +7,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
     const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds: before `Init`; after it
-    const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
+    const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
     const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade
 
@@ -130,8 +130,8 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         phase1Object.SetActive(false);
         phase2Object.SetActive(true);
         menuGameObject = phase2Menu;
-        if (phase2CamTarget != null && PlayerCamera.singleton.Is(out var camera)) camera.BlockCameraPositionTo(phase2CamTarget.Transform.Position, Phase2CameraHold);
-        TavikUtility.RunAfterWithCoroutine(this, () => canContinue = true, Phase2Deaf, unscaled: true);
+        if (phase2CamTarget != null && PlayerCamera.singleton.Is(out var camera)) camera.BlockCameraPositionTo(phase2CamTarget.Transform.Position, Phase2CameraHoldTime);
+        TavikUtility.RunAfterWithCoroutine(this, () => canContinue = true, Phase2InputDelay, unscaled: true);
     }
 
     // ---- what players do

@@ -118,7 +118,7 @@ public partial class AdventureMapSelection
         }
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         OpenSubLevelMenu(Selected.subLevelSet, MenuSource.MainMenu);
-        IgnoreInputFor(PanelOpens);
+        IgnoreInputFor(PanelOpenTime);
     }
 
     /// A click on the card of the selected place enters it, or shows why it is closed.

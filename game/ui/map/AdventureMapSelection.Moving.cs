@@ -1,7 +1,7 @@
 // Moving from place to place: the nutshell flies there, and all captions change to the new place.
 public partial class AdventureMapSelection
 {
-    const float PanelOpens = 0.15f;                 // real seconds
+    const float PanelOpenTime = 0.15f;              // real seconds
     const float ArrivalDistance = 0.1f;             // squared distance
 
     static readonly int selectionFollowSphereMoveParam = Animator.Hash("Move");

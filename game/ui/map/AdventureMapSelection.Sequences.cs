@@ -3,7 +3,7 @@ using Tavik.Visual;
 // Steps that take time: opening the map, leaving it, and entering a level. All run in real time, as the game may be paused.
 public partial class AdventureMapSelection
 {
-    const float EntryTime = 1, SubLevelFade = 0.5f, CursorStays = 0.25f;       // real seconds
+    const float EntryTime = 1, SubLevelFade = 0.5f, CursorHideDelay = 0.25f;   // real seconds
     const float LeavingFadeFactor = 4, LaunchFadeFactor = 3.5f;                 // multiples of the loading fade
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
@@ -108,7 +108,7 @@ public partial class AdventureMapSelection
 
     public IEnumerator<Wait> DisableSelectionCursor()
     {
-        yield return Wait.RealSeconds(CursorStays);
+        yield return Wait.RealSeconds(CursorHideDelay);
         if (selectionCursorVFXAnimator != null) selectionCursorVFXAnimator.Object.Active = false;
     }
 

@@ -5,7 +5,7 @@ public partial class AdventureMapSelection
 {
     public const string ToldKey = "ToldWhatIsLeft";
 
-    const float MessageTime = 3, WhatIsLeftTime = 9, BoardsRest = 0.1f; // real seconds
+    const float MessageTime = 3, WhatIsLeftTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
     public SceneObject skinShopNotification, skinShopNewAvailableNotification;
@@ -137,7 +137,7 @@ public partial class AdventureMapSelection
     {
         if (!init || currentlyLoadingLevel || !HasBoards) return;
         currentlyLoadingLevel = true;
-        Run(() => currentlyLoadingLevel = false, BoardsRest, unscaled: true);
+        Run(() => currentlyLoadingLevel = false, LeaderboardInputDelay, unscaled: true);
         if (!PlatformManager.Current.IsStartOK() || !PlatformManager.Current.IsAuthFinished())
         {
             UIMessagesManager.StartShowingMessage("ConnectToGooglePlayError", MessageTime, true, UIMessagesManager.InfoIconType.None);

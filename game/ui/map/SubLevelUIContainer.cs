@@ -3,7 +3,7 @@ using static AdventureMapSelection;
 /// The parts of a level in a row, with a light that glides to the selected one.
 public class SubLevelUIContainer : Behaviour
 {
-    const float LinkFills = 3, PartFades = 0.5f;        // real seconds
+    const float LinkFillTime = 3, PartFadeTime = 0.5f;  // real seconds
 
     public SubLevelUI[] SubLevelUIs = [];               // one for each part; more than any level needs
     public Image[] LevelLinks = [];                     // each joins two neighbours
@@ -40,7 +40,7 @@ public class SubLevelUIContainer : Behaviour
         selectionCursor.Position = selectionFollowSphereTarget = Selected.currentLevelSphere.Transform.Position;
         if (!isNews || !adventureMapSelection.IsLevelSelectedTheLastUnlocked()) return;
         Audio.Fire(adventureMapSelection.unlockSubLevelSound, adventureMapSelection.Object);
-        Run(PlaySubLevelUnlockedFeedback(target, LinkFills, PartFades));
+        Run(PlaySubLevelUnlockedFeedback(target, LinkFillTime, PartFadeTime));
     }
 
     // Shows the parts and returns the one to select first: the last part that players can continue with.

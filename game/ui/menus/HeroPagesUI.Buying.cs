@@ -1,7 +1,7 @@
 // Nothing is bought without a question.
 public abstract partial class HeroPagesUI
 {
-    const int Shade = 200;                  // opacity (0 to 255) of the shade behind the question
+    const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question
 
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
@@ -30,7 +30,7 @@ public abstract partial class HeroPagesUI
             menuDisable = false;
             SelectQuietly(CurrentButton);
         };
-        window.Init(confirmWindowSkinTitleTerm, confirmWindowSkinDescTerm, null, null, Shade, true);
+        window.Init(confirmWindowSkinTitleTerm, confirmWindowSkinDescTerm, null, null, ShadeOpacity, true);
         window.SetDescriptionLockParameterValue("NAME", Languages.Translate(name));
         window.SetDescriptionLockParameterValue("COINS_COUNT", price.ToString());
     }

@@ -3,7 +3,7 @@ public abstract partial class HeroPagesUI
 {
     const float Pushed = 0.5f;              // how far a stick must go
     const int Gift = 50;                    // keys or coins that developers get for pressing two buttons
-    const float NoteComesAfter = 0.5f, NoteFades = 0.2f;
+    const float NoteDelay = 0.5f, NoteFades = 0.2f;
 
     public SceneObject playerSelectionCursor;
     public SceneObject firstSkinUnlock;     // the note; it has a canvas group
@@ -22,7 +22,7 @@ public abstract partial class HeroPagesUI
         if (currentSelectionState == SelectionState.FirstUnlock) ReadNote();
         else if (!inSubMenuTransition && currentSelectionState == SelectionState.Character) WalkAlongRow();
         else if (!inSubMenuTransition) UsePage();
-        if (App.IsDevelopment) GiveToMakers();
+        if (App.IsDevelopment) GiveToDevelopers();
     }
 
     void ReadNote()
@@ -123,7 +123,7 @@ public abstract partial class HeroPagesUI
 
     static IEnumerator<Wait> ShowNote(CanvasGroup note)
     {
-        yield return Wait.RealSeconds(NoteComesAfter);
+        yield return Wait.RealSeconds(NoteDelay);
         yield return Wait.For(TavikAnimation.FadeAlpha(note, 0, 1, NoteFades, realTime: true));
     }
 
@@ -139,7 +139,7 @@ public abstract partial class HeroPagesUI
         foreach (var each in characterData) each.button.Enabled = toggle;
     }
 
-    void GiveToMakers()
+    void GiveToDevelopers()
     {
         foreach (var player in Input.Players)
         {

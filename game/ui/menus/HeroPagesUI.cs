@@ -7,7 +7,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public enum SelectionState { Character = 0, Skins = 1, FirstUnlock = 2 }
 
     const float ClearsAfter = 0.1f;         // real seconds until the black screen clears
-    const float CameraReturns = 1;          // seconds in which the camera undoes what the level's triggers changed
+    const float CameraReturnTime = 1;       // seconds in which the camera undoes what the level's triggers changed
 
     protected static readonly Vector3 farAway = new(-100000, -100000, 0);
 
@@ -66,7 +66,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         MenuManager.preventButtonSelection = true;
         page.Active = false;
         RememberColumns();
-        HoldPicture();
+        HoldCamera();
         PlayerUI.GetPlayerUI().SelectMenu(menuRef);
         SpawnPrevisualizationCharacters();
         UpdateCollectibleInfoText();
@@ -78,10 +78,10 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         TavikUtility.RunAfterWithCoroutine(this, EffectiveDoFadeOut, ClearsAfter, unscaled: true);
     }
 
-    void HoldPicture()
+    void HoldCamera()
     {
         ArtSettingManager.SetAnimateShadowUnscaledTimeUse(true);
-        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(CameraReturns);
+        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(CameraReturnTime);
         if (!PlayerCamera.singleton.Is(out var camera)) return;
         (camera.UpdateWhenGameInPause, lastCameraMovementBehaviourValue, camera.EnabledMovementBehavior) = (true, camera.EnabledMovementBehavior, false);
     }

@@ -5,7 +5,7 @@ using static AdditionalMenuData;
 public partial class PlayerUI
 {
     const float FadeWaitFactor = 2.5f;      // multiples of the loading fade, until the screen counts as black
-    const float TemplatePatience = 4.5f;    // real seconds to wait for a missing menu before going to the title
+    const float TemplateTimeout = 4.5f;     // real seconds to wait for a missing menu before going to the title
     const int FramesBeforeLevelEnd = 15;
 
     public AdditionalMenuData[] additionalMenu = [];
@@ -68,7 +68,7 @@ public partial class PlayerUI
         yield return Wait.NextFrame;
 
         SceneObject template = null;
-        for (float left = TemplatePatience; template == null && left > 0; left -= Clock.UnscaledDelta)
+        for (float left = TemplateTimeout; template == null && left > 0; left -= Clock.UnscaledDelta)
         {
             template = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName);
             yield return Wait.NextFrame;

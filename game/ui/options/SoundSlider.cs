@@ -1,7 +1,7 @@
 /// Lets a slider tick while it moves.
 public class SoundSlider : Behaviour
 {
-    const float TickPause = 0.25f;          // real seconds
+    const float TickInterval = 0.25f;       // real seconds
 
     public Slider slider;
 
@@ -15,7 +15,7 @@ public class SoundSlider : Behaviour
     /// Plays the sound, unless the last one was only a moment ago.
     public static void Tick(Slider slider, string sound, ref float lastTime)
     {
-        if (Clock.UnscaledNow - lastTime <= TickPause) return;
+        if (Clock.UnscaledNow - lastTime <= TickInterval) return;
         lastTime = Clock.UnscaledNow;
         if (slider.interactable) Audio.Fire(sound);
     }

@@ -2,17 +2,17 @@
 public class RemembersSelection : Behaviour
 {
     SceneObject lastSelected;
-    float leftAt = -1;                      // game time when the page closed; it stands still in a pause, so the same time means the same pause
+    float closedAt = -1;                    // game time when the page closed; it stands still in a pause, so the same time means the same pause
 
     public override void OnFrame()
     {
         if (Selection.Current.Is(out var selected) && selected.Transform.IsWithin(Transform)) lastSelected = selected;
     }
 
-    public override void OnDisabled() => leftAt = Clock.Now;
+    public override void OnDisabled() => closedAt = Clock.Now;
 
     public override void OnEnabled()
     {
-        if (leftAt == Clock.Now && lastSelected != null && lastSelected.ActiveInHierarchy) Selection.Reselect(lastSelected);
+        if (closedAt == Clock.Now && lastSelected != null && lastSelected.ActiveInHierarchy) Selection.Reselect(lastSelected);
     }
 }

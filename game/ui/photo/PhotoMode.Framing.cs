@@ -2,10 +2,10 @@
 public partial class PhotoMode
 {
     const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
-    const float DeadZone = 0.05f, Nearest = 12;
+    const float DeadZone = 0.05f, MinDistance = 12;
     const float WheelNotch = 6;             // units for each notch
     const float ShortestFarPlane = 3;
-    const float Rounding = 0.01f;           // units
+    const float BoundaryTolerance = 0.01f;  // units
 
     public float moveSpeed = 1, moveInertia = 5;                            // units a frame
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
@@ -24,7 +24,7 @@ public partial class PhotoMode
 
     static float Frames => Clock.UnscaledDelta * FrameRate;
 
-    float Closest => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - Nearest));
+    float Closest => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - MinDistance));
 
     void SaveCurrentCameraParameters() => (initialPosition, initialRotation) = (Eye.LocalPosition, Eye.LocalRotation);
 
@@ -34,7 +34,7 @@ public partial class PhotoMode
     {
         minZoom = 0;
         initialCameraDepth = Eye.Position.Z;
-        (minPhotoModeBoundary, maxPhotoModeBoundary) = View();
+        (minPhotoModeBoundary, maxPhotoModeBoundary) = FindVisibleBox();
         defaultBoundarySize = maxPhotoModeBoundary - minPhotoModeBoundary;
         ResetOffsets();
     }
@@ -47,7 +47,7 @@ public partial class PhotoMode
     }
 
     // Returns what the camera sees at the heroes' depth, as an upright box.
-    static (Vector2 min, Vector2 max) View()
+    static (Vector2 min, Vector2 max) FindVisibleBox()
     {
         float distance = -Eye.Position.Z;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
@@ -152,10 +152,10 @@ public partial class PhotoMode
 
     void KeepInPicture(ref Vector3 offset)
     {
-        var (min, max) = View();
+        var (min, max) = FindVisibleBox();
         var spare = (defaultBoundarySize - (max - min)) / 2;
         float push = zoomSpeed / 2 * Frames;
-        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) ZoomFrom(moveOffset.Z, push, ref offset);        // a rolled view can reach beyond the allowed box: zoom in
+        if (MathF.Min(spare.X, spare.Y) < -BoundaryTolerance && Eye.Position.Z <= initialCameraDepth) ZoomFrom(moveOffset.Z, push, ref offset); // a rolled view can reach beyond the allowed box: zoom in
         if (Rig.cameraCompPlayground.far < ShortestFarPlane) ZoomFrom(moveOffset.Z, -push, ref offset);
         spare = Vector2.Max(spare, Vector2.Zero);
         (offset.X, offset.Y) = (Math.Clamp(offset.X, -spare.X, spare.X), Math.Clamp(offset.Y, -spare.Y, spare.Y));

@@ -109,6 +109,6 @@ public partial class PhotoMode
         if (!string.IsNullOrEmpty(error)) return;
         Audio.Fire(UI_CaptureScreenshot);
         bool hasWords = Languages.TryTranslate("Mobile/SavePhoto", out _);
-        ToastManager.Toast(hasWords ? Languages.Format("Mobile/SavePhoto", PlatformManager.Current.Gallery.PlaceOf(Album)) : "Saved !");
+        ToastManager.Toast(hasWords ? Languages.Format("Mobile/SavePhoto", PlatformManager.Current.Gallery.FolderOf(Album)) : "Saved !");
     }
 }

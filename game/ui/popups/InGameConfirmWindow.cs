@@ -3,8 +3,8 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds without input: the button that opened the window may still bounce
 
-    const float Rest = 0.4f;                // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
-    const float Pale = 0.35f, BrightenTime = 0.12f;     // alpha of the answers until somebody may choose; real seconds in which they light up
+    const float RequiredRest = 0.4f;        // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
+    const float LockedAlpha = 0.35f, BrightenTime = 0.12f; // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
     public Text titleText, descriptionText;
@@ -23,11 +23,11 @@ public class InGameConfirmWindow : Behaviour
     /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.
     public bool WaitsForRest
     {
-        set => (Get<Modal>().requiredRest, Get<Modal>().SafeControl) = (value ? Rest : 0, ButtonOf(cancelButton));
+        set => (Get<Modal>().requiredRest, Get<Modal>().SafeControl) = (value ? RequiredRest : 0, ButtonOf(cancelButton));
     }
 
     /// Whether players pressed in answer to what is on screen now, and weren't just hammering the button. Calls from code always count.
-    public static bool IsDeliberate(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
+    public static bool IsDeliberate(InputPlayer player) => player is null || player.RestBeforePress >= RequiredRest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -73,7 +73,7 @@ public class InGameConfirmWindow : Behaviour
     public override void OnFrame()
     {
         timeSinceStart += Clock.UnscaledDelta;
-        if (answers != null) answers.alpha = CanBeAnswered ? MathF.Min(1, answers.alpha + Clock.UnscaledDelta / BrightenTime) : Pale;
+        if (answers != null) answers.alpha = CanBeAnswered ? MathF.Min(1, answers.alpha + Clock.UnscaledDelta / BrightenTime) : LockedAlpha;
         if (timeSinceStart < TIME_READY || OnlineWindowUI.IsWindowActive() || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
@@ -94,7 +94,7 @@ public class InGameConfirmWindow : Behaviour
             bool isAnyBusy = false;
             foreach (var player in Input.Players)
             {
-                if (player.SincePress < rest) isAnyBusy = true;
+                if (player.SecondsSincePress < rest) isAnyBusy = true;
                 else if (PlayerNetSpawner.SlotOf(player.Id) is { activated: true, isAI: false }) return true;
             }
             return !isAnyBusy;

@@ -3,7 +3,7 @@
 /// A key in a lock is saved at once and never lost: players can take it back, and get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {
-    const int Shade = 200;                  // opacity (0 to 255) of the shade behind the question
+    const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question
     const float CoverFades = 0.6f;          // real seconds
     const float MissingAlpha = 0.4f;        // alpha of playbills that players haven't found
 
@@ -15,20 +15,20 @@ public class ScrollArtworkPageUI : Behaviour
     public CanvasGroup lockImageCanvasGroup, locksObjectsCanvasGroup;
     public LocalizedText unlockLocalizeParamManager;            // how to open the page
     [I2Term] public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
-    public float billsApart = 400, billsTilt = 2;               // units; degrees
+    public float playbillSpacing = 400, playbillTilt = 2;       // units; degrees
 
     [NotStored] public string artworkName = "", levelName = "";
     readonly List<int> unlockedKeys = new();
     readonly List<(SceneObject bill, SceneObject nail)> missing = new();
     ScrollArtworkLockUI[] artworkLocks = [];
     int nbLocks;
-    bool isPrize;                           // one of its playbills has just been found and is being shown
+    bool showsNewPlaybill;                  // one of its playbills has just been found and is being shown
     ScrollViewerUI viewer;
 
     static SavedData Saved => SaveManager.GetSavedData();
 
     /// Whether the level is done, or every lock has its key.
-    public bool IsUnlocked => isPrize || Saved.GetLevelIsDone(artworkName) || HasAllKeys;
+    public bool IsUnlocked => showsNewPlaybill || Saved.GetLevelIsDone(artworkName) || HasAllKeys;
 
     bool HasAllKeys => unlockedKeys.Count >= nbLocks;
 
@@ -56,10 +56,10 @@ public class ScrollArtworkPageUI : Behaviour
         for (int i = 0; i < entry.playbills.Length; i++)
         {
             bool isFound = GlobalParam.CollectibleList.Is(out var list) && Saved.CollectibleSaveData.IsCollected(list.GetCollectible(artworkName, i, CollectibleData.CollectibleType.Scroll));
-            isPrize |= isFound && viewer.OpenMenuFrom == ScrollViewerUI.MenuSource.UnlockScroll;
+            showsNewPlaybill |= isFound && viewer.OpenMenuFrom == ScrollViewerUI.MenuSource.UnlockScroll;
             var hung = Copy(isFound ? entry.playbills[i] : nail, wall);
-            hung.Transform.LocalPosition = new((i - (entry.playbills.Length - 1) / 2f) * billsApart, 0, 0);
-            hung.Transform.LocalAngle = i % 2 == 0 ? billsTilt : -billsTilt;
+            hung.Transform.LocalPosition = new((i - (entry.playbills.Length - 1) / 2f) * playbillSpacing, 0, 0);
+            hung.Transform.LocalAngle = i % 2 == 0 ? playbillTilt : -playbillTilt;
             if (!isFound) missing.Add((entry.playbills[i], hung));
         }
     }
@@ -142,7 +142,7 @@ public class ScrollArtworkPageUI : Behaviour
             Pay(locks.Length);
         };
         window.CancelAction += () => viewer.menuDisable = false;
-        window.Init(confirmUnlockScrollTermTitle, confirmUnlockScrollTermText, null, null, Shade, true);
+        window.Init(confirmUnlockScrollTermTitle, confirmUnlockScrollTermText, null, null, ShadeOpacity, true);
         window.SetDescriptionLockParameterValue("KEY_COUNT", locks.Length.ToString());
     }
 

@@ -1,7 +1,7 @@
 /// The menu in which players spend keys on skills for their heroes.
 public class SkillTreeUI : HeroPagesUI
 {
-    const float EffectAfter = 0.5f;         // real seconds
+    const float PurchaseEffectDelay = 0.5f; // real seconds
 
     /// One of the four places on a hero's page. A skill and each of its upgrades take one place.
     public class SkillItem
@@ -136,7 +136,7 @@ public class SkillTreeUI : HeroPagesUI
 
     IEnumerator<Wait> LaunchBoughtVFX()
     {
-        yield return Wait.RealSeconds(EffectAfter);
+        yield return Wait.RealSeconds(PurchaseEffectDelay);
         var effect = skillButtonUis[currentSkill].boughSkillVFX;
         effect.Active = false;
         effect.Active = true;

@@ -2,7 +2,7 @@
 public partial class GameModeMenu : Behaviour
 {
     const int WindowShade = 230;                // opacity (0 to 255) of the shade behind the window
-    const string Welcome = "Homescreen";        // the heroes' animation at the title
+    const string HomeAnimation = "Homescreen";  // the heroes' animation at the title
 
     public Button AdventureButton;              // the confirm button presses it when nothing is selected
     public Button continueButton;               // shown once the save has any progress
@@ -85,7 +85,7 @@ public partial class GameModeMenu : Behaviour
         {
             if (hero == null) continue;
             hero.Object.Active = true;
-            hero.Play(Welcome);
+            hero.Play(HomeAnimation);
         }
         while (ScenesLoader.LoadingInProgress) yield return Wait.NextFrame;
         Audio.Fire(onStartSound, Object);

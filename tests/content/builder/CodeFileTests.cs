@@ -15,7 +15,7 @@ public class CodeFileTests
         wasp.CreateType();
         var file = new MemoryStream();
         assembly.Save(file);
-        return new CodeFile(file.ToArray()).SumOf(["Wasp::Greet"]);
+        return new CodeFile(file.ToArray()).HashOf(["Wasp::Greet"]);
 
         void Says(string method, string text)
         {

@@ -21,7 +21,7 @@ public partial class CreatureTests
         GameLoop.RunFor(0.2);
         Assert.Equal(wound, beetle.HealthManager.maxLife - beetle.HealthManager.CurrentLife);
         if (scrapes) Until(() => beetle.CurrentStateInfo.IsName("JumpHit"), 0.5f);
-        else if (wound == 0) Until(() => Lost == 8, 1);                         // and it rams its attacker
+        else if (wound == 0) Until(() => LifeLost == 8, 1);                     // and it rams its attacker
     }
 
     [Theory, InlineData(10), InlineData(14), InlineData(18), InlineData(25)]

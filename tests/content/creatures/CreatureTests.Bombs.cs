@@ -9,9 +9,9 @@ public partial class CreatureTests
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
         Assert.Equal(2, Until(() => poppy.IsDead), 0.05f);
-        Assert.Equal(0, Lost);
-        Until(() => Lost > 0, 0.3f);
-        Assert.Equal(15, Lost);
+        Assert.Equal(0, LifeLost);
+        Until(() => LifeLost > 0, 0.3f);
+        Assert.Equal(15, LifeLost);
     }
 
     [Fact]
@@ -23,7 +23,7 @@ public partial class CreatureTests
         Input.Keyboard.Press(KeyCode.A);
         Until(() => poppy.IsDead, 2);
         GameLoop.RunFor(0.5);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public partial class CreatureTests
             beetle.SetPosition(Hero.GetPosition() + new System.Numerics.Vector3(27, 0, 0));
             return beetle.IsDead;
         }, 2);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 
     [Fact]
@@ -58,8 +58,8 @@ public partial class CreatureTests
             StrikeNow(poppy, -4);
             GameLoop.RunFor(0.3);
         }
-        Assert.InRange(Until(() => Lost > 0), 0.2f, 0.7f);
-        Assert.Equal(15, Lost);
+        Assert.InRange(Until(() => LifeLost > 0), 0.2f, 0.7f);
+        Assert.Equal(15, LifeLost);
     }
 
     [Fact]
@@ -75,6 +75,6 @@ public partial class CreatureTests
         GameLoop.RunFor(0.04);
         Tap(KeyCode.J);
         Until(() => bomber.IsDead, 2);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 }

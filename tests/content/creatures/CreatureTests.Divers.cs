@@ -13,8 +13,8 @@ public partial class CreatureTests
         Hero.canBeHit = true;
         Assert.Equal(life, diver.HealthManager.maxLife);
         Assert.Equal(0.7f, Until(() => diver.Fight.attackColliders.attackCol.Enabled), 0.05f);
-        Until(() => Lost > 0, 1);
-        Assert.Equal(damage, Lost);
+        Until(() => LifeLost > 0, 1);
+        Assert.Equal(damage, LifeLost);
         GameLoop.RunFor(0.5);
         Assert.Equal(sticksAllTheSame, diver.CurrentStateInfo.IsName("Stuck"));
     }
@@ -26,7 +26,7 @@ public partial class CreatureTests
         var diver = Meet(pen);
         StepAside(diver);
         Assert.Equal(seconds, Until(() => !IsDiving(diver)), 0.1f);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 
     static void StepAside(AI2DController diver)
@@ -65,8 +65,8 @@ public partial class CreatureTests
         var sergeant = Meet("Wasp sergeant");
         Until(() => sergeant.IsIn(StateNames.Attack));
         Assert.InRange(Until(() => sergeant.Fight.attackColliders.attackCol.Enabled), 0.8f, 1.1f);
-        Until(() => Lost > 0, 1);
-        Assert.Equal(8, Lost);
+        Until(() => LifeLost > 0, 1);
+        Assert.Equal(8, LifeLost);
         Until(() => sergeant.IsIn(StateNames.LoopAttack), 2);
         float facing = sergeant.GetSpriteDirection();
         Assert.InRange(Until(() => !sergeant.IsIn(StateNames.LoopAttack) || sergeant.GetSpriteDirection() != facing), 2.9f, 4.5f);

@@ -12,9 +12,9 @@ public partial class CreatureTests
         Until(() => creature.IsIn(state));
         Assert.Equal(life, creature.HealthManager.maxLife);
         Assert.Equal(ready, Until(() => creature.Fight.attackColliders.attackCol.Enabled), 0.08f);
-        Assert.Equal(0, Lost);
-        Until(() => Lost > 0, 2);
-        Assert.Equal(damage, Lost);
+        Assert.Equal(0, LifeLost);
+        Until(() => LifeLost > 0, 2);
+        Assert.Equal(damage, LifeLost);
     }
 
     [Theory]
@@ -52,8 +52,8 @@ public partial class CreatureTests
         Hero.SetPosition(lurker.GetPosition() + new Vector3(-7, 0.1f, 0));
         Until(() => lurker.IsIn(StateNames.FightGeneral));
         Assert.Equal(0.5f, Until(() => lurker.Fight.attackColliders.attackCol.Enabled), 0.08f);
-        Until(() => Lost > 0, 0.5f);
-        Assert.Equal(10, Lost);
+        Until(() => LifeLost > 0, 0.5f);
+        Assert.Equal(10, LifeLost);
 
         Hero.HealthManager.SetFullLife();
         Hero.SetPosition(lurker.GetPosition() + new Vector3(-20, 0.1f, 0));
@@ -61,15 +61,15 @@ public partial class CreatureTests
         Hero.SetPosition(lurker.GetPosition() + new Vector3(0.5f, 0.1f, 0));
         Until(() => lurker.IsIn(StateNames.FightGeneral));
         GameLoop.RunFor(1);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 
     [Fact]
     public void SlugsComeToHugAndOneBlowPutsOutEach()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Ember slugs"));
-        Until(() => Lost > 0, 12);
-        Assert.Equal(3, Lost);
+        Until(() => LifeLost > 0, 12);
+        Assert.Equal(3, LifeLost);
         Tap(KeyCode.J);
         Until(() => EnemiesManager.singleton.GetAllLavaEnemiesCount() == 0, 1);
     }

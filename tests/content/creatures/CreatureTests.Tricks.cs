@@ -18,7 +18,7 @@ public partial class CreatureTests
         Until(() => wasp.CurrentStateInfo.IsTag("Attack"));
         Assert.True(wasp.GetPosition().Y - Hero.GetPosition().Y > 4);
         Assert.Equal(0.7f, Until(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
-        Until(() => Lost == 6, 1);
+        Until(() => LifeLost == 6, 1);
         GameLoop.RunFor(0.4);
         for (int blow = 0; blow < 3; blow++)
         {
@@ -113,7 +113,7 @@ public partial class CreatureTests
     {
         var beetle = Meet("Beetle");
         Input.Keyboard.Press(KeyCode.K);
-        Until(() => Lost > 0);
+        Until(() => LifeLost > 0);
         GameLoop.RunFor(0.4);
         Input.Keyboard.Release(KeyCode.K);
         Until(() => beetle.HealthManager.CurrentLife == 2, 0.6f);
@@ -158,7 +158,7 @@ public partial class CreatureTests
         Assert.True(beetle.IsIn(StateNames.NormalMovement));
         float ground = beetle.GetPosition().Y;
         Hero.SetPosition(beetle.GetPosition() + new Vector3(-2, 14, 0));
-        Until(() => Lost > 0, 1);
+        Until(() => LifeLost > 0, 1);
         Assert.True(beetle.GetPosition().Y > ground + 2);
         Until(() => beetle.IsGrounded && beetle.IsIn(StateNames.NormalMovement), 3);
     }
@@ -186,7 +186,7 @@ public partial class CreatureTests
         StandBy(guard, 9 * guard.GetSpriteDirection());
         Hero.FlipCharacter(true);
         var gate = Hero.GetPosition();
-        for (float begun = Clock.Now; Lost == 0 && guard.HealthManager.CurrentLifeRatio == 1;)
+        for (float begun = Clock.Now; LifeLost == 0 && guard.HealthManager.CurrentLifeRatio == 1;)
         {
             Assert.True(Clock.Now < begun + 12, "Neither hurts the other");
             Hero.SetPosition(gate);
@@ -271,7 +271,7 @@ public partial class CreatureTests
         Assert.Equal(1.2f, Until(() => Foes.Count > 1), 0.06f);
         Until(() => !caller.IsIn(StateNames.Spawn), 1.2f);
         Assert.Equal([2, 2, 4, 9], Foes.Select(each => each.Get<HealthManager>().maxLife).Order());
-        Until(() => Lost > 0);
+        Until(() => LifeLost > 0);
     }
 
     [Fact]
@@ -380,8 +380,8 @@ public partial class CreatureTests
     public void TheSunbeamBurnsHeroesInItsWay()
     {
         var glass = Meet("Burning glass");
-        Until(() => Lost > 0);
-        Assert.Equal((4, true), (Lost, glass.IsIn(StateNames.LoopAttack)));
+        Until(() => LifeLost > 0);
+        Assert.Equal((4, true), (LifeLost, glass.IsIn(StateNames.LoopAttack)));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public partial class CreatureTests : PlayTest
     readonly YardGuide guide;
 
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
-    static float Lost => Hero.HealthManager.maxLife - Hero.HealthManager.CurrentLife;
+    static float LifeLost => Hero.HealthManager.maxLife - Hero.HealthManager.CurrentLife;
 
     public CreatureTests()
     {
@@ -36,9 +36,9 @@ public partial class CreatureTests : PlayTest
         Until(() => creature.CurrentStateInfo.IsTag("Attack"));
         Assert.Equal(life, creature.HealthManager.maxLife);
         Assert.Equal(ready, Until(() => creature.Fight.attackColliders.attackCol.Enabled || Scenes.FindFirst<Projectile>() != null), 0.04f);
-        Assert.Equal(0, Lost);
-        Until(() => Lost > 0, 1);
-        Assert.Equal(damage, Lost);
+        Assert.Equal(0, LifeLost);
+        Until(() => LifeLost > 0, 1);
+        Assert.Equal(damage, LifeLost);
     }
 
     [Theory]
@@ -51,7 +51,7 @@ public partial class CreatureTests : PlayTest
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         var creature = Meet(pen);
         bool fights = GameLoop.RunUntil(() => creature.IsIn(StateNames.Attack) || creature.IsIn(StateNames.Spawn), 12);
-        Assert.Equal((isCalm, 0), (!fights, Lost));
+        Assert.Equal((isCalm, 0), (!fights, LifeLost));
     }
 
     [Theory, InlineData("Fry", 6), InlineData("Beetle", 11)]
@@ -78,7 +78,7 @@ public partial class CreatureTests : PlayTest
             GameLoop.RunFor(0.4);
         }
         Assert.True(beetle.IsDead);
-        Assert.Equal(0, Lost);
+        Assert.Equal(0, LifeLost);
     }
 
     [Fact]
@@ -91,8 +91,8 @@ public partial class CreatureTests : PlayTest
             Hero.SetPosition(thistle.GetPosition() + new Vector3(3.5f * thistle.GetSpriteDirection(), 0, 0));
             return false;
         });
-        Until(() => Lost > 0, 1);
-        Assert.Equal(3, Lost);
+        Until(() => LifeLost > 0, 1);
+        Assert.Equal(3, LifeLost);
         Assert.Null(Scenes.FindFirst<Projectile>());
     }
 
@@ -133,6 +133,6 @@ public partial class CreatureTests : PlayTest
         Assert.True(sleeper.CurrentStateInfo.IsName("WaitToAlive"));
         Hero.SetPosition(sleeper.GetPosition() - new Vector3(12, 0, 0));
         Until(() => sleeper.CurrentStateInfo.IsName("Alive"), 0.2f);
-        Until(() => Lost > 0);
+        Until(() => LifeLost > 0);
     }
 }

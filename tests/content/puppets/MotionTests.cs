@@ -13,7 +13,7 @@ public class MotionTests
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions.Where(motion => motion.Pace != 0))
         {
-            var pictures = new SimulatedMotion(puppet, motion).Pictures;
+            var pictures = new SimulatedMotion(puppet, motion).Frames;
             foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })
             {
                 int planted = 0;
@@ -52,7 +52,7 @@ public class MotionTests
     {
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions)
-            Assert.True(new SimulatedMotion(puppet, motion).Pictures.All(picture => picture.Joints.All(joint => joint.Spot.Length() < 2 * puppet.SpaceNeeded && joint.Scale.Length() < 4)), motion.Name);
+            Assert.True(new SimulatedMotion(puppet, motion).Frames.All(picture => picture.Joints.All(joint => joint.Spot.Length() < 2 * puppet.SpaceNeeded && joint.Scale.Length() < 4)), motion.Name);
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public class MotionTests
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions.Where(motion => motion.Loops))
         {
-            var pictures = new SimulatedMotion(puppet, motion).Pictures;
+            var pictures = new SimulatedMotion(puppet, motion).Frames;
             foreach (var joint in puppet.Joints)
             {
                 float Step(int i) => Vector2.Distance(pictures[i].Joints[joint.Index].Spot, pictures[(i + 1) % pictures.Count].Joints[joint.Index].Spot);

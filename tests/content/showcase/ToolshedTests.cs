@@ -15,17 +15,17 @@ public class ToolshedTests() : YardWalk("Toolshed")
     {
         GoTo("Off the pegs");
         Put(8, 2);
-        Soon(() => Hero.GetRemainingTime(BonusType.Speed) > 0);
+        AssertSoon(() => Hero.GetRemainingTime(BonusType.Speed) > 0);
         GameLoop.RunFor(0.3);
         var sign = Called("Signchilli").Single();
         Put(-20);
         GameLoop.RunFor(0.5);
         Assert.InRange(sign.Transform.Position.X - Hero.GetPosition().X, -6, 6);
-        Soon(() => Hero.GetRemainingTime(BonusType.Speed) <= 0, 5);
-        Soon(() => Called("Signchilli").Length == 0, 0.3f);
+        AssertSoon(() => Hero.GetRemainingTime(BonusType.Speed) <= 0, 5);
+        AssertSoon(() => Called("Signchilli").Length == 0, 0.3f);
 
         Put(18, 2);
-        Soon(() => Called("Signchestnut").Length == 1);
+        AssertSoon(() => Called("Signchestnut").Length == 1);
         Hero.Death(null);
         GameLoop.RunFor(0.1);
         Assert.Empty(Called("Signchestnut"));
@@ -37,17 +37,17 @@ public class ToolshedTests() : YardWalk("Toolshed")
         GoTo("Parcels");
         Assert.True(Next<SpriteRenderer>("Ready").Object.ActiveInHierarchy);
         Ring(14);
-        Soon(() => Called("ParcelCard").Length == 1);
+        AssertSoon(() => Called("ParcelCard").Length == 1);
         Ring(28);
-        Soon(() => Called("Toolshed/Card").Length == 1);
-        Soon(() => Called("ParcelCard").Length + Called("Toolshed/Card").Length == 0, 5);
+        AssertSoon(() => Called("Toolshed/Card").Length == 1);
+        AssertSoon(() => Called("ParcelCard").Length + Called("Toolshed/Card").Length == 0, 5);
     }
 
     [Fact]
     public void AMachineOfThreeStatesCountsItsRounds()
     {
         GoTo("By turns");
-        Soon(() => Next<Text>("Count").text == "3", 12);
+        AssertSoon(() => Next<Text>("Count").text == "3", 12);
         Assert.Equal(1, Scenes.FindAll<SpriteRenderer>().Count(each => each.Name == "Turn"));
     }
 
@@ -59,10 +59,10 @@ public class ToolshedTests() : YardWalk("Toolshed")
         for (int i = 0; i < 2; i++)
         {
             Ring(14);
-            Soon(() => HeightOf(victim) > 5);
+            AssertSoon(() => HeightOf(victim) > 5);
             Assert.False(victim.IsDead);
-            Soon(() => victim.IsDead);
-            Soon(() => !victim.IsDead, 5);
+            AssertSoon(() => victim.IsDead);
+            AssertSoon(() => !victim.IsDead, 5);
             GameLoop.RunFor(1);
             Assert.False(victim.IsDead);
         }
@@ -74,8 +74,8 @@ public class ToolshedTests() : YardWalk("Toolshed")
         GoTo("Lent");
         var hero = Hero;
         Put(20);
-        Soon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer is AI2DController beast && beast.IsIn(StateNames.NormalMovement));
-        Soon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer == hero && hero.EnableInputs && !hero.Hidden, 12);
+        AssertSoon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer is AI2DController beast && beast.IsIn(StateNames.NormalMovement));
+        AssertSoon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer == hero && hero.EnableInputs && !hero.Hidden, 12);
     }
 
     [Fact]
@@ -83,11 +83,11 @@ public class ToolshedTests() : YardWalk("Toolshed")
     {
         GoTo("Out of size");
         Put(16);
-        Soon(() => Hero.GetScale().Y > 1.4f);
+        AssertSoon(() => Hero.GetScale().Y > 1.4f);
         Put(34);
-        Soon(() => Hero.GetScale().Y < 0.7f);
+        AssertSoon(() => Hero.GetScale().Y < 0.7f);
         Put(0);
-        Soon(() => MathF.Abs(Hero.GetScale().Y - 1) < 0.01f, 8);
+        AssertSoon(() => MathF.Abs(Hero.GetScale().Y - 1) < 0.01f, 8);
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public class ToolshedTests() : YardWalk("Toolshed")
     {
         GoTo("Next door");
         Ring(16);
-        Soon(() => Scenes.Active.Name == "ArtWalk", 10);
-        Soon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0 && Hero.EnableInputs, 5);
+        AssertSoon(() => Scenes.Active.Name == "ArtWalk", 10);
+        AssertSoon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0 && Hero.EnableInputs, 5);
     }
 }

@@ -42,6 +42,6 @@ public abstract class YardWalk : PlayTest
 
     protected float HeightOf(Component thing) => thing.Transform.Position.Y - station.Y;
 
-    protected static void Soon(Func<bool> happened, float within = 2, [CallerArgumentExpression(nameof(happened))] string what = "") =>
+    protected static void AssertSoon(Func<bool> happened, float within = 2, [CallerArgumentExpression(nameof(happened))] string what = "") =>
         Assert.True(GameLoop.RunUntil(happened, within), what);
 }

@@ -11,7 +11,7 @@ public class BarefootTests : BossTest
     {
         while (!Fight.IsWon && Clock.Now < until)
         {
-            float way = Tickler.He.Is(out var he) ? he.damageReceiverCollider.Transform.Position.X - Brondelix.Content.LevelPart.World(0, 0).X - bot.Place.X : 0;
+            float way = Tickler.Centipede.Is(out var he) ? he.damageReceiverCollider.Transform.Position.X - Brondelix.Content.LevelPart.World(0, 0).X - bot.Place.X : 0;
             var toward = way > 0 ? Buttons.Right : Buttons.Left;
             foreach (var each in bot.Hero == null ? [Buttons.None] : MathF.Abs(way) is > 5 and < 60 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)) yield return each;
         }

@@ -6,7 +6,7 @@ public class BossFights : BossTest
 {
     protected override string Arena => "Practice";
 
-    static float Bar => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
+    static float BarFill => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
     static bool IsBarShown => PlayerUI.GetPlayerUI().bossLifeBarActivated;
 
     [Fact]
@@ -15,12 +15,12 @@ public class BossFights : BossTest
         var team = Begin();
         Assert.False(IsBarShown);
         Enter(team);
-        Assert.True(IsBarShown && Fight.CurrentStep == 0 && Bar == 1);
+        Assert.True(IsBarShown && Fight.CurrentStep == 0 && BarFill == 1);
 
         var life = Fight.Boss.HealthManager;
         life.SetLifeRatioTo(0.5f);
         GameLoop.RunFor(0.5);
-        Assert.Equal((1, 0.5f), (Fight.CurrentStep, Bar));
+        Assert.Equal((1, 0.5f), (Fight.CurrentStep, BarFill));
         var called = new[] { "Fry", "EmberSlug", "Wasp" }.Select((name, i) => EnemiesManager.SpawnEnemy(Creatures.Make(name), new(MiddleOfArena + 6 + 3 * i, 2 + 4 * i, 0), skipSpawningState: true)).ToArray();
         life.SetLifeRatioTo(0);
         GameLoop.RunFor(3);

@@ -17,7 +17,7 @@ public class DiggerFights : WatchedFights
         Fight.Boss.Object.Active = false;
         SetDown(new(MiddleOfArena - 40, 29), settles: 0.5f);
         Assert.InRange(team[0].Place.Y, 27, 29);
-        Scenes.FindAll<Rafter>().MinBy(rafter => Of(rafter).X).Shake();
+        Scenes.FindAll<Rafter>().MinBy(rafter => PlaceOf(rafter).X).Shake();
         GameLoop.RunFor(1.7, Frame);
         Assert.InRange(team[0].Place.Y, -1, 3);
     }
@@ -44,7 +44,7 @@ public class DiggerFights : WatchedFights
     {
         var team = Begin();
         Enter(team);
-        float usually = Dizzy();
+        float usually = MeasureDizziness();
         for (int beaten = 0; beaten < 2; beaten++)
         {
             team[0].Hero.HealthManager.SetLifeTo(0);
@@ -54,7 +54,7 @@ public class DiggerFights : WatchedFights
                 GameLoop.RunFrame(Frame);
             }
         }
-        Assert.InRange(Dizzy() / usually, 1.3f, 2);
+        Assert.InRange(MeasureDizziness() / usually, 1.3f, 2);
     }
 
     [Fact]
@@ -92,7 +92,7 @@ public class DiggerFights : WatchedFights
         }
     }
 
-    static float Dizzy()
+    static float MeasureDizziness()
     {
         var digger = (AI2DController)Fight.Boss;
         digger.stateMachine.TransitionTo(StateNames.RollingStun);
@@ -102,7 +102,7 @@ public class DiggerFights : WatchedFights
     }
 
     // After his first attack, the boss only does what a test asks for.
-    (AI2DController Digger, Bot[] Team) Rested()
+    (AI2DController Digger, Bot[] Team) BeginCalmly()
     {
         var team = Begin(step: 1);
         Enter(team);
@@ -123,13 +123,13 @@ public class DiggerFights : WatchedFights
     [Theory, InlineData(false), InlineData(true)]
     public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
     {
-        var (digger, team) = Rested();
+        var (digger, team) = BeginCalmly();
         DropRocks(digger);
         GameLoop.RunFor(2, Frame);
         var rocks = Scenes.FindAll<FallingRock>();
         Assert.Equal(2, rocks.Count());
         var near = rocks.First();
-        SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);
+        SetDown(PlaceOf(near.rock) - new Vector2(3, 1), settles: 0.2f);
         if (isHeld) Bot.Play(team, _ => [Hold(Thumbs.Buttons.Right, 2), Hold(Thumbs.Buttons.Grab, 4), Hold(Thumbs.Buttons.None, 40)], 2);
         digger.stateMachine.TransitionTo(StateNames.RollingStun);
         GameLoop.RunFor(0.3, Frame);
@@ -139,13 +139,13 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void ARockNeverBreaksInAHerosHands()
     {
-        var (digger, team) = Rested();
+        var (digger, team) = BeginCalmly();
         DropRocks(digger);
         GameLoop.RunFor(0.2, Frame);
         foreach (var rock in Scenes.FindAll<FallingRock>()) rock.timeOnGround = 3;
         GameLoop.RunFor(1.8, Frame);
         var near = Scenes.FindAll<FallingRock>().First();
-        SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);
+        SetDown(PlaceOf(near.rock) - new Vector2(3, 1), settles: 0.2f);
         Bot.Play(team, _ => [Hold(Thumbs.Buttons.Right, 2), Hold(Thumbs.Buttons.Grab, 4), Hold(Thumbs.Buttons.None, 40)], 2);
         GameLoop.RunFor(2, Frame);
         Assert.Equal([near], Scenes.FindAll<FallingRock>());
@@ -155,14 +155,14 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()
     {
-        var (digger, team) = Rested();
+        var (digger, team) = BeginCalmly();
         DropRocks(digger);
         GameLoop.RunFor(1.3, Frame);
         digger.stateMachine.TransitionTo(StateNames.RollingStun);
         GameLoop.RunFor(0.4, Frame);
         var rock = Scenes.FindAll<FallingRock>().First().rock;
         digger.SetPosition(rock.Transform.Position + new Vector3(9, -1, 0));
-        SetDown(Of(rock) - new Vector2(3, 1), settles: 0.1f);
+        SetDown(PlaceOf(rock) - new Vector2(3, 1), settles: 0.1f);
         float life = digger.HealthManager.CurrentLife;
         Steps lifts = [.. Hold(Thumbs.Buttons.Right, 2), .. Hold(Thumbs.Buttons.Grab, 4), .. Hold(Thumbs.Buttons.None, 24)];
         Steps throws = [.. Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), .. Hold(Thumbs.Buttons.None, 30)];
@@ -173,8 +173,8 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void APillowStruckBackMakesHimSneeze()
     {
-        var (digger, team) = Rested();
-        SetDown(new(Of(digger).X - 24, 1), settles: 0.2f);
+        var (digger, team) = BeginCalmly();
+        SetDown(new(PlaceOf(digger).X - 24, 1), settles: 0.2f);
         digger.stateMachine.TransitionTo(StateNames.SpecialAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.Distance });
         Bot.Play(team, bot => [Catch(bot, digger)], 8);
     }
@@ -183,8 +183,8 @@ public class DiggerFights : WatchedFights
     {
         while (!digger.IsIn(StateNames.Sneeze))
         {
-            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11);
-            foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(Of(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(Of(pillow).X))) yield return held;
+            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(PlaceOf(each), bot.Place + new Vector2(0, 3)) < 11);
+            foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(PlaceOf(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(PlaceOf(pillow).X))) yield return held;
         }
     }
 }

@@ -4,7 +4,7 @@ using static Thumbs;
 /// A player against the Centipede. He goes by what he sees: how head and tail are held, which way they look, and turf that runs at him.
 public sealed class Gardener(Bot bot, float middle = 150)
 {
-    const float Bite = 18, Near = 5.5f, Ahead = 0.3f;       // units, units, and seconds before a wave arrives
+    const float BiteReach = 18, Reach = 5.5f, Ahead = 0.3f; // units, units, and seconds before a wave arrives
     const float Room = 34;                                  // units to either side of the middle of the boss's garden
 
     static AI2DController Seen(string name) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith(name) && each.Object.ActiveInHierarchy);
@@ -22,7 +22,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
         if (bot.Hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 4), .. Hold(Buttons.Right, 4)];
         if (Wave()) return Hold(Buttons.Jump, 14);
         if (Seen("CentipedeTail").Is(out var tail)) return AnswerTail(tail);
-        if (Fry(6).Is(out var fry)) return Strike(Toward(Of(fry).X));
+        if (Fry(6).Is(out var fry)) return Strike(Toward(PlaceOf(fry).X));
         return Seen("HedgeCentipede") is { IsDead: false } head ? AnswerHead(head) : [Buttons.None];
     }
 
@@ -30,18 +30,18 @@ public sealed class Gardener(Bot bot, float middle = 150)
 
     Steps AnswerHead(AI2DController head)
     {
-        float way = Of(head).X - bot.Place.X;
+        float way = PlaceOf(head).X - bot.Place.X;
         bool isInFront = Sign(-way) == head.GetSpriteDirection(), rears = head.IsIn(StateNames.Attack) && !head.enemyFight.HasStruck;
-        if (isInFront && (rears && MathF.Abs(way) < Bite || head.IsIn(StateNames.Defend))) return GetBehind(head);
-        return MathF.Abs(way) > Near ? Go(Of(head).X) : Strike(Toward(Of(head).X));
+        if (isInFront && (rears && MathF.Abs(way) < BiteReach || head.IsIn(StateNames.Defend))) return GetBehind(head);
+        return MathF.Abs(way) > Reach ? Go(PlaceOf(head).X) : Strike(Toward(PlaceOf(head).X));
     }
 
     Steps GetBehind(AI2DController head)
     {
-        float side = Sign(Of(head).X - bot.Place.X);
-        var toward = Toward(Of(head).X);
+        float side = Sign(PlaceOf(head).X - bot.Place.X);
+        var toward = Toward(PlaceOf(head).X);
         foreach (var held in Hold(toward | Buttons.Jump, 16)) yield return held;
-        for (int i = 0; i < 50 && bot.Hero != null && head != null && (Of(head).X - bot.Place.X) * side > -4; i++) yield return toward;
+        for (int i = 0; i < 50 && bot.Hero != null && head != null && (PlaceOf(head).X - bot.Place.X) * side > -4; i++) yield return toward;
     }
 
     // ---- the boss's tail
@@ -53,7 +53,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
     Steps AnswerTail(AI2DController tail)
     {
         var shown = tail.Animator.State();
-        var tip = Of(tail.stateMachine.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone);
+        var tip = PlaceOf(tail.stateMachine.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone);
         if (shown.IsName("NearlyDead_Idle")) return [.. Hold(Buttons.Grab, 3), .. Hold(Buttons.None, 3)];
         if (signs.Any(shown.IsName))
         {
@@ -61,22 +61,22 @@ public sealed class Gardener(Bot bot, float middle = 150)
             return Go(runsTo);
         }
         runsTo = 0;
-        if (stuck.Any(shown.IsName)) return MathF.Abs(tip.X - bot.Place.X) > Near ? Go(tip.X) : tip.Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 10), .. Strike(Toward(tip.X))] : Strike(Toward(tip.X));
-        return Fry(9).Is(out var fry) ? Strike(Toward(Of(fry).X)) : [Buttons.None];
+        if (stuck.Any(shown.IsName)) return MathF.Abs(tip.X - bot.Place.X) > Reach ? Go(tip.X) : tip.Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 10), .. Strike(Toward(tip.X))] : Strike(Toward(tip.X));
+        return Fry(9).Is(out var fry) ? Strike(Toward(PlaceOf(fry).X)) : [Buttons.None];
     }
 
     Steps Go(float x) => bot.Hero.WallFront ? Hold(Buttons.Jump | Toward(x), 20) : [Toward(x)];
 
-    AI2DController Fry(float within) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Fry") && !each.IsDead && Vector2.Distance(Of(each), bot.Place) < within);
+    AI2DController Fry(float within) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Fry") && !each.IsDead && Vector2.Distance(PlaceOf(each), bot.Place) < within);
 
-    bool Wave() => Scenes.FindAll<RunsAlongGround>().Any(wave => wave.Get<SpriteRenderer>().Enabled && Of(wave).X - bot.Place.X is var way && way * wave.Get<RigidBody>().Velocity.X < 0 && MathF.Abs(way) < 4 + Ahead * wave.speed);
+    bool Wave() => Scenes.FindAll<RunsAlongGround>().Any(wave => wave.Get<SpriteRenderer>().Enabled && PlaceOf(wave).X - bot.Place.X is var way && way * wave.Get<RigidBody>().Velocity.X < 0 && MathF.Abs(way) < 4 + Ahead * wave.speed);
 
     /// The other way to play: run at whoever is nearest, and hammer.
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())
-            foreach (var held in bot.Hero == null ? [Buttons.None] : Seen("CentipedeTail").Is(out var tail) ? Blindly(Of(tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)) : Seen("HedgeCentipede").Is(out var head) ? Blindly(Of(head)) : [Buttons.None]) yield return held;
+            foreach (var held in bot.Hero == null ? [Buttons.None] : Seen("CentipedeTail").Is(out var tail) ? RushAndStrike(PlaceOf(tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)) : Seen("HedgeCentipede").Is(out var head) ? RushAndStrike(PlaceOf(head)) : [Buttons.None]) yield return held;
     }
 
-    Steps Blindly(Vector2 there) => MathF.Abs(there.X - bot.Place.X) > Near && MathF.Abs(there.X - middle) < 50 ? Go(there.X) : Strike(Toward(there.X));
+    Steps RushAndStrike(Vector2 there) => MathF.Abs(there.X - bot.Place.X) > Reach && MathF.Abs(there.X - middle) < 50 ? Go(there.X) : Strike(Toward(there.X));
 }

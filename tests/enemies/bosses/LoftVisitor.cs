@@ -33,32 +33,32 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
             return Go(runsTo);
         }
         runsTo = 0;
-        var tip = Of(fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone);
+        var tip = PlaceOf(fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone);
         if (stuck.Any(shown.IsName)) return MathF.Abs(tip.X - bot.Place.X) > Near ? Go(tip.X) : tip.Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 10), .. Strike(Toward(tip.X))] : Strike(Toward(tip.X));
-        if (He.IsIn(StateNames.AfterAttack) && Scenes.FindFirst<Perch>().Is(out var perch) && Goes(perch)) return Of(perch).Y < Low ? Reach(perch) : Aim(perch);
-        var wasp = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Wasp") && !each.IsDead && Vector2.Distance(Of(each), bot.Place) < 14);
+        if (He.IsIn(StateNames.AfterAttack) && Scenes.FindFirst<Perch>().Is(out var perch) && IsNearestTo(perch)) return PlaceOf(perch).Y < Low ? StrikeBossOn(perch) : StrikePotUnder(perch);
+        var wasp = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Wasp") && !each.IsDead && Vector2.Distance(PlaceOf(each), bot.Place) < 14);
         if (wasp == null) return [Buttons.None];
-        return Of(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(Of(wasp).X))] : Strike(Toward(Of(wasp).X));
+        return PlaceOf(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(PlaceOf(wasp).X))] : Strike(Toward(PlaceOf(wasp).X));
     }
 
     // The nearest player goes for the boss on his perch; the others keep an eye on the tongs.
-    bool Goes(Perch perch) => PlayerNetSpawner.SpawnedPlayers.MinBy(hero => MathF.Abs(Of(hero).X - Of(perch).X)) == bot.Hero;
+    bool IsNearestTo(Perch perch) => PlayerNetSpawner.SpawnedPlayers.MinBy(hero => MathF.Abs(PlaceOf(hero).X - PlaceOf(perch).X)) == bot.Hero;
 
-    Steps Reach(Perch perch) => MathF.Abs(Of(perch).X - bot.Place.X) > Near ? Go(Of(perch).X) : [.. Hold(Buttons.Jump, 16), .. Strike(Buttons.Up), .. Hold(Buttons.None, 6)];
+    Steps StrikeBossOn(Perch perch) => MathF.Abs(PlaceOf(perch).X - bot.Place.X) > Near ? Go(PlaceOf(perch).X) : [.. Hold(Buttons.Jump, 16), .. Strike(Buttons.Up), .. Hold(Buttons.None, 6)];
 
     // Strikes the pot under the boss, turns the arrow to his feet, and strikes again.
-    Steps Aim(Perch perch)
+    Steps StrikePotUnder(Perch perch)
     {
-        var pot = Scenes.FindFirst<HangingPots>().pots.Where(each => Vector2.Distance(Of(each.rigid), Of(each)) < 1).MinBy(each => MathF.Abs(Of(each).X - Of(perch).X));
-        if (pot == null || MathF.Abs(Of(pot).X - Of(perch).X) > Under) return [Buttons.None];
-        return MathF.Abs(Of(pot).X - bot.Place.X) > 2 ? Go(Of(pot).X) : Send(pot, perch);
+        var pot = Scenes.FindFirst<HangingPots>().pots.Where(each => Vector2.Distance(PlaceOf(each.rigid), PlaceOf(each)) < 1).MinBy(each => MathF.Abs(PlaceOf(each).X - PlaceOf(perch).X));
+        if (pot == null || MathF.Abs(PlaceOf(pot).X - PlaceOf(perch).X) > Under) return [Buttons.None];
+        return MathF.Abs(PlaceOf(pot).X - bot.Place.X) > 2 ? Go(PlaceOf(pot).X) : Send(pot, perch);
     }
 
     Steps Send(SlowMotionHittableObject pot, Perch perch)
     {
         foreach (var held in Hold(Buttons.Jump, 16).Concat(Hold(Buttons.Strike, 3)).Concat(Hold(Buttons.None, 8))) yield return held;
         if (bot.Hero == null || !bot.Hero.stateMachine.IsStateActive(StateNames.SlowMoHit)) yield break;
-        for (int frame = 0; frame < 60 && (frame < 4 || MathF.Abs(Angles.Between(pot.arrow.Angle + 90, Angles.OfDirection(Of(perch) - Of(pot)))) > 8); frame++) yield return Buttons.Up;
+        for (int frame = 0; frame < 60 && (frame < 4 || MathF.Abs(Angles.Between(pot.arrow.Angle + 90, Angles.OfDirection(PlaceOf(perch) - PlaceOf(pot)))) > 8); frame++) yield return Buttons.Up;
         foreach (var held in Hold(Buttons.Strike, 3).Concat(Hold(Buttons.None, 12))) yield return held;
     }
 

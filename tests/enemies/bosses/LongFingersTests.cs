@@ -21,7 +21,7 @@ public class LongFingersTests : BossTest
         Enter(team);
         var tip = Fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone;
         while (team[0].Hero != null)
-            foreach (var held in Strike(team[0].Toward(Math.Clamp(Of(tip).X, 110, 190))))
+            foreach (var held in Strike(team[0].Toward(Math.Clamp(PlaceOf(tip).X, 110, 190))))
             {
                 team[0].Thumbs.Hold(held);
                 GameLoop.RunFrame(Frame);
@@ -95,6 +95,6 @@ public class LongFingersTests : BossTest
         Assert.Equal((high - 16, life - 8), (perch.Transform.Position.Y, Fight.Boss.HealthManager.CurrentLife));
         GameLoop.RunFor(12, Frame);
         Assert.Equal(high, perch.Transform.Position.Y);
-        Assert.True(Vector2.Distance(Of(pots.pots[1].rigid), Of(pots.pots[1])) < 1);
+        Assert.True(Vector2.Distance(PlaceOf(pots.pots[1].rigid), PlaceOf(pots.pots[1])) < 1);
     }
 }

@@ -5,8 +5,8 @@ public class MothFights : WatchedFights
 {
     protected override string Arena => "Moth";
     protected override float Reach => 6;
-    protected override int Losses => 2;
-    protected override int Beatings => 1;       // in an interval everybody is healed
+    protected override int MostLosses => 2;
+    protected override int LeastBeatings => 1;  // in an interval everybody is healed
 
     protected override Steps Choose(Bot bot) => new Spectator(bot).Choose();
 
@@ -19,17 +19,17 @@ public class MothFights : WatchedFights
         GameLoop.RunFrame(Frame);
         if (isHurried) CinematicManager.singleton.OnSkipCineButtonDown();
         int seen = 0;
-        for (; scene.IsPlaying; GameLoop.RunFrame(Frame)) seen = Math.Max(seen, InPicture);
+        for (; scene.IsPlaying; GameLoop.RunFrame(Frame)) seen = Math.Max(seen, HeroesOnScreen);
         Assert.Equal(0, seen);
         Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 5, Frame));
         GameLoop.RunFor(0.5, Frame);
-        Assert.Equal(4, InPicture);
+        Assert.Equal(4, HeroesOnScreen);
     }
 
-    static int InPicture => PlayerNetSpawner.SpawnedPlayers.Count(static hero => hero.customAnimator.MeshRenderer.IsVisible);
+    static int HeroesOnScreen => PlayerNetSpawner.SpawnedPlayers.Count(static hero => hero.customAnimator.MeshRenderer.IsVisible);
 
     // The boss's lamps draw the lights of beaten heroes to him.
-    static float LightToHim => Vector2.Distance(Of(PlayerNetSpawner.DeadSouls[0]), Of(Fight.Boss));
+    static float DistanceOfLight => Vector2.Distance(PlaceOf(PlayerNetSpawner.DeadSouls[0]), PlaceOf(Fight.Boss));
 
     [Fact]
     public void HeRestsBetweenTwoActsAndThenAllHeroesAreBack()
@@ -39,10 +39,10 @@ public class MothFights : WatchedFights
         team[1].Hero.HealthManager.SetLifeTo(0);
         Fight.Boss.HealthManager.SetLifeRatioTo(0.6f);
         GameLoop.RunFor(1.2, Frame);
-        float away = LightToHim;
+        float away = DistanceOfLight;
         GameLoop.RunFor(2, Frame);
         Assert.True((Fight.Boss as AI2DController).IsIn(StateNames.Interval) && Fight.CurrentStep == 0);
-        Assert.True(LightToHim < away - 2, $"The light is {LightToHim} from his lamps, and was {away}");
+        Assert.True(DistanceOfLight < away - 2, $"The light is {DistanceOfLight} from his lamps, and was {away}");
         Assert.Equal(3, PlayerNetSpawner.SpawnedPlayers.Count);
         GameLoop.RunFor(5.8, Frame);
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
@@ -112,7 +112,7 @@ public class MothFights : WatchedFights
         Enter(Begin(step: 2));
         var doubles = Fight.Boss.Get<Doubles>();
         for (int frame = 0; frame < 60 * 20 && !doubles.AreShown; frame++) GameLoop.RunFrame(Frame);
-        Assert.Equal(5, doubles.pictures.Count(picture => picture.Object.Active));
+        Assert.Equal(5, doubles.paintedDoubles.Count(picture => picture.Object.Active));
         GameLoop.RunFor(0.7, Frame);
         FxSpawner.SpawnFx(Brondelix.Content.FoeEffects.TorchRing, Scenes.FindAll<CollisionSwitchCondition>().First(each => each.Name == "Torch").Transform.Position, null);
         var he = (AI2DController)Fight.Boss;

@@ -6,8 +6,8 @@ using static Thumbs;
 public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
     const float Drawer = 38, DrawerTop = 10;                    // units
-    const float Arm = 5;                                        // units to the side from which a blow reaches the Potman
-    const float Late = 0.25f;                                   // seconds until the player has understood a pose
+    const float Reach = 5;                                      // units to the side from which a blow reaches the Potman
+    const float ReactionTime = 0.25f;                           // seconds until the player has understood a pose
 
     string pose = "";
     float poseSince;
@@ -23,7 +23,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 
     AI2DController Potman => fight.Boss as AI2DController;
 
-    float Height => Of(Potman).Y - ground;
+    float Height => PlaceOf(Potman).Y - ground;
 
     float To(float x) => x - bot.Place.X;
 
@@ -34,14 +34,14 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
         string now = Potman.customAnimator.currentAnimName;
         if (now == "LightHit") now = pose;
         if (now != pose) (pose, poseSince) = (now, Clock.Now);
-        return Clock.Now - poseSince > Late ? pose : "";
+        return Clock.Now - poseSince > ReactionTime ? pose : "";
     }
 
     Steps Choose()
     {
-        if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(middle - 12) : Rattle();
+        if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(middle - 12) : StrikePiece();
         if (Potman.IsIn(EnemyReconstruction.Tag)) return [Buttons.None];
-        if (Dust(10)) return Hold(Buttons.Jump, 14);
+        if (IsDustNear(10)) return Hold(Buttons.Jump, 14);
         return fight.CurrentStep switch
         {
             0 => FromBehind(),
@@ -53,19 +53,19 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     Steps GoTo(float x) => MathF.Abs(To(x)) < 2 ? [Buttons.None] : [Toward(To(x))];
 
     // Pieces that have fallen off the Potman hold something.
-    Steps Rattle()
+    Steps StrikePiece()
     {
-        var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(Of(each).X)));
-        float way = piece == null ? 0 : To(Of(piece).X);
-        return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+        var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(PlaceOf(each).X)));
+        float way = piece == null ? 0 : To(PlaceOf(piece).X);
+        return MathF.Abs(way) > Reach ? [Toward(way)] : Strike(Toward(way));
     }
 
-    bool Dust(float near) => bot.Hero.IsGrounded && Scenes.FindAll<DamageTrigger>().Any(each => each.Name is "Left" or "Right" && MathF.Abs(To(Of(each).X)) < near
-        && Sign(To(Of(each).X)) == (each.Name == "Left" ? 1 : -1));
+    bool IsDustNear(float near) => bot.Hero.IsGrounded && Scenes.FindAll<DamageTrigger>().Any(each => each.Name is "Left" or "Right" && MathF.Abs(To(PlaceOf(each).X)) < near
+        && Sign(To(PlaceOf(each).X)) == (each.Name == "Left" ? 1 : -1));
 
     Steps FromBehind()
     {
-        float facing = Potman.GetSpriteDirection(), x = Of(Potman).X, back = x - facing * 6;
+        float facing = Potman.GetSpriteDirection(), x = PlaceOf(Potman).X, back = x - facing * 6;
         if (MathF.Abs(back - middle) > 45) back = x;
         if (facing * To(x) < 2 || MathF.Abs(To(back)) > 4) return [Toward(To(back))];
         return Strike(Toward(To(x)));
@@ -73,17 +73,17 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 
     Steps FromBelow()
     {
-        float way = To(Of(Potman).X);
-        var pot = Scenes.FindAll<ReturnableShot>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
-        if (pot != null) return Strike(Toward(To(Of(pot).X)));
-        if (Hops) return Height > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
-        if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
-        if (MathF.Abs(way) > Arm) return [Toward(way)];
+        float way = To(PlaceOf(Potman).X);
+        var pot = Scenes.FindAll<ReturnableShot>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(PlaceOf(each).X)) < 9 && MathF.Abs(PlaceOf(each).Y - bot.Place.Y - 3) < 6);
+        if (pot != null) return Strike(Toward(To(PlaceOf(pot).X)));
+        if (IsLeaping) return Height > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
+        if (Seen() == "Stunned") return MathF.Abs(way) > Reach ? [Toward(way)] : Strike(Toward(way));
+        if (MathF.Abs(way) > Reach) return [Toward(way)];
         return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
     }
 
     // The Potman crouches, leaps, and comes down where the player stood when he left the ground.
-    bool Hops => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
+    bool IsLeaping => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
     // Under the Potman, or to where there is more room.
     float Escape(float way) => MathF.Abs(bot.Place.X - middle) > 34 ? middle - bot.Place.X : Height > 2 && MathF.Abs(way) > 3 ? way : -way;
@@ -92,15 +92,15 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     {
         foreach (var held in steps)
         {
-            if (bot.Hero == null || Potman == null || Hops) yield break;
+            if (bot.Hero == null || Potman == null || IsLeaping) yield break;
             yield return held;
         }
     }
 
     Steps WhenHeIsDizzy()
     {
-        float way = To(Of(Potman).X);
-        if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+        float way = To(PlaceOf(Potman).X);
+        if (Seen() == "Stunned") return MathF.Abs(way) > Reach ? [Toward(way)] : Strike(Toward(way));
         float drawer = middle + (bot.Place.X > middle ? Drawer : -Drawer);
         if (bot.Place.Y - ground > DrawerTop - 2) return GoTo(drawer);
         if (MathF.Abs(To(drawer)) > 13) return [Toward(To(drawer))];

@@ -26,7 +26,7 @@ public class ThePotman : BossTest
         {
             while (Clock.Now < end)
             {
-                float way = Of(Fight.Boss).X + 7 * side - bot.Place.X;
+                float way = PlaceOf(Fight.Boss).X + 7 * side - bot.Place.X;
                 foreach (var held in MathF.Abs(way) > 4 ? [way > 0 ? Buttons.Right : Buttons.Left] : Strike(side < 0 ? Buttons.Right : Buttons.Left)) yield return held;
             }
         }
@@ -164,7 +164,7 @@ public class ThePotman : BossTest
             bool isThere = team[0].Hero != null;
             if (wasThere && !isThere) beaten++;
             wasThere = isThere;
-            foreach (var held in isThere && Fight.Boss != null ? Strike(team[0].Toward(Of(Fight.Boss).X)) : [Buttons.Jump, Buttons.None])
+            foreach (var held in isThere && Fight.Boss != null ? Strike(team[0].Toward(PlaceOf(Fight.Boss).X)) : [Buttons.Jump, Buttons.None])
             {
                 team[0].Thumbs.Hold(held);
                 GameLoop.RunFrame(Frame);

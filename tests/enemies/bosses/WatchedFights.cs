@@ -10,13 +10,13 @@ public abstract class WatchedFights : BossTest
 
     protected abstract float Reach { get; }     // units from the boss at which a blow lands
 
-    protected virtual int Losses => 0;          // heroes that a watchful player may lose
-    protected virtual int Beatings => 4;        // heroes that a hammering player loses at least
+    protected virtual int MostLosses => 0;      // heroes that a watchful player may lose
+    protected virtual int LeastBeatings => 4;   // heroes that a hammering player loses at least
 
     /// Steps that a watchful player takes now.
     protected abstract Steps Choose(Bot bot);
 
-    protected static float To(Bot bot, Component who) => Of(who).X - bot.Place.X;
+    protected static float To(Bot bot, Component who) => PlaceOf(who).X - bot.Place.X;
     protected static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
 
     /// The boss's pose, and the seconds for which it has been seen.
@@ -55,7 +55,7 @@ public abstract class WatchedFights : BossTest
     public void WatchingTheBossWins(int players, int hero)
     {
         Meet(Begin(players: players, hero: hero), Answer, players == 1 ? 240 : 130);
-        Assert.InRange(beaten, 0, Losses);
+        Assert.InRange(beaten, 0, MostLosses);
     }
 
     [Fact]
@@ -65,6 +65,6 @@ public abstract class WatchedFights : BossTest
         float until = Clock.Now + 140;
         Meet(team, bot => Hammer(bot, until), 150);
         float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // the boss is away while everybody begins again
-        Assert.True(!Fight.IsWon && beaten >= Beatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
+        Assert.True(!Fight.IsWon && beaten >= LeastBeatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
 }

@@ -8,7 +8,7 @@ public class WholeFights : BossTest
 
     protected override string Arena => arena;
 
-    static float Bar => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
+    static float BarFill => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
 
     /// A boss loses his life step by step, and his next shape doesn't fill the bar again.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth")]
@@ -20,7 +20,7 @@ public class WholeFights : BossTest
         for (int step = 0; step + 1 < Fight.steps.Length; step++)
         {
             GameLoop.RunFor(1, Bot.Frame);
-            float before = Bar;
+            float before = BarFill;
             Fight.Boss.HealthManager.SetLifeRatioTo(Fight.steps[step + 1].boss == null ? Fight.steps[step + 1].life : 0);
             if (Fight.steps[step + 1].life == 1 && Fight.steps[step + 1].boss == null) Fight.NextStep();
             for (float end = Clock.Now + 14; Clock.Now < end && Fight.CurrentStep == step;) GameLoop.RunFrame(Bot.Frame);
@@ -29,7 +29,7 @@ public class WholeFights : BossTest
             {
                 team[0].Hero.HealthManager.SetLifeRatioTo(1);
                 GameLoop.RunFrame(Bot.Frame);
-                Assert.InRange(Bar, 0, before);
+                Assert.InRange(BarFill, 0, before);
             }
         }
     }

@@ -6,14 +6,14 @@ using static Brondelix.Engine.PadElement;
 public class FourRiders(ITestOutputHelper output) : TakeOverTest
 {
     const float Tick = 0.1f;
-    const float LongestWithout = 30;                            // seconds that a player who keeps pressing may be without both hero and soul
+    const float LongestWithoutCharacter = 30;                   // seconds that a player who keeps pressing may be without both hero and soul
     const float LongestLost = 1;                                // seconds for which a hero may be hidden without a beast, or a beast obey without a hero
 
     static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
 
     readonly Dice dice = new(Setting("RIDERS_SEED", 3));
-    readonly Dictionary<Custom2DController, float> lost = new();
+    readonly Dictionary<Custom2DController, float> secondsLost = new();
     readonly float[] without = new float[4];
     int rides, ends;
 
@@ -58,7 +58,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
             if (pad.IsConnected) Input.Unplug(pad);
             else Input.Plug(pad);
         }
-        if (Slot(player).spawnedPlayer.Is(out var character)) Trouble(character);
+        if (Slot(player).spawnedPlayer.Is(out var character)) MakeTrouble(character);
         if (!pad.IsConnected) return;
         foreach (var button in buttons) pad.Release(button);
         if (dice.Chance(0.6f)) pad.Press(buttons[dice.Int(0, buttons.Length)]);
@@ -67,7 +67,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
         if (character != null && character.GetPosition().X is < -90 or > 30) pad.Set(LeftStickX, character.GetPosition().X > 0 ? -1 : 1);
     }
 
-    void Trouble(Custom2DController character)
+    void MakeTrouble(Custom2DController character)
     {
         if (!dice.Chance(0.02f)) return;
         bool isBeast = character.isControlled;
@@ -96,13 +96,13 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
             bool hasNothingToTake = Living.Count > 0 && PlayerNetSpawner.ChooseAvailablePlayerId() == -1 && (slot.IsJoining || slot.respawnInfo.deadSoul != null);
             bool waits = slot.activated && pads[slot.index].IsConnected && !slot.HasLivingCharacter && !hasNothingToTake;
             without[slot.index] = waits ? without[slot.index] + Tick : 0;
-            Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");
+            Assert.True(without[slot.index] < LongestWithoutCharacter, $"Slot {slot.index} is stuck at {time} s");
         }
     }
 
     void Watch(Custom2DController body, bool isLost, float time)
     {
-        lost[body] = isLost ? lost.GetValueOrDefault(body) + Tick : 0;
-        Assert.True(lost[body] <= LongestLost, $"{body.Name}, {body.stateMachine.GetLowestActiveStateTag()}, is lost at {time} s");
+        secondsLost[body] = isLost ? secondsLost.GetValueOrDefault(body) + Tick : 0;
+        Assert.True(secondsLost[body] <= LongestLost, $"{body.Name}, {body.stateMachine.GetLowestActiveStateTag()}, is lost at {time} s");
     }
 }

@@ -12,24 +12,24 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     public void HeroesAreHurtHealedHeldAndMoved()
     {
         Ring("Hurt and heal");
-        Soon(() => Hero.HealthManager.CurrentLifeRatio < 1);
+        AssertSoon(() => Hero.HealthManager.CurrentLifeRatio < 1);
         Ring("Revival");
-        Soon(() => Hero.HealthManager.CurrentLifeRatio == 1);
+        AssertSoon(() => Hero.HealthManager.CurrentLifeRatio == 1);
 
         Ring("Rooted");
         Assert.False(Hero.EnableInputs);
-        Soon(() => Hero.EnableInputs, 2.5f);
+        AssertSoon(() => Hero.EnableInputs, 2.5f);
 
         GoTo("To a state");
         Put(Plate);
-        Soon(() => Hero.stateMachine.IsStateActive(StateNames.Dash));
+        AssertSoon(() => Hero.stateMachine.IsStateActive(StateNames.Dash));
         GameLoop.RunFor(1);
         GoTo("Action");
         StepOn();
-        Soon(() => At.Y > 5);
+        AssertSoon(() => At.Y > 5);
         GameLoop.RunFor(1);
         Ring("Run");
-        Soon(() => At.X > 41, 3);
+        AssertSoon(() => At.X > 41, 3);
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     {
         Ring("All together");
         var won = Next<SignalLamp>();
-        Soon(() => Scenes.FindAll<SignalLamp>().Any(lamp => lamp.IsLit && float.Abs(lamp.Transform.Position.X - won.Transform.Position.X - 8) < 1), 4);
+        AssertSoon(() => Scenes.FindAll<SignalLamp>().Any(lamp => lamp.IsLit && float.Abs(lamp.Transform.Position.X - won.Transform.Position.X - 8) < 1), 4);
         GameLoop.RunFor(1);
         Ring();
         for (int press = 0; press < 5; press++)
@@ -45,7 +45,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
             Assert.Equal(0, won.TimesLit);
             Tap(KeyCode.Space);
         }
-        Soon(() => won.IsLit, 0.5f);
+        AssertSoon(() => won.IsLit, 0.5f);
     }
 
     [Fact]
@@ -54,10 +54,10 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         Ring("Respawn");
         var first = Hero;
         Put(28);
-        Soon(() => first.IsDead);
+        AssertSoon(() => first.IsDead);
         GameLoop.RunFor(2.2);
         Tap(KeyCode.Space);
-        Soon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 4);
+        AssertSoon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 4);
         Assert.InRange(At.X, -45, -35);
     }
 
@@ -66,8 +66,8 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     {
         Ring("Gravity");
         var beetle = Next<AI2DController>();
-        Soon(() => HeightOf(beetle) > 5);
-        Soon(() => HeightOf(beetle) < 1, 3);
+        AssertSoon(() => HeightOf(beetle) > 5);
+        AssertSoon(() => HeightOf(beetle) < 1, 3);
 
         GoTo("Second ground");
         beetle = Next<AI2DController>();
@@ -79,7 +79,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         GoTo("Unspawn");
         beetle = Next<AI2DController>();
         Ring();
-        Soon(() => beetle.IsDead);
+        AssertSoon(() => beetle.IsDead);
     }
 
     [Theory]
@@ -94,7 +94,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         GameLoop.RunFor(3);
         Assert.Equal(1, Hero.HealthManager.CurrentLifeRatio);
         Ring();
-        Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 7);
+        AssertSoon(() => Hero.HealthManager.CurrentLifeRatio < 1, 7);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
             float top = 0;
             Put(ram.Transform.Position.X - station.X - 7);
             Hero.HealthManager.SetFullLife();
-            Soon(() => Hero.HealthManager.CurrentLifeRatio < 1, 5);
+            AssertSoon(() => Hero.HealthManager.CurrentLifeRatio < 1, 5);
             GameLoop.RunUntil(() => (top = Math.Max(top, At.Y)) < 0, 1.5);
             return top;
         }
@@ -134,19 +134,19 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         GoTo("Body");
         var crate = Next<Grabbable>();
         StepOn();
-        Soon(() => HeightOf(crate) > 10);
+        AssertSoon(() => HeightOf(crate) > 10);
         GoTo("Pass through");
-        Soon(() => HeightOf(crate) < 2);
+        AssertSoon(() => HeightOf(crate) < 2);
 
         crate = Next<Grabbable>();
         Assert.True(HeightOf(crate) > 10);
         StepOn();
-        Soon(() => HeightOf(crate) < 2);
+        AssertSoon(() => HeightOf(crate) < 2);
 
         GoTo("Destroy");
         crate = Next<Grabbable>();
         Ring();
-        Soon(() => crate == null);
+        AssertSoon(() => crate == null);
     }
 
     [Fact]
@@ -169,7 +169,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         Put(25);
         GameLoop.RunFor(0.05);
         Assert.Equal(Hero.GetPosition().X, follower.Transform.Position.X, 3f);
-        Soon(() => follower == null, 4);
+        AssertSoon(() => follower == null, 4);
     }
 
     [Fact]
@@ -238,6 +238,6 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     public void TheLastBellsLeadToTheOrchard(string name)
     {
         Ring(name);
-        Soon(() => Scenes.Active.Name == "Orchard", 15);
+        AssertSoon(() => Scenes.Active.Name == "Orchard", 15);
     }
 }

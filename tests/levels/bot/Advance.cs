@@ -1,7 +1,7 @@
 /// How far a player has come along the safe places of a level, where pips and arrows lead.
 public sealed class Advance(Bot bot)
 {
-    const float Counts = 3, Arrived = 8, LongestStep = 20;          // units: of progress that count, to a place that is reached, and of the longest move in a frame
+    const float MinProgress = 3, Arrived = 8, LongestStep = 20;     // units: of progress that count, to a place that is reached, and of the longest move in a frame
     const float LongestJump = 1.5f;                                 // seconds in the air, after which the hero counts as flying
 
     readonly Vector2[] path = RespawnPath.CurrentRespawnPath.pathPoints;
@@ -27,7 +27,7 @@ public sealed class Advance(Bot bot)
     }
 
     /// Whether the player is farther than ever. Starts again once the hero was beaten or moved elsewhere.
-    public bool Look()
+    public bool HasMadeProgress()
     {
         if (bot.Hero is not { } hero)
         {
@@ -40,7 +40,7 @@ public sealed class Advance(Bot bot)
         if (!isThere) (leg, furthest) = (Enumerable.Range(0, Legs).MinBy(Off), float.NegativeInfinity);
         else if (hero.IsGrounded || Clock.Now - groundedAt > LongestJump) leg = Enumerable.Range(leg - 1, 3).Where(each => each >= 0 && each < Legs).MinBy(Off);
         float along = Enumerable.Range(0, leg).Sum(Length) + Share(leg) * Length(leg);
-        if (along < furthest + Counts) return false;
+        if (along < furthest + MinProgress) return false;
         furthest = along;
         return true;
     }

@@ -4,11 +4,11 @@ using static Thumbs;
 public sealed class Beginner(Bot bot, int seed)
 {
     const float Near = 16;                      // units within which a foe is close
-    const int Between = 260;                    // average number of frames between two looks around
+    const int FramesBetweenLooks = 260;         // average number of frames between two looks around
 
     readonly Random chance = new(seed);
 
-    public Steps[] On(Steps[] way) => [.. way.Select(Walk)];
+    public Steps[] AddHesitation(Steps[] way) => [.. way.Select(Walk)];
 
     Steps Walk(Steps step)
     {
@@ -16,7 +16,7 @@ public sealed class Beginner(Bot bot, int seed)
         foreach (var held in step)
         {
             bool strikes = (held & Buttons.Strike) != 0, stands = bot.Hero.Is(out var hero) && hero.IsGrounded && (held & Buttons.Jump) == 0;
-            if (stands && chance.Next(Between) == 0)
+            if (stands && chance.Next(FramesBetweenLooks) == 0)
                 for (int frames = chance.Next(20, 70); frames > 0; frames--) yield return Buttons.None;
             if (stands && strikes && !wasStriking && chance.Next(3) == 0 && IsBeset)
             {
@@ -28,5 +28,5 @@ public sealed class Beginner(Bot bot, int seed)
         }
     }
 
-    bool IsBeset => EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => Vector2.Distance(Bot.Of(foe.Transform), bot.Place) < Near);
+    bool IsBeset => EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => Vector2.Distance(Bot.PlaceOf(foe.Transform), bot.Place) < Near);
 }

@@ -10,7 +10,7 @@ public sealed class Bot(int player, Thumbs thumbs)
 
     const float Close = 1.5f, Reach = 6;        // units: from a goal that counts as reached, and of a blow
     const int Patience = 8;                     // frames against a wall before the bot jumps
-    const int Rise = 22;                        // frames that a full jump rises
+    const int JumpFrames = 22;                  // frames that a full jump rises
 
     public int Player => player;
     public Thumbs Thumbs => thumbs;
@@ -18,7 +18,7 @@ public sealed class Bot(int player, Thumbs thumbs)
     /// Null while the player is beaten.
     public Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers.Find(hero => hero != null && hero.playerIdInputs == player && !hero.IsDead);
 
-    public Vector2 Place => Hero.Is(out var hero) ? Of(hero) : default;
+    public Vector2 Place => Hero.Is(out var hero) ? PlaceOf(hero) : default;
 
     bool Stands => Hero.Is(out var hero) && hero.IsGrounded;
 
@@ -99,7 +99,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         for (int frame = 0; !isIn(); frame++)
         {
             if (Hero.Is(out var hero) && (hero.WallFront || hero.IsGrounded)) climbs = hero.WallFront;
-            yield return Buttons.Right | (climbs && frame % 40 < Rise ? Buttons.Jump : Buttons.None);
+            yield return Buttons.Right | (climbs && frame % 40 < JumpFrames ? Buttons.Jump : Buttons.None);
         }
     }
 
@@ -124,11 +124,11 @@ public sealed class Bot(int player, Thumbs thumbs)
     /// Goes to the dark lantern at that x, and strikes until it burns; with a jump, if it hangs high.
     public Steps Light(float x)
     {
-        var lantern = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern").MinBy(each => Vector2.Distance(Of(each), Place with { X = x }));
+        var lantern = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern").MinBy(each => Vector2.Distance(PlaceOf(each), Place with { X = x }));
         while (!lantern.IsActivated)
         {
             foreach (var held in Run(x - 4 * Sign(x - Place.X))) yield return held;
-            if (Of(lantern).Y - Place.Y > 10)
+            if (PlaceOf(lantern).Y - Place.Y > 10)
                 foreach (var held in Hold(Buttons.Jump, 10)) yield return held;
             if (!lantern.IsActivated)
                 foreach (var held in Strike(Toward(x))) yield return held;
@@ -147,9 +147,9 @@ public sealed class Bot(int player, Thumbs thumbs)
     {
         while (Hero == null || !Hero.isControlled)
         {
-            if (Waiting() is { } beast)
+            if (NearestMount() is { } beast)
             {
-                if (MathF.Abs(Of(beast).X - Place.X) > 2) yield return Toward(Of(beast).X);
+                if (MathF.Abs(PlaceOf(beast).X - Place.X) > 2) yield return Toward(PlaceOf(beast).X);
                 else
                     foreach (var held in Tap(Buttons.Grab, 26)) yield return held;
             }
@@ -183,10 +183,10 @@ public sealed class Bot(int player, Thumbs thumbs)
 
     bool IsBarred(float x) => Stands && Physics.RayCast(Hero.GetPosition().Flat() + new Vector2(0, 2), new(Sign(x - Place.X), 0), 9, LayerMask.Of(Layers.Ground), out _);
 
-    static Custom2DController Waits(Custom2DController beast) => beast != null && beast.Object.ActiveInHierarchy && beast.Ai2DController.Is(out var body) && body.CanBeCurrentlyControlledByPlayer ? beast : null;
+    static Custom2DController MountableOrNull(Custom2DController beast) => beast != null && beast.Object.ActiveInHierarchy && beast.Ai2DController.Is(out var body) && body.CanBeCurrentlyControlledByPlayer ? beast : null;
 
-    Custom2DController Waiting() => PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Where(beast => Waits(beast) != null && MathF.Abs(Of(beast).X - Place.X) < 40)
-        .MinBy(beast => MathF.Abs(Of(beast).X - Place.X));
+    Custom2DController NearestMount() => PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Where(beast => MountableOrNull(beast) != null && MathF.Abs(PlaceOf(beast).X - Place.X) < 40)
+        .MinBy(beast => MathF.Abs(PlaceOf(beast).X - Place.X));
 
     /// Turns to that side, then strikes.
     public static Steps Strike(Buttons toward) => [toward, toward, .. Hold(Buttons.Strike | toward & Buttons.Up, 3), .. Hold(Buttons.None, 9)];
@@ -200,31 +200,31 @@ public sealed class Bot(int player, Thumbs thumbs)
         while (!holds()) yield return held;
     }
 
-    public static Vector2 Of(Component thing) => thing.Transform.Position.Flat() - LevelPart.World(0, 0);
+    public static Vector2 PlaceOf(Component thing) => thing.Transform.Position.Flat() - LevelPart.World(0, 0);
 
     public Buttons Toward(float x) => MathF.Abs(x - Place.X) < Close / 2 ? Buttons.None : x > Place.X ? Buttons.Right : Buttons.Left;
 
     Steps Hop(float x)
     {
-        for (int i = 0; i < Rise + 2; i++) yield return Toward(x) | (i < Rise ? Buttons.Jump : Buttons.None);
+        for (int i = 0; i < JumpFrames + 2; i++) yield return Toward(x) | (i < JumpFrames ? Buttons.Jump : Buttons.None);
     }
 
     Steps Attack(Custom2DController foe)
     {
-        var way = Of(foe) - Place;
+        var way = PlaceOf(foe) - Place;
         var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
-        if (MathF.Abs(way.X) > Reach) return Hero.WallFront && Hero.GetSpriteDirection() == Sign(way.X) ? Hop(Of(foe).X) : [toward];
+        if (MathF.Abs(way.X) > Reach) return Hero.WallFront && Hero.GetSpriteDirection() == Sign(way.X) ? Hop(PlaceOf(foe).X) : [toward];
         return way.Y > 5 ? [.. Hold(Buttons.Jump, 12), .. Strike(toward), .. Strike(toward)] : Strike(toward);
     }
 
     AI2DController Foe(float within, float above = 5) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
-        .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
-        .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(Of(foe), Place)));
+        .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && PlaceOf(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
+        .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(PlaceOf(foe), Place)));
 
     // For example a foe that was left outside the gates of a fight.
     bool IsBehindAWall(Custom2DController foe)
     {
-        float way = Of(foe).X - Place.X;
+        float way = PlaceOf(foe).X - Place.X;
         return Physics.RayCast(Hero.GetPosition().Flat() + new Vector2(0, 2), new(Sign(way), 0), MathF.Abs(way), LayerMask.Of(Layers.Ground), out _);
     }
 }

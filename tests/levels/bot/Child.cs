@@ -6,14 +6,14 @@ using static Thumbs;
 public sealed class Child(Bot bot, int seed)
 {
     const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: to the side, up, too far up to jump, and down
-    const float Rereads = 8, LosesHerWay = 120, LooksAbout = 10;    // seconds: between two looks at a sign, on one step, and until she finds the way again
+    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign, on one step, and until she finds the way again
     const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);
     readonly Newcomer reader = new(bot, seed);
 
     float life, readAt;
-    Vector2 was;
+    Vector2 lastPlace;
     int still;                                                      // frames
 
     /// Whether a fight keeps her in. Not where heroes are followed by lights: those shoot, as the way shows.
@@ -23,7 +23,7 @@ public sealed class Child(Bot bot, int seed)
     /// she goes on with the step that began nearest.
     public Steps Through(Func<Steps[]> route)
     {
-        Steps[] Way() => new Beginner(bot, seed).On(route());
+        Steps[] Way() => new Beginner(bot, seed).AddHesitation(route());
         var (visit, way, begun) = (Scenes.FindFirst<RespawnPath>(), Way(), new List<Vector2>());
         for (int step = 0; step < way.Length;)
         {
@@ -32,7 +32,7 @@ public sealed class Child(Bot bot, int seed)
             bool isLost = false, isBrokenOff = false;
             foreach (var held in way[step])
             {
-                isLost = Clock.Now > since + LosesHerWay;
+                isLost = Clock.Now > since + StepTimeout;
                 isBrokenOff = isLost || IsShutIn || visit != Scenes.FindFirst<RespawnPath>();
                 if (isBrokenOff) break;
                 foreach (var now in IsDropped ? TryButtons() : [JumpIfStuck(held)]) yield return now;
@@ -57,8 +57,8 @@ public sealed class Child(Bot bot, int seed)
     // Also off an edge from which she hangs.
     Buttons JumpIfStuck(Buttons held)
     {
-        still = (held & (Buttons.Left | Buttons.Right)) != 0 && Vector2.Distance(bot.Place, was) < 0.1f ? still + 1 : 0;
-        was = bot.Place;
+        still = (held & (Buttons.Left | Buttons.Right)) != 0 && Vector2.Distance(bot.Place, lastPlace) < 0.1f ? still + 1 : 0;
+        lastPlace = bot.Place;
         return still > Stuck && still % 40 < 20 ? held | Buttons.Jump : held;
     }
 
@@ -79,8 +79,8 @@ public sealed class Child(Bot bot, int seed)
         bool hurts = hero.HealthManager.CurrentLife < life - 1;
         life = hero.HealthManager.CurrentLife;
         if (hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 7), .. Hold(Buttons.Right, 7)];
-        if (Newcomer.Asked() is { } wanted && chance.Next(3) > 0) return [.. Hold(Buttons.None, 20), .. Tap(wanted, 10)];
-        if (Clock.Now > readAt + Rereads && Newcomer.Shown is { displayInput: true } hint)
+        if (Newcomer.RequestedButton() is { } wanted && chance.Next(3) > 0) return [.. Hold(Buttons.None, 20), .. Tap(wanted, 10)];
+        if (Clock.Now > readAt + RereadInterval && Newcomer.Shown is { displayInput: true } hint)
         {
             readAt = Clock.Now;
             return reader.Try(hint);
@@ -90,7 +90,7 @@ public sealed class Child(Bot bot, int seed)
         if (foe.IsDead || foe.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);            // a sign shows it
         var tail = foe.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         var body = foe is AI2DController { damageReceiverCollider: { } receiver } ? receiver : null;
-        var way = (tail != null ? Of(tail.lastBone) : Of(body != null ? body : foe)) - bot.Place;
+        var way = (tail != null ? PlaceOf(tail.lastBone) : PlaceOf(body != null ? body : foe)) - bot.Place;
         var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
         if (way.Y > Far) return reader.Next();                      // somewhere up there
         if (hurts && seed % 2 == 0) return Hold((toward ^ (Buttons.Left | Buttons.Right)) | Buttons.Jump, 24);
@@ -101,5 +101,5 @@ public sealed class Child(Bot bot, int seed)
 
     CustomBehavior Foe() => Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0, Boss: { } boss } && boss != null ? boss
         : EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
-            .Where(foe => !foe.IsDead && !(foe is AI2DController walker && walker.IsIn(StateNames.WaitForTrigger))).MinBy(foe => Vector2.Distance(Of(foe), bot.Place));
+            .Where(foe => !foe.IsDead && !(foe is AI2DController walker && walker.IsIn(StateNames.WaitForTrigger))).MinBy(foe => Vector2.Distance(PlaceOf(foe), bot.Place));
 }

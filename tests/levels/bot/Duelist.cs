@@ -14,13 +14,13 @@ public sealed partial class Duelist(Bot bot)
             foreach (var held in bot.Hero == null || Foe is not { } foe ? [Buttons.None] : Choose(foe)) yield return held;
     }
 
-    CustomBehavior Foe => Foes.MinBy(foe => (Dives(foe) || Shows(foe, "Stuck")) && MathF.Abs(To(foe)) < Sight ? -1 : MathF.Abs(To(foe)));
+    CustomBehavior Foe => Foes.MinBy(foe => (Dives(foe) || IsPlaying(foe, "Stuck")) && MathF.Abs(To(foe)) < Sight ? -1 : MathF.Abs(To(foe)));
     CustomBehavior Nearest => Foes.MinBy(foe => MathF.Abs(To(foe)));
 
     static IEnumerable<CustomBehavior> Foes => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
         .Where(foe => !foe.IsDead);
 
-    float To(Component foe) => Of(foe).X - bot.Place.X;
+    float To(Component foe) => PlaceOf(foe).X - bot.Place.X;
 
     static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
 
@@ -31,7 +31,7 @@ public sealed partial class Duelist(Bot bot)
         "Charger" => Is(foe, StateNames.chargeStun) ? GoAndStrike(foe) : Dodge(foe),
         "Roller" => Is(foe, StateNames.RollingStun) ? GoAndStrike(foe) : Dodge(foe),
         "Lurker" => Is(foe, StateNames.FightGeneral) && foe.Fight.CanReceiveDamages && foe.GetBelow<Animator>().State() is var shown && !(shown.IsName("Rising") && shown.NormalizedTime < 0.45f) ? GoAndStrike(foe) : MathF.Abs(To(foe)) > Beside ? [Toward(To(foe))] : [Buttons.None],
-        "BurningGlass" => Is(foe, StateNames.LoopAttack) ? GoRound(foe) : WaitAt(foe, Off),
+        "BurningGlass" => Is(foe, StateNames.LoopAttack) ? RunUnderBeam(foe) : WaitAt(foe, Off),
         "Poppy" => Flee(foe),
         "Bomber" => StrikeBack(foe),
         "WingedBeetle" or "Diver" => StepAside(foe),
@@ -67,7 +67,7 @@ public sealed partial class Duelist(Bot bot)
     };
 
     // The ray begins in the sky, sinks to the left, and then to the right: there is room under it to run through.
-    Steps GoRound(CustomBehavior foe)
+    Steps RunUnderBeam(CustomBehavior foe)
     {
         var beam = foe.GetBelow<AdaptLaser>(inactiveToo: true);
         float way = To(foe), aims = beam.Object.ActiveInHierarchy ? beam.target.Position.X - beam.Transform.Position.X : -1;

@@ -33,7 +33,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
 
     float SignSeen(AI2DController foe) => signSince.TryGetValue(foe, out float since) && Clock.Now - since > reaction ? Clock.Now - since : 0;
 
-    Vector2 To(Component foe) => Of(foe) - bot.Place;
+    Vector2 To(Component foe) => PlaceOf(foe) - bot.Place;
 
     Steps Choose()
     {

@@ -16,8 +16,8 @@ public static class Routes
         "Supper" => bot == leader ? [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)] : [SupperWay.Follow(bot, leader)],
         "DigBoss" => [.. DiggerWay.Inward(bot), .. DiggerWay.OverHim(bot), .. DiggerWay.Onward(bot)],
         "Clay" => ClayWay.Everywhere(bot),
-        "Kiln" => [.. bot == leader ? [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot)] : new[] { KilnWay.Follow(bot, leader) }, .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)],
-        "MFBoss" => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)],
+        "Kiln" => [.. bot == leader ? [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot)] : new[] { KilnWay.Follow(bot, leader) }, .. KilnWay.Back(bot), .. KilnWay.WinLastFight(bot)],
+        "MFBoss" => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.LastFight(bot)],
         _ => throw new ArgumentException($"There is no route for bots through {level}"),
     };
 }

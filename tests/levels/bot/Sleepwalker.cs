@@ -11,12 +11,12 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
 
     public override Steps Choose()
     {
-        float way = To(He);
-        var (pose, time) = Seen;
+        float way = To(Boss);
+        var (pose, time) = CurrentPose;
         if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
         if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
-        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Of(pillow).Y - bot.Place.Y > 5 ? Buttons.Up : Toward(To(pillow)));
-        if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return Of(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));
+        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(PlaceOf(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(PlaceOf(pillow).Y - bot.Place.Y > 5 ? Buttons.Up : Toward(To(pillow)));
+        if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return PlaceOf(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));
         if (time < reaction && pose is "Elbows" or "Lunge" or "EnterChargeLoop") return [Buttons.None];
         return pose switch
         {
@@ -31,14 +31,14 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
     }
 
     AI2DController Fry() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
-        .FirstOrDefault(foe => foe != He && !foe.IsDead && Vector2.Distance(Of(foe), bot.Place) < 8);
+        .FirstOrDefault(foe => foe != Boss && !foe.IsDead && Vector2.Distance(PlaceOf(foe), bot.Place) < 8);
 
     // Runs away where there is room and time, or else slips through between his legs.
     Steps Through(float way, float time, float strikes, float far)
     {
         const float pace = 22, half = 46;           // units a second, and half the width of the room in units
         if (MathF.Abs(way) > far) return [Buttons.None];
-        if (way * He.GetSpriteDirection() > 2) return [Toward(-way)];           // the player is behind him
+        if (way * Boss.GetSpriteDirection() > 2) return [Toward(-way)];         // the player is behind him
         float room = half + Sign(way) * (bot.Place.X - middle);
         return MathF.Abs(way) + MathF.Min(room, pace * (strikes - time)) > far ? [Toward(-way)] : Slip(way);
     }

@@ -4,7 +4,7 @@ using static Thumbs;
 /// Plays against the barefoot Centipede: watches his feet, the things that roll up and the things that fall.
 public static class Tickler
 {
-    public static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
+    public static AI2DController Centipede => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
     const float Third = 20;                             // units to either side of a foot that it would hit
 
@@ -16,7 +16,7 @@ public static class Tickler
     {
         while (!isOver())
         {
-            if (bot.Hero == null || !He.Is(out var he))
+            if (bot.Hero == null || !Centipede.Is(out var he))
             {
                 yield return Buttons.None;
                 continue;
@@ -34,9 +34,9 @@ public static class Tickler
     // Steps off the mark of a falling tile, and strikes peas and slugs.
     static Steps Coming(Bot bot)
     {
-        bool IsNear(Component thing, float x, float y) => Of(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;
-        if (Scenes.FindAll<ShakenLoose>().FirstOrDefault(tile => IsNear(tile, 3.5f, 30) && Of(tile).Y - bot.Place.Y > 8) is { } tile) return Hold(Of(tile).X > bot.Place.X ? Buttons.Left : Buttons.Right, 8);
+        bool IsNear(Component thing, float x, float y) => PlaceOf(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;
+        if (Scenes.FindAll<ShakenLoose>().FirstOrDefault(tile => IsNear(tile, 3.5f, 30) && PlaceOf(tile).Y - bot.Place.Y > 8) is { } tile) return Hold(PlaceOf(tile).X > bot.Place.X ? Buttons.Left : Buttons.Right, 8);
         var rolls = Scenes.FindAll<ReturnableShot>().Cast<Component>().Concat(Scenes.FindAll<LavaMonsterBehavior>()).FirstOrDefault(each => each.Object.ActiveInHierarchy && IsNear(each, 7, 5));
-        return rolls == null ? null : Strike(bot.Toward(Of(rolls).X));
+        return rolls == null ? null : Strike(bot.Toward(PlaceOf(rolls).X));
     }
 }

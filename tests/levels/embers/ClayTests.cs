@@ -13,7 +13,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         return new(0, new());
     }
 
-    void Play(Bot bot, Steps[] way, float seconds) => Travelogue.Of(output, bot, seconds, way);
+    void Play(Bot bot, Steps[] way, float seconds) => Travelogue.Play(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_gets_from_the_doorstep_to_the_slide()
@@ -49,7 +49,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(from);
         Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !Scenes.FindAll<CoinCollectible>()
-            .Any(pip => pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.Of(pip).X - web) < 10))], 25);
+            .Any(pip => pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.PlaceOf(pip).X - web) < 10))], 25);
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(781);
         Play(bot, [bot.Run(800), bot.Leap(830, 193), Until(() => EnemiesManager.MyInstance.GetAllEnemies(false)
-            .Any(foe => foe.Name.StartsWith("Guard") && Bot.Of(foe.Transform) is { X: > 821 and < 839, Y: > 190 }))], 20);
+            .Any(foe => foe.Name.StartsWith("Guard") && Bot.PlaceOf(foe.Transform) is { X: > 821 and < 839, Y: > 190 }))], 20);
     }
 
     [Fact]
@@ -94,14 +94,14 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Play(bot, [bot.Run(430), Until(() => slugs.Count > 1), Hold(Thumbs.Buttons.None, 60)], 20);
         foreach (var foe in guards.Concat(slugs.Skip(1)).ToArray()) foe.GetBelow<HealthManager>().SetLifeTo(0);
         Bot.Play([bot], _ => [Until(() => Scenes.FindAll<HereSign>().Any())], 12, () => bot.Hero.HealthManager.SetLifeRatioTo(1));
-        Assert.InRange(MathF.Abs(Bot.Of(Scenes.FindAll<HereSign>().Single()).X - Bot.Of(slugs[0].Transform).X), 0, 1);
+        Assert.InRange(MathF.Abs(Bot.PlaceOf(Scenes.FindAll<HereSign>().Single()).X - Bot.PlaceOf(slugs[0].Transform).X), 0, 1);
     }
 
     [Fact]
     public void Running_through_an_empty_pot_burns_nobody()
     {
         var bot = Begin(966);
-        var clay = Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.Of(each), new(954, 193)));
+        var clay = Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(954, 193)));
         Play(bot, [Until(() => clay.statemachine.IsStateActive(LavaToStoneGroupState.Hide)), bot.Run(942)], 15);
         Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
     }

@@ -18,7 +18,7 @@ public class KilnTests : GameTest
     public void ABotRidesOutAndRunsBackOverTheRoofsToTheDoor()
     {
         Begin();
-        Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)]);
+        Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.WinLastFight(bot)]);
         Assert.True(Keys >= 2, $"{Keys} keys");             // one for never being bitten, and one for winning
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
@@ -78,8 +78,8 @@ public class KilnTests : GameTest
         if (friendAt is { } plates) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).WithZ(0));
         var company = Scenes.FindFirst<Companion>();
         Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == hint, Buttons.Left)],
-            () => Assert.False(friend.Place.X > friendAt - 5 && Of(company.Body).X < friendAt));
-        Assert.Equal(post, Of(company.Body).X, 3f);
+            () => Assert.False(friend.Place.X > friendAt - 5 && PlaceOf(company.Body).X < friendAt));
+        Assert.Equal(post, PlaceOf(company.Body).X, 3f);
     }
 
     /// Otherwise, a foe that pushes the hero away from there would make the hint blink.
@@ -102,7 +102,7 @@ public class KilnTests : GameTest
         company.Body.SetPosition(Brondelix.Content.LevelPart.World(114, 1).WithZ(0));
         bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(188, 1).WithZ(0));
         GameLoop.RunFor(2, Frame);
-        Assert.Equal(114, Of(company.Body).X, 3f);
+        Assert.Equal(114, PlaceOf(company.Body).X, 3f);
     }
 
     /// Nobody has shut that window yet. On a wide screen, the HUD would hide his words if they stood any higher.

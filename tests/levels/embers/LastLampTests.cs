@@ -10,7 +10,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     public void ABotFollowsTheLightToTheLastDoor()
     {
         var bot = BeginAt();
-        var log = Travelogue.Of(output, bot, 480, [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)]);
+        var log = Travelogue.Play(output, bot, 480, [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.LastFight(bot)]);
         Assert.InRange(log.Seconds, 180, 420);
         int playbills = SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected();
         Assert.True(playbills >= 2 && Keys >= 1, $"{playbills} playbills, {Keys} keys");
@@ -59,10 +59,10 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         var loft = Scenes.FindAll<DropsFoes>()[0];
         var guard = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "guard"), loft.Transform.Position + new Vector3(0, 0.5f, 0), skipSpawningState: true).Get<AI2DController>();
         GameLoop.RunFor(0.3, Bot.Frame);
-        Assert.True(Bot.Of(guard).Y > 11);
+        Assert.True(Bot.PlaceOf(guard).Y > 11);
         loft.Get<Scannable>().ReceiveScan();
         GameLoop.RunFor(1.2, Bot.Frame);
-        Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
+        Assert.True(Bot.PlaceOf(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.PlaceOf(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
     }
 
     /// One player bows and slides down to the stage, where a scene begins. The other is still far behind.

@@ -7,7 +7,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
 {
     static Bot Begin(float? x = null, float? under = null) => Bot.Open("Bench-1", x, under);
 
-    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Play(output, bot, seconds, way);
 
     /// Each fight has a foe that hammering alone can't beat.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
@@ -16,7 +16,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         var bot = Begin(x, floor + 15);
         float until = Clock.Now + 60;
         Play(bot, 70, bot.Run(middle), bot.Fight(() => Clock.Now > until));
-        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(PlaceOf(each.spawners[0]), new(middle, floor)));
         Assert.False(end.LastStatus);
         Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // a beaten hero comes back on the same storey
     }
@@ -27,7 +27,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     {
         DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         var bot = Begin(x, floor + 15);
-        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(PlaceOf(each.spawners[0]), new(middle, floor)));
         Play(bot, 90, bot.Run(middle), bot.Fight(() => end.LastStatus));
     }
 
@@ -46,7 +46,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
                 if (bot.Hero.HealthManager.CurrentLife < life) blows++;
                 bot.Hero.HealthManager.SetFullLife();
                 life = bot.Hero.HealthManager.CurrentLife;
-                float x = BenchWay.Porter is { } porter ? Of(porter).X + aside : bot.Place.X;
+                float x = BenchWay.Porter is { } porter ? PlaceOf(porter).X + aside : bot.Place.X;
                 yield return MathF.Abs(x - bot.Place.X) < 1 ? Buttons.None : bot.Toward(x);
             }
         }
@@ -87,7 +87,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(160, 75);
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 180));
-        Assert.Contains(Scenes.FindAll<AI2DController>(), each => each.CanBeCurrentlyControlledByPlayer && MathF.Abs(Of(each).X - bot.Place.X) < 20);
+        Assert.Contains(Scenes.FindAll<AI2DController>(), each => each.CanBeCurrentlyControlledByPlayer && MathF.Abs(PlaceOf(each).X - bot.Place.X) < 20);
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(324, 135);
         GameLoop.RunFor(4, Frame);
-        Assert.Contains(Scenes.FindAll<Grabbable>(), each => Of(each) is { X: > 330 and < 340, Y: > 119 and < 150 });
+        Assert.Contains(Scenes.FindAll<Grabbable>(), each => PlaceOf(each) is { X: > 330 and < 340, Y: > 119 and < 150 });
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]

@@ -8,6 +8,6 @@ public class BenchWithFriends() : LevelVisit("Bench-1")
     public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 200);
-        ReadAgain(keys: 2, fastest: 60, slowest: 150);
+        CheckSaveAfterRestart(keys: 2, fastest: 60, slowest: 150);
     }
 }

@@ -8,6 +8,6 @@ public class FingersWithFriends() : LevelVisit("Bench-2")
     public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 300);
-        ReadAgain(keys: 1, fastest: 60, slowest: 200);
+        CheckSaveAfterRestart(keys: 1, fastest: 60, slowest: 200);
     }
 }

@@ -9,7 +9,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
 
     static Bot Begin(float? x = null) => Bot.Open("Panes", x);
 
-    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Play(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_gets_from_the_fan_to_the_roof_door()
@@ -51,8 +51,8 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 250, () =>
         {
             var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
-            away = friend != null && bot.Hero != null && Vector2.Distance(Of(friend), bot.Place) > far ? away + Clock.Delta : 0;
-            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+            away = friend != null && bot.Hero != null && Vector2.Distance(PlaceOf(friend), bot.Place) > far ? away + Clock.Delta : 0;
+            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : PlaceOf(friend))}, the player is at {bot.Place}");
         });
     }
 

@@ -5,6 +5,6 @@ public class PanesWithFriends() : LevelVisit("Panes")
     public void Four_get_from_the_fan_through_the_roof_door_and_keep_their_finds()
     {
         PlayThrough(players: 4, seconds: 300);
-        ReadAgain(keys: 1, fastest: 60);
+        CheckSaveAfterRestart(keys: 1, fastest: 60);
     }
 }

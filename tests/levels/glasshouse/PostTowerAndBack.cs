@@ -6,6 +6,6 @@ public class PostTowerAndBack() : LevelVisit("PotBoss")
     public void A_bot_goes_by_post_beats_the_potman_and_keeps_three_keys()
     {
         PlayThrough(players: 1, seconds: 400);
-        ReadAgain(keys: 3, fastest: 60, slowest: 300);
+        CheckSaveAfterRestart(keys: 3, fastest: 60, slowest: 300);
     }
 }

@@ -11,6 +11,6 @@ public class BoughWithFriends() : LevelVisit("Bough")
     public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 200);
-        ReadAgain(keys: 2, fastest: 50, slowest: 110);
+        CheckSaveAfterRestart(keys: 2, fastest: 50, slowest: 110);
     }
 }

@@ -5,6 +5,6 @@ public class HedgeAndBack() : LevelVisit("HedgeBoss")
     public void The_centipedes_key_is_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 500);
-        ReadAgain(keys: 1, fastest: 60);
+        CheckSaveAfterRestart(keys: 1, fastest: 60);
     }
 }

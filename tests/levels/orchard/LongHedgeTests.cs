@@ -26,7 +26,7 @@ public class LongHedgeTests : BossTest
         var bot = BeginAt();
         Bot.Play([bot], each =>
         [
-            .. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.Dance(each, 54), each.Run(38), each.Leap(38, 14),
+            .. HedgeWay.Outward(each)[..2], each.Run(0), HedgeWay.StrikeBoots(each, 54), each.Run(38), each.Leap(38, 14),
             each.Run(51), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 12), each.Run(62), each.Run(86), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 3), each.Run(94), each.Run(112), each.Run(146),
         ], 90);
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);

@@ -22,7 +22,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 
     static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
 
-    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Play(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_rides_from_the_gate_to_the_mill()
@@ -39,12 +39,12 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(238);
         Bot.SetDown(new(238, 8));
-        var foes = Scenes.FindAll<AI2DController>().Where(foe => Of(foe).X is > 210 and < 290).ToDictionary(foe => foe, foe => Of(foe));
+        var foes = Scenes.FindAll<AI2DController>().Where(foe => PlaceOf(foe).X is > 210 and < 290).ToDictionary(foe => foe, foe => PlaceOf(foe));
         Assert.Equal(3, foes.Count);
         Bot.Play([bot], _ => [Until(() => bot.Place.X > 300, Buttons.Right)], 10);
-        Assert.Contains(foes, foe => Vector2.Distance(Of(foe.Key), foe.Value) > 15);
+        Assert.Contains(foes, foe => Vector2.Distance(PlaceOf(foe.Key), foe.Value) > 15);
         Bot.SetDown(new(480, 8), settles: 4);
-        Assert.All(foes, foe => Assert.InRange(Vector2.Distance(Of(foe.Key), foe.Value), 0, 9));
+        Assert.All(foes, foe => Assert.InRange(Vector2.Distance(PlaceOf(foe.Key), foe.Value), 0, 9));
     }
 
     [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
@@ -118,7 +118,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 
         static IEnumerable<AI2DController> Awake() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger));
         static bool IsCaller(AI2DController foe) => foe.Name.StartsWith("Caller");
-        static bool IsBlowing() => Awake().Any(foe => IsCaller(foe) && foe.IsIn(StateNames.Spawn) && Of(foe).Y > 35);
+        static bool IsBlowing() => Awake().Any(foe => IsCaller(foe) && foe.IsIn(StateNames.Spawn) && PlaceOf(foe).Y > 35);
         static void BeatGuests()
         {
             foreach (var guest in Awake().Where(foe => !IsCaller(foe)).ToArray()) guest.HealthManager.SetLifeTo(0);
@@ -143,7 +143,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         GameLoop.RunFor(leisurely, Frame);
         Assert.Equal(isPatient, BudIsOpen());
 
-        static bool BudIsOpen() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Of(each).X == 462).IsActivated;
+        static bool BudIsOpen() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && PlaceOf(each).X == 462).IsActivated;
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         var bot = Begin(350);
         Play(bot, 60, bot.Mount(), bot.Ride(325));
         GameLoop.RunFor(5, Frame);                      // the lantern that was lit in the fight is out again
-        var lantern = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Of(each).X - 350) < 3);
+        var lantern = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(PlaceOf(each).X - 350) < 3);
         Assert.False(lantern.IsActivated);
         Play(bot, 10, bot.Ride(358));
         Assert.True(lantern.IsActivated);
@@ -203,11 +203,11 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Bot.Play([bot], each => [.. MeadowWay.Outward(each), .. MeadowWay.Homeward(each)], 200, () =>
         {
             var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
-            away = friend != null && bot.Hero != null && MathF.Abs(Of(friend).X - bot.Place.X) > far ? away + Clock.Delta : 0;
-            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+            away = friend != null && bot.Hero != null && MathF.Abs(PlaceOf(friend).X - bot.Place.X) > far ? away + Clock.Delta : 0;
+            Assert.True(away < longest, $"The friend is left behind at {(friend == null ? default : PlaceOf(friend))}, the player is at {bot.Place}");
             if (friend is { isControlled: true })
                 foreach (var (from, to) in brambles)
-                    if (Of(friend).X > from && Of(friend).X < to) crossed.Add(from);
+                    if (PlaceOf(friend).X > from && PlaceOf(friend).X < to) crossed.Add(from);
         });
         Assert.Equal(brambles.Select(each => each.from), crossed.Order());
         Assert.False(PlayerNetSpawner.hardwareController[1].spawnedPlayer is { isControlled: true });

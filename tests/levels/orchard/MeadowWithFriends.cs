@@ -8,6 +8,6 @@ public class MeadowWithFriends() : LevelVisit("Meadow")
     public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 200);
-        ReadAgain(keys: 2, fastest: 50, slowest: 160);
+        CheckSaveAfterRestart(keys: 2, fastest: 50, slowest: 160);
     }
 }

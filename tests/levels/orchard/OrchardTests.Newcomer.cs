@@ -7,7 +7,7 @@ public partial class OrchardTests
 {
     static string HintShown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint.Name : null;
 
-    static Steps Flail(int blows) => OrchardWay.Row([.. Enumerable.Repeat(Strike(Buttons.Right), blows)]);
+    static Steps Flail(int blows) => OrchardWay.Sequence([.. Enumerable.Repeat(Strike(Buttons.Right), blows)]);
 
     [Fact]
     public void StrikingAtTheFirstGateShowsTheHintOnLanterns()
@@ -44,7 +44,7 @@ public partial class OrchardTests
         var bot = Alone(360);
         AI2DController foe = null;
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => foe = each.Get<AI2DController>();
-        Play(bot, 20, bot.Run(374), Until(() => foe != null), bot.Run(352), Until(() => foe.IsGrounded && Of(foe).X is > 358 and < 374));
+        Play(bot, 20, bot.Run(374), Until(() => foe != null), bot.Run(352), Until(() => foe.IsGrounded && PlaceOf(foe).X is > 358 and < 374));
         float life = foe.HealthManager.CurrentLife;
         Play(bot, 5, [Buttons.Left], Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 30));
         Assert.Equal(3, life - foe.HealthManager.CurrentLife);
@@ -71,12 +71,12 @@ public partial class OrchardTests
     public void StrikingAtTheWebShowsTheHintOnApples()
     {
         var bot = Alone(246);
-        var web = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Web" && Of(each).X < 300);
+        var web = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Web" && PlaceOf(each).X < 300);
         bot.Hero.SetPosition(LevelPart.World(258, 16).WithZ(0));
         Play(bot, 5, Strike(Buttons.Right));
-        Assert.Equal((true, Hints.Web, 5), (web.IsActivated, HintShown, FindsBetween(256, 268).Count(find => Of(find).Y < 30)));
+        Assert.Equal((true, Hints.Web, 5), (web.IsActivated, HintShown, FindsBetween(256, 268).Count(find => PlaceOf(find).Y < 30)));
         Play(bot, 30, OrchardWay.Repeat(() => HintShown != Hints.Web, () => [bot.Run(260), Strike(Buttons.Up), Hold(Buttons.None, 60)]));
-        Assert.DoesNotContain(FindsBetween(256, 268), find => Of(find).Y < 30);
+        Assert.DoesNotContain(FindsBetween(256, 268), find => PlaceOf(find).Y < 30);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -87,7 +87,7 @@ public partial class OrchardTests
         Play([bot], _ => [isQuick ? OrchardWay.InFiveSeconds(bot) : Leisurely(), Hold(Buttons.None, 60)], 60, () => wasTold |= HintShown == Hints.AllThree);
         Assert.Equal(!isQuick, wasTold);
 
-        Steps Leisurely() => OrchardWay.Row(bot.Light(513), Hold(Buttons.None, 120), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594));
+        Steps Leisurely() => OrchardWay.Sequence(bot.Light(513), Hold(Buttons.None, 120), bot.Light(560), bot.Run(579), bot.Skip(591), bot.Light(594));
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -96,11 +96,11 @@ public partial class OrchardTests
         Alone(300);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.DialogActive, 2));
         Assert.True(GameLoop.RunUntil(() => !PlayerUI.Current.DialogActive, 15));
-        if (isNewVisit) ShownThisVisit.Forget();
+        if (isNewVisit) ShownThisVisit.ForgetAll();
         StandaloneStart.beginAt = 300;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
-        Assert.Equal(300, Of(Hero).X, 5f);
+        Assert.Equal(300, PlaceOf(Hero).X, 5f);
         Assert.Equal(isNewVisit, PlayerUI.Current.DialogActive);
     }
 
@@ -146,7 +146,7 @@ public partial class OrchardTests
     {
         Begin(at: 277);
         GameLoop.RunFor(3, Bot.Frame);
-        var (hero, snail) = (PlayerNetSpawner.SpawnedPlayers[0], Scenes.FindAll<SnailScript>().MinBy(each => MathF.Abs(Bot.Of(each).X - 283)));
+        var (hero, snail) = (PlayerNetSpawner.SpawnedPlayers[0], Scenes.FindAll<SnailScript>().MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - 283)));
         snail.peeksEvery = 60;
         Assert.NotEqual(Hints.Shell, HintAfterABlock());
         Assert.Equal(Hints.Shell, HintAfterABlock());

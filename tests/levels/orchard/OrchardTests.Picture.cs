@@ -42,7 +42,7 @@ public partial class OrchardTests
         Watch(40, bot => [Climb(bot, heights[bot.Player])]);
         foreach (var flame in FlamesOfTheTree) flame.Activate();
         Watch(9, bot => [Hold(Buttons.None, 300)]);
-        Watch(30, bot => [bot.Player == team.Length - 1 ? Row(Climb(bot, 86), bot.Run(884), bot.Leap(884, 96), bot.Skip(884)) : []]);
+        Watch(30, bot => [bot.Player == team.Length - 1 ? Sequence(Climb(bot, 86), bot.Run(884), bot.Leap(884, 96), bot.Skip(884)) : []]);
         Watch(30, bot => [bot.Run(852), Land(bot, 852), Hold(Buttons.None, 120)]);
     }
 

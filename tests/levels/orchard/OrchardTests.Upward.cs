@@ -19,9 +19,9 @@ public partial class OrchardTests
     void Play(Bot bot, float seconds, params Steps[] way) => Play([bot], _ => way, seconds);
 
     static List<CoinCollectible> FindsBetween(float left, float right, bool hiddenToo = false) =>
-        [.. Scenes.FindAll<CoinCollectible>(hiddenToo).Where(find => (find.IsOnAndActive || !find.delayMagnetTrigger) && Of(find).X >= left && Of(find).X < right)];
+        [.. Scenes.FindAll<CoinCollectible>(hiddenToo).Where(find => (find.IsOnAndActive || !find.delayMagnetTrigger) && PlaceOf(find).X >= left && PlaceOf(find).X < right)];
 
-    static ToggleActivable[] FlamesOfTheTree => [.. Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && Of(each).X > 860)];
+    static ToggleActivable[] FlamesOfTheTree => [.. Scenes.FindAll<ToggleActivable>().Where(each => each.Name == "DarkLantern" && PlaceOf(each).X > 860)];
 
     static void SendFoesAway()
     {
@@ -29,15 +29,15 @@ public partial class OrchardTests
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
     }
 
-    static void NothingIsLeft(float left, float right) => Assert.Empty(FindsBetween(left, right, hiddenToo: true).Select(find => $"{find.Name} {Of(find)}"));
+    static void NothingIsLeft(float left, float right) => Assert.Empty(FindsBetween(left, right, hiddenToo: true).Select(find => $"{find.Name} {PlaceOf(find)}"));
 
     /// Goes under each find in that stretch, and jumps as high as it hangs.
     static Steps Gather(Bot bot, float left, float right, float below = 999)
     {
-        while (FindsBetween(left, right).Where(each => Of(each).Y < below).MinBy(each => Vector2.Distance(Of(each), bot.Place)).Is(out var find))
+        while (FindsBetween(left, right).Where(each => PlaceOf(each).Y < below).MinBy(each => Vector2.Distance(PlaceOf(each), bot.Place)).Is(out var find))
         {
-            var (x, y) = (Of(find).X, Of(find).Y);
-            foreach (var held in Row(bot.Run(x), Land(bot, x))) yield return held;
+            var (x, y) = (PlaceOf(find).X, PlaceOf(find).Y);
+            foreach (var held in Sequence(bot.Run(x), Land(bot, x))) yield return held;
             foreach (var held in find == null || !find.IsOnAndActive ? [Buttons.None] : y - bot.Place.Y > 16 ? bot.Leap(x, y) : bot.Skip(x)) yield return held;
         }
     }
@@ -147,7 +147,7 @@ public partial class OrchardTests
     {
         var bot = Alone(616, Pellwin);
         var appleIntoWeb = Repeat(() => FindsBetween(670, 690) is [], () => [bot.Run(663), Hold(Buttons.None, 330), bot.Run(665.5f), Strike(Buttons.Right)]);
-        Play(bot, 90, bot.Run(620), bot.Skip(639), bot.Run(646), bot.Skip(663), bot.Fight(() => Scenes.FindAll<AI2DController>().All(foe => foe.IsDead || Of(foe).X < 600)),
+        Play(bot, 90, bot.Run(620), bot.Skip(639), bot.Run(646), bot.Skip(663), bot.Fight(() => Scenes.FindAll<AI2DController>().All(foe => foe.IsDead || PlaceOf(foe).X < 600)),
             appleIntoWeb, Brambles(bot), bot.Run(713), Strike(Buttons.Right), Hold(Buttons.None, 40), Gather(bot, 712, 728), bot.Run(706), Land(bot, 704.8f), bot.Run(709), Hold(Buttons.None, 10),
             Repeat(() => bot.Place.X > 713, () => [Hold(Buttons.Right | Buttons.Jump, 22), Hold(Buttons.Right, 1)]));
         NothingIsLeft(620, 728);
@@ -188,7 +188,7 @@ public partial class OrchardTests
     public void NoWaspIsLeftInTheWokenTree(bool allAtOnce)
     {
         Alone(866);
-        int Wasps() => Scenes.FindAll<AI2DController>().Count(foe => !foe.IsDead && Of(foe).X > 800);
+        int Wasps() => Scenes.FindAll<AI2DController>().Count(foe => !foe.IsDead && PlaceOf(foe).X > 800);
         var flames = FlamesOfTheTree;
         flames[0].Activate();
         if (!allAtOnce) Assert.True(GameLoop.RunUntil(() => Wasps() == 3, 2));
@@ -202,13 +202,13 @@ public partial class OrchardTests
     {
         var bot = Alone(783);
         Play(bot, 200, HighPorch(bot), bot.Run(854), Strike(Buttons.Right), Hold(Buttons.None, 150), Gather(bot, 830, 880, below: 45),
-            Repeat(() => FindsBetween(900, 910).Any(find => Of(find).Y < 45), () => [RingBothBells(bot)]), Gather(bot, 900, 910, below: 45),
+            Repeat(() => FindsBetween(900, 910).Any(find => PlaceOf(find).Y < 45), () => [RingBothBells(bot)]), Gather(bot, 900, 910, below: 45),
             Twig(46, 867), LightFrom(bot, 46, 872), Twig(56, 923), LightFrom(bot, 56, 918), Twig(66, 867), LightFrom(bot, 66, 872), Twig(76, 923), Twig(86, 867),
             ToTheTop(bot), bot.Run(872), bot.Skip(872));
         NothingIsLeft(790, 950);
 
         // Tries again if a wasp knocks the hero off.
-        Steps Twig(float y, float tip) => Repeat(() => !FindsBetween(tip - 4, tip + 4).Any(pip => Of(pip).Y > y && Of(pip).Y < y + 11), () => [Climb(bot, y), bot.Run(tip), bot.Skip(tip)]);
+        Steps Twig(float y, float tip) => Repeat(() => !FindsBetween(tip - 4, tip + 4).Any(pip => PlaceOf(pip).Y > y && PlaceOf(pip).Y < y + 11), () => [Climb(bot, y), bot.Run(tip), bot.Skip(tip)]);
     }
 
     [Fact]

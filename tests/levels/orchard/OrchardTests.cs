@@ -10,7 +10,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
     static int Sleeping => EnemyWaitForTrigger.AllWaitingControllers.Count;
 
-    static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate).IsActivated;
+    static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.PlaceOf(each).X == gate).IsActivated;
 
     /// The last player has the keyboard, except in a party of two: with a single pad, the keyboard wouldn't count as another player.
     static Bot[] Begin(float? at = null, int players = 1)
@@ -75,15 +75,15 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     public void TheFerryLeavesWhenItsLanternIsLitAndCanBeCalledBack()
     {
         var team = Begin(at: 122);
-        var deck = Scenes.FindAll<PlatformMover>().Single(each => Bot.Of(each).X < 200);
+        var deck = Scenes.FindAll<PlatformMover>().Single(each => Bot.PlaceOf(each).X < 200);
         void StaysUp() => Assert.True(team[0].Place.Y > 13, $"He fell at {team[0].Place}");
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
         Play(team, bot => [bot.Run(134), Bot.Hold(Buttons.None, 200)], seconds: 20, StaysUp);
-        Assert.Equal(132, Bot.Of(deck).X, 0.1f);
+        Assert.Equal(132, Bot.PlaceOf(deck).X, 0.1f);
         Play(team, OrchardWay.Ferry, seconds: 12, StaysUp);
-        Assert.Equal(160, Bot.Of(deck).X, 0.1f);
+        Assert.Equal(160, Bot.PlaceOf(deck).X, 0.1f);
         Play(team, bot => [bot.Light(171), Bot.Hold(Buttons.None, 240)], seconds: 10);
-        Assert.Equal(132, Bot.Of(deck).X, 0.1f);
+        Assert.Equal(132, Bot.PlaceOf(deck).X, 0.1f);
     }
 
     [Fact]

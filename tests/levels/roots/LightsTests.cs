@@ -17,7 +17,7 @@ public class LightsTests : GameTest
         Begin(new(304, 75));
         Bot.Play([bot], _ => [bot.Run(316)], 5);
         foreach (var lantern in Scenes.FindAll<CheckPoint>()) lantern.OnAllPlayerRespawn(null);
-        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
+        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(PlaceOf(gate).X - 390) < 2 && !gate.IsActivated))], 12);
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
@@ -27,7 +27,7 @@ public class LightsTests : GameTest
         {
             Begin(new(22, 1), hero);
             Bot.Play([bot], bot => [Bot.Hold(Buttons.None, 90), Bot.Hold(Buttons.Right, 80), Bot.Hold(Buttons.None, 60), .. Enumerable.Repeat<Steps>([.. Bot.Hold(aim | Buttons.Strike, 10), .. Bot.Hold(Buttons.None, 10)], 4)], 15);
-            Assert.True(Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - 37) < 1).IsActivated, $"He points {aim}, stands at {bot.Place}, and his light at {Bot.Of(bot.Hero.PlayerController.underworldSoul)}");
+            Assert.True(Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Bot.PlaceOf(each).X - 37) < 1).IsActivated, $"He points {aim}, stands at {bot.Place}, and his light at {Bot.PlaceOf(bot.Hero.PlayerController.underworldSoul)}");
         }
     }
 
@@ -36,7 +36,7 @@ public class LightsTests : GameTest
     {
         Begin(new(345, 74));
         Bot.Play([bot], _ => [bot.Run(374), Bot.Hold(Buttons.None, 420)], 12);
-        Vector2[] foes = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => Bot.Of(foe.Transform))];
+        Vector2[] foes = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => Bot.PlaceOf(foe.Transform))];
         Assert.Equal(3, foes.Length);
         Assert.All(foes, foe => Assert.InRange(foe.Y, 84, 92));
         Assert.InRange(bot.Hero.HealthManager.CurrentLife, 50, 97);
@@ -89,7 +89,7 @@ public class LightsTests : GameTest
     public void Shooting_without_aiming_hits_a_foe_at_the_heros_feet()
     {
         Begin(new(345, 74));
-        AI2DController[] Near() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Bot.Of(foe).X > 362)];
+        AI2DController[] Near() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Bot.PlaceOf(foe).X > 362)];
         Bot.Play([bot], _ => [bot.Run(376), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 24), Bot.Until(() => LightsWay.Stands(bot))], 8);
         Assert.True(bot.Place.Y > 84 && Near().Length > 0, $"He stands at {bot.Place} by {Near().Length} foes");
         Bot.Play([bot], _ => [Bot.Until(() => Near().Length == 0, Buttons.Strike)], 12);
@@ -99,7 +99,7 @@ public class LightsTests : GameTest
     public void Shooting_without_aiming_hits_a_thief_at_the_heros_feet()
     {
         Begin(new(345, 89));
-        Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
+        Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.PlaceOf(each).X < 355) == 1, Buttons.Strike)], 12);
     }
 
     [Fact]
@@ -115,7 +115,7 @@ public class LightsTests : GameTest
     public void Fry_never_cap_a_bell_above_a_hero()
     {
         Begin(new(1182, 10));
-        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.Of(each).X);
+        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.PlaceOf(each).X);
         bell.Get<CollisionSwitchCondition>().Report();
         for (int second = 0; second < 30; second++)
         {
@@ -138,7 +138,7 @@ public class LightsTests : GameTest
     {
         Begin(new(588, 49));
         Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
-        Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.Of(each).Y < 20 && each.IsActivated));
+        Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.PlaceOf(each).Y < 20 && each.IsActivated));
         Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
     }
 
@@ -184,7 +184,7 @@ public class LightsTests : GameTest
     {
         Begin(new(418, 75));
         var boat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").MinBy(each => each.Transform.Position.X);
-        Bot.Play([bot], _ => [Bot.Until(() => Bot.Of(boat).X < 440), Bot.Until(() => bot.Place.X > 438, Buttons.Right), Bot.Hold(Buttons.None, 60)], 20);
+        Bot.Play([bot], _ => [Bot.Until(() => Bot.PlaceOf(boat).X < 440), Bot.Until(() => bot.Place.X > 438, Buttons.Right), Bot.Hold(Buttons.None, 60)], 20);
         PlayerUI.Current.ApplyHint(Hints.Web, 0);
         float lowest = 1, hidden = 0;
         for (int frame = 0; frame < 120; frame++)

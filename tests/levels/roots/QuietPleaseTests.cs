@@ -26,7 +26,7 @@ public class QuietPleaseTests : GameTest
         Bot.Play([bot], each => [Bot.Until(() => DiggerWay.Listens), Bot.Hold(Buttons.None, 36), Bot.Hold(Buttons.Left, 12)], 10);
         Assert.True(GameLoop.RunUntil(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count == 3, 2, Bot.Frame));
         Bot.Play([bot], each => [Bot.Hold(Buttons.Power, 100)], 10);
-        string[] states = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>().GetCurrentAnimName() + foe.Get<AI2DController>().IsIn(StateNames.Stun) + Bot.Of(foe.Transform))];
+        string[] states = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>().GetCurrentAnimName() + foe.Get<AI2DController>().IsIn(StateNames.Stun) + Bot.PlaceOf(foe.Transform))];
         Assert.True(states.Any(state => state.Contains("True")), string.Join(" ", states) + bot.Hero.GetCurrentAnimName() + bot.Place);
         GameLoop.RunFor(7, Bot.Frame);
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
@@ -51,7 +51,7 @@ public class QuietPleaseTests : GameTest
         float farthest = 0, view = 0, reached = 0;
         var bot = BeginAt(203);
         Buttons[] onwards = [.. Bot.Hold(Buttons.None, 150), .. Bot.Hold(Buttons.Right | Buttons.Jump, 15), .. Bot.Hold(Buttons.Right, 45), .. Bot.Hold(Buttons.None, 120)];
-        Bot.Play([bot], each => [DiggerWay.Steal(each, 237), Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), onwards], 25, () =>
+        Bot.Play([bot], each => [DiggerWay.Sneak(each, 237), Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), onwards], 25, () =>
         {
             (reached, view) = (MathF.Max(reached, bot.Place.X), PlayerCamera.singleton.ViewportSize.X);
             if (reached > 248) farthest = MathF.Max(farthest, MathF.Abs(bot.Place.X - PlayerCamera.singleton.GetCameraCompPosition().X));
@@ -123,9 +123,9 @@ public class QuietPleaseTests : GameTest
         var bot = BeginAt(280);
         Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
         Fight.Boss.HealthManager.SetLifeTo(0);
-        Bot.Play([bot], each => [DiggerWay.Find(each), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
+        Bot.Play([bot], each => [DiggerWay.FindNightLight(each), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
         {
-            if (Scenes.FindFirst<TransitionPoint>() != null && !CinematicManager.isInCinematic) farthest = MathF.Max(farthest, Bot.Of(PlayerCamera.singleton).X + PlayerCamera.singleton.ViewportSize.X / 2);
+            if (Scenes.FindFirst<TransitionPoint>() != null && !CinematicManager.isInCinematic) farthest = MathF.Max(farthest, Bot.PlaceOf(PlayerCamera.singleton).X + PlayerCamera.singleton.ViewportSize.X / 2);
         });
         Assert.InRange(farthest, 300, 306);
         Assert.InRange(bot.Place.X, 205, 220);

@@ -81,7 +81,7 @@ public class SupperTests : GameTest
     {
         List<float> heights = [];
         Begin(new(100, 0));
-        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), Hold(Thumbs.Buttons.None, 60)], 10, () => heights.Add(Of(PlayerCamera.singleton).Y));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), Hold(Thumbs.Buttons.None, 60)], 10, () => heights.Add(PlaceOf(PlayerCamera.singleton).Y));
         Assert.InRange(bot.Place.Y, 35, 37);
         Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
     }
@@ -107,7 +107,7 @@ public class SupperTests : GameTest
         Begin(new(74, 48));
         if (hasFriend) Playthrough.Join(friend);
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 72), Hold(Thumbs.Buttons.None, 90)], 20);
-        float high = PlayerCamera.singleton.ViewportSize.Y, top = Of(PlayerCamera.singleton).Y + high / 2;
+        float high = PlayerCamera.singleton.ViewportSize.Y, top = PlaceOf(PlayerCamera.singleton).Y + high / 2;
         Assert.InRange((top - bot.Place.Y) / high, 0.25f, 0.35f);
         Assert.InRange(top - high, 40, 48);
     }
@@ -118,7 +118,7 @@ public class SupperTests : GameTest
     {
         Begin(new(x, floor));
         bool IsTold() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;
-        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => MathF.Abs(Of(each.Transform).Y - floor) < 30) > 3), SupperWay.Ring(bot, x), SupperWay.Ring(bot, x)], 30);
+        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => MathF.Abs(PlaceOf(each.Transform).Y - floor) < 30) > 3), SupperWay.Ring(bot, x), SupperWay.Ring(bot, x)], 30);
         float rung = Clock.Now;
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray())
             if (!foe.Name.StartsWith("Guard")) foe.Get<AI2DController>().Death(null);
@@ -134,7 +134,7 @@ public class SupperTests : GameTest
         const float remembered = 25;                // seconds after which the level forgets a ring
         bool wasTold = false;
         Begin(new(72, 48));
-        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => Of(each.Transform).Y > 40) > 3), SupperWay.Ring(bot, 72)], 30);
+        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => PlaceOf(each.Transform).Y > 40) > 3), SupperWay.Ring(bot, 72)], 30);
         PlayerUI.Current.RemoveHint();
         Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 60 * ((int)remembered + 5))], 40, () =>
         {
@@ -150,14 +150,14 @@ public class SupperTests : GameTest
     {
         const float ceiling = 36, head = 2;
         Begin(new(292, 0));
-        AI2DController[] Divers() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Diver") && Of(each).X is > 262 and < 322)];
+        AI2DController[] Divers() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Diver") && PlaceOf(each).X is > 262 and < 322)];
         float highest = 0;
         Steps Jumps(int times) => Enumerable.Repeat(0, times).SelectMany(_ => Hold(Thumbs.Buttons.Jump, 14).Concat(Hold(Thumbs.Buttons.None, 46)));
         Bot.Play([bot], _ => [Until(() => Divers().Length > 1), SupperWay.Ring(bot, 292), Jumps(40)], 60, () =>
         {
             if (bot.Hero.Is(out var hero)) hero.HealthManager.SetLifeRatioTo(1);
             foreach (var diver in Divers())
-                if (!diver.IsIn(StateNames.GroundAir_FlyAttack)) highest = MathF.Max(highest, Of(diver).Y);
+                if (!diver.IsIn(StateNames.GroundAir_FlyAttack)) highest = MathF.Max(highest, PlaceOf(diver).Y);
         });
         Assert.InRange(highest, ceiling / 2, ceiling - head);
     }
@@ -166,7 +166,7 @@ public class SupperTests : GameTest
     public void An_arrow_shows_the_last_foe_until_it_is_struck()
     {
         Begin(new(72, 48));
-        AI2DController[] Foes() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => Of(each).Y > 40 && Of(each).X is > 42 and < 102 && !each.IsDead)];
+        AI2DController[] Foes() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => PlaceOf(each).Y > 40 && PlaceOf(each).X is > 42 and < 102 && !each.IsDead)];
         bool IsShown() => Scenes.FindAll<HereSign>().Any();
         Bot.Play([bot], _ => [Until(() => Foes().Length > 3)], 10);
         var last = Foes().First(foe => foe.Name.StartsWith("Diver"));
@@ -176,7 +176,7 @@ public class SupperTests : GameTest
         float from = Clock.Now;
         Bot.Play([bot], _ => [Until(IsShown)], 12);
         Assert.InRange(Clock.Now - from, 6, 9);
-        Assert.InRange(MathF.Abs(Of(Scenes.FindAll<HereSign>().Single()).X - Of(last).X), 0, 1);
+        Assert.InRange(MathF.Abs(PlaceOf(Scenes.FindAll<HereSign>().Single()).X - PlaceOf(last).X), 0, 1);
         last.Death(null);
         GameLoop.RunFor(0.2, Frame);
         Assert.False(IsShown());
@@ -189,7 +189,7 @@ public class SupperTests : GameTest
         var garden = Scenes.FindFirst<BerryGarden>();
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 310), Hold(Thumbs.Buttons.None, 30)], 10);
         Assert.True(garden.next.Object.Active);
-        Assert.InRange(Of(garden.next.Transform).X, 340, 344);
+        Assert.InRange(PlaceOf(garden.next.Transform).X, 340, 344);
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 342), Hold(Thumbs.Buttons.None, 5)], 10);
         Assert.False(garden.next.Object.Active);
     }
@@ -201,8 +201,8 @@ public class SupperTests : GameTest
         var garden = Scenes.FindFirst<BerryGarden>();
         void Bring(int berries)
         {
-            var here = garden.ripe.Where(bush => bush.Active && MathF.Abs(Of(bush.Transform).Y - bot.Place.Y) < 10).Select(bush => bush.Transform).Reverse().Take(berries);
-            foreach (var place in here.Append(garden.funnels.MinBy(each => MathF.Abs(Of(each).Y - bot.Place.Y))).ToArray()) Bot.SetDown(Of(place), 0.05f);
+            var here = garden.ripe.Where(bush => bush.Active && MathF.Abs(PlaceOf(bush.Transform).Y - bot.Place.Y) < 10).Select(bush => bush.Transform).Reverse().Take(berries);
+            foreach (var place in here.Append(garden.funnels.MinBy(each => MathF.Abs(PlaceOf(each).Y - bot.Place.Y))).ToArray()) Bot.SetDown(PlaceOf(place), 0.05f);
         }
         void Ring()
         {
@@ -282,7 +282,7 @@ public class SupperTests : GameTest
         Bot.Play([first], _ => [SupperWay.Ring(first, 96)], 20);
         second.Hero.Death(null);
         Bot.Play([first], _ => [SupperWay.Ring(first, 96), Hold(Thumbs.Buttons.None, 30)], 20);
-        Assert.InRange(Of(Assert.Single(Scenes.FindAll<DeadSoul>())).Y, 0, 8);
+        Assert.InRange(PlaceOf(Assert.Single(Scenes.FindAll<DeadSoul>())).Y, 0, 8);
     }
 
     [Fact]
@@ -291,7 +291,7 @@ public class SupperTests : GameTest
         Begin(new(118, 0));
         PlayerNetSpawner.Invite(1);
         Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
-        Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(Of(hero).X, 175, 190));
+        Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(PlaceOf(hero).X, 175, 190));
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
     }
 
@@ -309,11 +309,11 @@ public class SupperTests : GameTest
     {
         Begin(new(280, 0));
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 293), Hold(Thumbs.Buttons.None, 150), SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 60)], 25);
-        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Guard") && Of(each).Y < 40).ToArray();
+        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Guard") && PlaceOf(each).Y < 40).ToArray();
         Assert.Equal(2, guards.Length);
-        Assert.All(guards, guard => Assert.True(guard.IsIn(StateNames.RollingStun) && Of(guard).Y > 28));
+        Assert.All(guards, guard => Assert.True(guard.IsIn(StateNames.RollingStun) && PlaceOf(guard).Y > 28));
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 150)], 20);
-        Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && Of(guard).Y < 1));
+        Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && PlaceOf(guard).Y < 1));
     }
 
     /// Foes strike all the time, and otherwise every other blow of the last fight would ring it.
@@ -333,7 +333,7 @@ public class SupperTests : GameTest
 
         Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 60 * 12)], 15, Watch);
         Assert.True(EnemiesManager.MyInstance.GetAllEnemies(false).Count > 1 && wasTold);
-        var bell = Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "MushroomBell").MinBy(each => MathF.Abs(each.Transform.Position.X - Of(bot.Hero).X));
+        var bell = Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "MushroomBell").MinBy(each => MathF.Abs(each.Transform.Position.X - PlaceOf(bot.Hero).X));
         var blow = EnemiesManager.MyInstance.GetAllEnemies(false)[0].Get<AI2DController>().enemyFight.attackColliders.attackCol;
         Assert.False(bell.options.CheckOptions(blow, true));
         Assert.Empty(rings);

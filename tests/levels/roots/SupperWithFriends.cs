@@ -9,6 +9,6 @@ public class SupperWithFriends() : LevelVisit("Supper")
     public void Finds_are_still_there_the_next_day()
     {
         PlayThrough(players: 1, seconds: 300);
-        ReadAgain(keys: 1, fastest: 100, slowest: 240);
+        CheckSaveAfterRestart(keys: 1, fastest: 100, slowest: 240);
     }
 }

@@ -4,7 +4,7 @@ using static Brondelix.Engine.PadElement;
 public class Interruptions : RosterTest
 {
     /// Seconds after the press, for each phase of a change: the hero swells, the form arrives, it plays. It cracks at the end.
-    const float Place = 14;
+    const float StartX = 14;
     const float Swelling = 0.2f, Arriving = 0.7f, Playing = 2, Cracking = -1;
 
     public enum End { Cutscene, Death, AnotherHero, Leaving, Shrinking, ScriptedRun, Pause }
@@ -15,8 +15,8 @@ public class Interruptions : RosterTest
         Join([.. Enumerable.Range(1, player)]);
         Wait(1);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(which == Borrak ? SkillType.powerUpBorrak : SkillType.powerUpPellwin, 0);
-        foreach (float end in new[] { Place - 22, Place + 21 }) Block(end);
-        Put(player, Place);
+        foreach (float end in new[] { StartX - 22, StartX + 21 }) Block(end);
+        Put(player, StartX);
         Wait(0.5f);
         return HeroOf(player);
     }
@@ -58,9 +58,9 @@ public class Interruptions : RosterTest
                 Assert.True(forms.IsInTransitionTransform_Out || !forms.IsTransformed);        // off screen, the change is over at once
             }
             pads[which].Release(RightTrigger);
-            Come(end, which);
+            Interrupt(end, which);
             Assert.True(GameLoop.RunUntil(() => Lives(which) && HeroOf(which).TransformationManager is { IsBusy: false }, 12), $"{end} at {moment}: {Tell(hero)}");
-            Put(which, Place);
+            Put(which, StartX);
             Wait(2);
             Assert.True(whole == Condition(HeroOf(which)), $"{end} at {moment}: not {whole} but {Tell(HeroOf(which))}");
             Assert.Single(HeroOf(which).TransformationManager.Controllers, body => !body.Invisible);
@@ -73,7 +73,7 @@ public class Interruptions : RosterTest
         return $"{hero.Name} at {hero.GetPosition()} dead {hero.IsDead}, life {hero.HealthManager.CurrentLife}, changed {forms.IsTransformed} {forms.IsInTransitionTransform_In} {forms.IsInTransitionTransform_Out}, {Condition(hero)} / form {forms.Form.GetPosition()} {forms.Form.Animator.State().Name} {Condition(forms.Form)} / living {string.Join(",", Living.Select(each => each.Name + each.playerIdInputs))}";
     }
 
-    void Come(End end, int which)
+    void Interrupt(End end, int which)
     {
         var live = HeroOf(which);
         switch (end)

@@ -58,8 +58,8 @@ public class EndingALevel : LevelEndTest
     [Fact]
     public void PlayersKeepTheirNumbersAndHeroesWhenOneHasLeft()
     {
-        Did(0, deaths: 9);
-        Did(2, kills: 4, coins: 30);
+        SetStatistics(0, deaths: 9);
+        SetStatistics(2, kills: 4, coins: 30);
         PlayerNetSpawner.hardwareController[2].playerprefabIndex = 3;
         var screen = End();
         Assert.Equal(["Pellwin Victory", "Rasko Pleased", "", ""], Podium(screen));
@@ -71,8 +71,8 @@ public class EndingALevel : LevelEndTest
     [Fact]
     public void TeamAndPlayersSeeWhatTheNextRankNeeds()
     {
-        Did(0, deaths: 9);
-        Did(1);
+        SetStatistics(0, deaths: 9);
+        SetStatistics(1);
         var screen = End();
         Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // shared by two players, five lost lives count as two each
         var line = screen.playerStat[1].playerStatCmpt;
@@ -82,7 +82,7 @@ public class EndingALevel : LevelEndTest
     [Fact]
     public void PlayersWithAnSRankSeeWhatTheDiamondNeeds()
     {
-        Did(0, kills: 50, coins: 150);
+        SetStatistics(0, kills: 50, coins: 150);
         Assert.Equal("Next rank: diamond (S on Hard)", End().nextRankText.text);
     }
 
@@ -146,7 +146,7 @@ public class EndingALevel : LevelEndTest
         Hero.SetPosition(Scenes.FindAll<CheckPoint>().First(lantern => lantern.id == 1).Transform.Position + Vector3.UnitY);
         GameLoop.RunFor(10);
         Assert.Equal(1, Save.savedGameValues.checkPointID);
-        Did(0, deaths: 3);
+        SetStatistics(0, deaths: 3);
         Adventure.ActiveBossHelp();
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);

@@ -35,7 +35,7 @@ public class Grading : LevelEndTest
         foreach (var run in runs)
         {
             ChangeDifficulty(run.way);
-            Did(0, run.deaths);
+            SetStatistics(0, run.deaths);
             var screen = Graded(run.seconds);
             Assert.Equal(run, run with { time = screen.totalTimeRank, final = screen.finalRank, diamond = screen.gotDiamondRank });
         }
@@ -44,14 +44,14 @@ public class Grading : LevelEndTest
     [Fact]
     public void CoinsOfPlayersWhoLeftAreShared()
     {
-        Did(0, deaths: 5);
-        Did(1, coins: 5, plays: false);
-        Did(2);
+        SetStatistics(0, deaths: 5);
+        SetStatistics(1, coins: 5, plays: false);
+        SetStatistics(2);
         var screen = Graded(100);
         Assert.Equal([(3, 1), (2, 0)], screen.playerStat[..2].Select(stats => (stats.CoinCollected, stats.rankingPosition)));
         Assert.Equal(Rank.S, screen.finalRank);         // shared by two players, five lost lives count as two each
 
-        for (int slot = 0; slot < 3; slot++) Did(slot);
+        for (int slot = 0; slot < 3; slot++) SetStatistics(slot);
         Assert.Equal([2, 1, 0], Graded(100).playerStat[..3].Select(stats => stats.rankingPosition));
     }
 

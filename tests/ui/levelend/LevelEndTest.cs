@@ -13,7 +13,7 @@ public abstract class LevelEndTest : FlowTest
     }
 
     /// Sets what the player of a slot has done.
-    protected static void Did(int slot, int deaths = 0, int kills = 0, int coins = 0, bool plays = true)
+    protected static void SetStatistics(int slot, int deaths = 0, int kills = 0, int coins = 0, bool plays = true)
     {
         var player = PlayerNetSpawner.hardwareController[slot];
         player.SetActive(plays);

@@ -334,7 +334,7 @@ public class Hinting : StoryTest
     public void AHintMovesUpForThingsAtTheLowerEdge(bool rises)
     {
         var below = SomethingAtTheLowerEdge();
-        if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growlTime) = (-1000, 1000, 100, 100));
+        if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakeHeight, r.end, r.halfWidth, r.growlTime) = (-1000, 1000, 100, 100));
         else below.With<WatchfulEyes>();
         Wait(0.5f);
         Hud.ApplyHint(Hints.Crate, 0);

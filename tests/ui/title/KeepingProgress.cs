@@ -69,9 +69,9 @@ public class KeepingProgress : LevelEndTest
     public void StatisticsGoOnAfterTheTitleAndARestart()
     {
         Visit("Orchard");
-        Did(0, kills: 4, coins: 42);
+        SetStatistics(0, kills: 4, coins: 42);
         Light(1);
-        Did(0, deaths: 9, kills: 6, coins: 53);
+        SetStatistics(0, deaths: 9, kills: 6, coins: 53);
         ToTheTitle();
         GoOn("Orchard");
         Assert.Equal((4, 42, 9), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.TimesBeaten));
@@ -128,7 +128,7 @@ public class KeepingProgress : LevelEndTest
     {
         Visit("Orchard");
         Light(1);
-        Did(0, deaths: 5);
+        SetStatistics(0, deaths: 5);
         Adventure.ActiveBossHelp();
         var hud = PlayerUI.Current;
         hud.PauseButtonDown();

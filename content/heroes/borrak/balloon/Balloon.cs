@@ -10,13 +10,13 @@ public sealed partial class Balloon : HeroForm
     public Balloon() : base("balloon")
     {
         faceRange = new(14, 8);
-        Body("belly", height: 380, chest: new(283, 61), order: 10);
+        AddBody("belly", height: 380, chest: new(283, 61), order: 10);
         var belly = Part("belly");
         (belly.BendJoints, belly.Columns, belly.Rows) = ([], 1, 1);
         Draw("apron", Belly, new(283, 97), 0, 12);
-        Skull("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
+        AddHead("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
         Part("mouth").Drawings = [.. MouthDrawings, "mouth-hic"];
-        Hat(Head, new(132, 66), 1.16f, 16);
+        AddHat(Head, new(132, 66), 1.16f, 16);
         Hinge("stem", Head, new(150, 38), 13.5f, pose => pose.Hat);
 
         Hinge("arm", Hips, new(47, 135), 8.5f, pose => pose.Near.Swing);
@@ -28,7 +28,7 @@ public sealed partial class Balloon : HeroForm
         Draw("button", Hips, new(513, -60), 0, 21);
 
         var string1 = Trail(Draw("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
-        Lantern(string1, new(0, 148), 8.2f, length: 110);
+        AddLantern(string1, new(0, 148), 8.2f, length: 110);
     }
 
     public override string Hero => "Borrak";

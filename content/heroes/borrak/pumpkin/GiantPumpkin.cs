@@ -11,16 +11,16 @@ public sealed partial class GiantPumpkin : HeroForm
     public GiantPumpkin() : base("pumpkin")
     {
         faceRange = new(26, 12);
-        Trunk("body", height: 262, middle, order: 10);
+        AddTrunk("body", height: 262, middle, order: 10);
         Hinge("stem", Belly, new(318, 66), 9, pose => -0.3f * pose.Bend);
         var collar = Draw("leaf", Belly, new(202, 88), 0, 11);
         Trail(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);
         Draw("bib", Belly, new(328, 376), 0, 12);
         Draw("crack", Belly, middle, 0, 12.5f);
-        hat = Hat(Belly, new(300, 78), 1.5f, 12.6f);
+        hat = AddHat(Belly, new(300, 78), 1.5f, 12.6f);
 
         Head = Add("head", Belly, middle, middle);
-        Features(eyes: new(334, 222), mouth: new(342, 308), order: 13);
+        AddFace(eyes: new(334, 222), mouth: new(342, 308), order: 13);
         AddRule(pose =>
         {
             Head.Follow();
@@ -35,7 +35,7 @@ public sealed partial class GiantPumpkin : HeroForm
         tendril = Add("tendril", Find(Figure), default);
         (tendril.Setup, tendril.Origin) = (new(40, 484), Read("tendril").Pivot);
         Draw("tendril", tendril, tendril.Origin, 0, 8.5f);
-        Lantern(tendril, new(389, 135), 15, length: 110);
+        AddLantern(tendril, new(389, 135), 15, length: 110);
         Draw("spin", Hips, middle, 0, -4);
     }
 

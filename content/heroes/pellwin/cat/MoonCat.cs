@@ -12,7 +12,7 @@ public sealed partial class MoonCat : HeroForm
     public MoonCat() : base("cat")
     {
         faceRange = new(16, 8);
-        Trunk("torso", height: 226, middle, order: 10);
+        AddTrunk("torso", height: 226, middle, order: 10);
         var cape = Draw("cape", Belly, new(324, 19), 0, 14);
         Trail(cape, loden, [new(355, 35), new(250, 50), new(140, 62), new(20, 78)]);
         var flying = Draw("cape-run", Belly, new(324, 19), 0, 14);
@@ -21,14 +21,14 @@ public sealed partial class MoonCat : HeroForm
 
         Head = Add("head", Belly, new(352, 7), Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 22);
-        Features(eyes: new(127, 95), mouth: new(141, 193), order: 23);
+        AddFace(eyes: new(127, 95), mouth: new(141, 193), order: 23);
         Part("mouth").Order = 24;
         AddRule(pose =>
         {
             Head.Scale *= LargeHead;
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        Hat(Head, new(120, 52), 1.02f, 22.5f);
+        AddHat(Head, new(120, 52), 1.02f, 22.5f);
         Hinge("ear", Head, new(43, 51), 21, pose => 0.5f * pose.Hat);
         Hinge("ear-far", Head, new(199, 49), 20.5f, pose => 0.5f * pose.Hat);
         Trail(Draw("moustache", Face, new(139, 145), 0, 25), moss, [new(180, 20), new(180, 56), new(180, 92)]);
@@ -39,7 +39,7 @@ public sealed partial class MoonCat : HeroForm
         Leg("thigh-far", "foot-far", new(100, 91), new(90, 152), new(60, 168), 5, -1, pose => new(pose.FarFoot.X, pose.FarFoot.Lift, pose.FarFoot.Pitch));
 
         var tail = Hinge("tail", Belly, new(30, 55), 8, pose => pose.Tail);
-        Lantern(tail, new(204, 48), 9, length: 92);
+        AddLantern(tail, new(204, 48), 9, length: 92);
     }
 
     // Two bones that reach from the trunk to the sole, wherever the pose puts it.

@@ -10,7 +10,7 @@ public sealed partial class PaperBird : HeroForm
     public PaperBird() : base("bird")
     {
         faceRange = new(14, 8);
-        Body("torso", height: 250, chest: new(235, 53), order: 10);
+        AddBody("torso", height: 250, chest: new(235, 53), order: 10);
         var torso = Part("torso");
         (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         Hinge("tail", Hips, new(21, 55), 8, pose => pose.Tail);
@@ -20,7 +20,7 @@ public sealed partial class PaperBird : HeroForm
 
         Head = Add("head", neck, new(87, 33), Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 15);
-        Features(eyes: new(89, 143), mouth: new(157, 171), order: 15.5f);
+        AddFace(eyes: new(89, 143), mouth: new(157, 171), order: 15.5f);
         Trail(Draw("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
         AddRule(pose =>
         {
@@ -30,10 +30,10 @@ public sealed partial class PaperBird : HeroForm
         });
 
         MarkBone("GrabAttacher", Hips, Hips.Origin);              // where a friend holds her
-        Hat(Head, new(86, 54), 0.9f, 15.8f);
+        AddHat(Head, new(86, 54), 0.9f, 15.8f);
         var leg = Hinge("leg", Hips, new(149, 119), 9, pose => pose.NearFoot.Pitch);
         Hinge("leg-far", Hips, new(173, 113), 7, pose => pose.FarFoot.Pitch);
-        Lantern(leg, new(38, 100), 9.2f, length: 96);
+        AddLantern(leg, new(38, 100), 9.2f, length: 96);
         Draw("gust", Hips, new(60, 190), -70, 3);
     }
 

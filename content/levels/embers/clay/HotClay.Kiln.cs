@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The great kiln, from its foot to its brim.
 public sealed partial class HotClay
 {
-    const float Axis = 759, Brim = 187;           // units: x of the chimney's middle, and the height to which the clay rises
+    const float ChimneyX = 759, Brim = 187;       // units: x of the chimney's middle, and the height to which the clay rises
 
     void KilnsFoot()
     {
@@ -23,8 +23,8 @@ public sealed partial class HotClay
     void UpTheKiln()
     {
         const float half = 15, first = 81, storey = 28;
-        float left = Axis - half;
-        FourthWorld.GlazedWall(Wall, 67, Roof);
+        float left = ChimneyX - half;
+        FourthWorld.GlazedWall(KilnWallX, 67, Roof);
         Solid("Chimney", left - 2.5f, 149, 5, 140).Tagged(GroundTags.NotWall);
         for (int i = 0; i < 4; i++)
         {
@@ -32,12 +32,12 @@ public sealed partial class HotClay
             Put(Template("KilnLedge").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 0.8f), new(0, -0.4f)))
                 .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
                 .Child("Art", o => o.At(-5, 0, 0.4f).Drawn("clay/ledge")), left + 5, ledge);
-            WaitingColumn(Wall, ledge + 9, way: Columns.Left, stone: 5);
-            pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : Wall - 5, ledge + (i % 2 == 0 ? 8 : 22));
+            WaitingColumn(KilnWallX, ledge + 9, way: Columns.Left, stone: 5);
+            pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : KilnWallX - 5, ledge + (i % 2 == 0 ? 8 : 22));
         }
-        Hints.Remind(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow,
-            Zone("Under the first ledges", Axis, 67 + storey / 2, 2 * half, storey + 10));
-        pips.Large(Axis, 116).Large(Axis, 172);
+        Hints.Remind(Reached(Zone("On the second ledge", ChimneyX, first + storey + 10, 2 * half, 20)), Hints.Blow,
+            Zone("Under the first ledges", ChimneyX, 67 + storey / 2, 2 * half, storey + 10));
+        pips.Large(ChimneyX, 116).Large(ChimneyX, 172);
         ClayRises(half);
         CracksInTheWall(half);
         KilnCamera(half);
@@ -48,8 +48,8 @@ public sealed partial class HotClay
     {
         foreach (float y in new[] { 120f, 160 })
         {
-            var pops = Place("Pops").Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (PickupEffects.Spark, At("Crack", Axis, y).Transform));
-            When(AnybodyIn(Zone("Under a crack", Axis, y - 14, 2 * half, 6))).Then(pops);
+            var pops = Place("Pops").Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (PickupEffects.Spark, At("Crack", ChimneyX, y).Transform));
+            When(AnybodyIn(Zone("Under a crack", ChimneyX, y - 14, 2 * half, 6))).Then(pops);
         }
     }
 
@@ -57,17 +57,17 @@ public sealed partial class HotClay
     static void KilnCamera(float half)
     {
         const float eyes = 5;                       // units over the heroes' feet
-        var rail = Rail((Axis, 78), (Axis, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
+        var rail = Rail((ChimneyX, 78), (ChimneyX, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
         var fetches = Place("Fetches soon")
             .Add<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
-        When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
+        When(AnybodyIn(Zone("Up the kiln", ChimneyX, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
     // The clay rises after the heroes. At the brim it stops hurting them: it sees the stars for the first time, and forgets everybody.
     static void ClayRises(float half)
     {
         const float asleep = 61, deep = 150, drowns = 16;       // units: height of the sleeping clay; its depth; depth that kills, which nobody reaches unless a block over his head holds him down
-        var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
+        var clay = At("Rising clay", ChimneyX, asleep).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
                 // throws heroes up to the next hold, but not up the whole chimney
@@ -78,8 +78,8 @@ public sealed partial class HotClay
             .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl"))
                 .Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
         var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);
-        foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(Axis - half)} {Y(asleep - 6)}H{X(Axis + half)}V{Y(asleep - deep)}H{X(Axis - half)}Z"), own: ClayBeds.Molten),
-            surface.Band("things/clay-pool", $"M{X(Axis - half)} {Y(asleep)}H{X(Axis + half)}", step: 100) }) part.Transform.SetParent(clay.Transform);
+        foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(ChimneyX - half)} {Y(asleep - 6)}H{X(ChimneyX + half)}V{Y(asleep - deep)}H{X(ChimneyX - half)}Z"), own: ClayBeds.Molten),
+            surface.Band("things/clay-pool", $"M{X(ChimneyX - half)} {Y(asleep)}H{X(ChimneyX + half)}", step: 100) }) part.Transform.SetParent(clay.Transform);
         var growling = new ObjectClip("Growls", 1.6f, true).Switch("Growl", (0, true))
             .Scale("Awake", (0, 1, 0.4f), (0.4f, 1.1f, 1.15f), (0.8f, 1.1f, 0.9f), (1.2f, 1.1f, 1.15f), (1.6f, 1.1f, 0.9f));
         var rising = new ObjectClip("Rises", 1.6f, true).Scale("Awake", (0, 1.1f, 1), (0.8f, 1.05f, 1.35f), (1.6f, 1.1f, 1));
@@ -87,7 +87,7 @@ public sealed partial class HotClay
         clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([growling, rising, content], false));
         clay.With<RisingClay>(r =>
         {
-            (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
+            (r.wakeHeight, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
             (r.speed, r.followDistance) = (4.2f, 19); // a hero who stands about on a ledge has four seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();

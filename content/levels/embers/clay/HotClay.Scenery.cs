@@ -5,7 +5,7 @@ public sealed partial class HotClay
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", DepthColor = "#120a24", RimColor = null, Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", DepthColor = "#120a24", RimColor = null, Plants = [], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {
@@ -49,16 +49,16 @@ public sealed partial class HotClay
         const float piece = 28;
         Plane shaft = new("Shaft", 1.6f, true, "clay"), glow = new("Glow in the kiln", 1.5f, true), wall = new("Kiln wall", 0.33f, true, "clay"),
             rooms = new("Rooms", 0.2f, true, "clay");
-        for (float y = Roof; y > 60; y -= piece) shaft.Put("shaft", X(Axis - 15), Y(y));
-        glow.Put("things/glow", X(Axis), Y(66), 5, own: Evening.Shine(0.5f));
-        for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(Axis - 20), Y(y));
-        wall.Fill("wall-brick", wall.Area($"M{X(Wall + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(Wall + 1)}Z"));
+        for (float y = Roof; y > 60; y -= piece) shaft.Put("shaft", X(ChimneyX - 15), Y(y));
+        glow.Put("things/glow", X(ChimneyX), Y(66), 5, own: Evening.Shine(0.5f));
+        for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(ChimneyX - 20), Y(y));
+        wall.Fill("wall-brick", wall.Area($"M{X(KilnWallX + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(KilnWallX + 1)}Z"));
         foreach (var (x, y, who, size) in new[]
         {
             (787f, 84f, "cook", 0.38f), (800, 84, "", 0), (787, 112, "folk/peas", 0.4f), (800, 112, "folk/gooseberry-asleep", 0.4f),
             (787, 140, "folk/owl-woken", 0.36f), (800, 140, "cook", 0.38f),
         }) Room(rooms, x, y, who, size);
-        foreach (float y in new[] { 98f, 126, 154 }) rooms.Band("pipework", $"M{X(Wall + 2)} {Y(y + 1)}H{X(Wall + 60)}", 0.4f, step: 100);
+        foreach (float y in new[] { 98f, 126, 154 }) rooms.Band("pipework", $"M{X(KilnWallX + 2)} {Y(y + 1)}H{X(KilnWallX + 60)}", 0.4f, step: 100);
         rooms.Put("valve", X(793.5f), Y(98));
         Put(Template("Bath house").Child("Window", o => o.At(0, 0, 0.25f).Drawn("clay/window-wide"))
             .Child(MrWorm.In("towel"), o => o.At(-3, -1.6f, 0.2f)).Child("Cup", o => o.At(-3, -3.6f, 0.15f).Drawn("orchard/worm/tub"))

@@ -8,7 +8,7 @@ public sealed partial class HotClay() : Level("Clay")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 4, TargetTime: "03:00", Music: "Clay", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
-    const float Wall = 774, Roof = 193;         // units: x of the great kiln's wall, height of its roof
+    const float KilnWallX = 774, Roof = 193;    // units: x of the great kiln's wall, height of its roof
 
     Ground ground, roofs;
     PipTrail pips;                              // numbers the pips in the order in which the stations lay them
@@ -40,20 +40,20 @@ public sealed partial class HotClay() : Level("Clay")
     }
 
     /// Height of the land at this x.
-    float FloorAt(float x) => (Horizon - (x < Wall ? ground : roofs).HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - (x < KilnWallX ? ground : roofs).HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-70, 3), (-20, 0), (94, 0)], [(94, -12), (110, -12)], [(110, 27), (140, 27)], [(140, 15), (222, 15)], [(222, 27), (266, 27)], [(266, 67), (300, 67)],
         [(300, 55), (380, 55)], [(380, 67), (480, 67)], [(480, 55), (560, 55)], [(560, 67), (620, 67)], [(620, 55), (634, 55)],
         [(634, 44), (650, 44)], [(650, 55), (680, 55)],
-        [(680, 67), (Wall, 67)],
+        [(680, 67), (KilnWallX, 67)],
     ];
 
     static readonly (float x, float y)[][] roofLand =
     [
         // each gap between two towers is just as wide as its bridge, or slugs would get stuck in a crack beside it
-        [(Wall, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
+        [(KilnWallX, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
         [(851.2f, Roof), (886, Roof)],
         [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
     ];

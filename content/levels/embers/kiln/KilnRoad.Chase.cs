@@ -14,7 +14,7 @@ public sealed partial class KilnRoad
     void Roofs()
     {
         onRoofs = When(Reached(Zone("Up there", 54, Roof + 12, 200, 40)));
-        foreach (var (from, to, y) in boards)
+        foreach (var (from, to, y) in roofTops)
             Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
         Shelf("Mouth of the flue", FlueX, Roof, 16);
         At("Planks over the flue", 0, Roof, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
@@ -70,13 +70,13 @@ public sealed partial class KilnRoad
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         race.Then(Place("It trembles").Add<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, CentipedeShake())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Add<GameModeActivable>(), stays: true)
-            .Then(outrun, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
+            .Then(outrunToggle, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
         begins.ThenOff(Place("Road").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, followingEmbers], false)), stays: true);
 
-        foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
+        foreach (var (from, to, y) in roofTops[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
         pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
-        for (int gap = 1; gap < boards.Length - 1; gap++) pips.Large((boards[gap].to + boards[gap + 1].from) / 2, Roof + 13);
-        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bitten.IsOn()).Then(Put(Pickups.Key(4), 812, 56).SwitchedOn(), stays: true);
+        for (int gap = 1; gap < roofTops.Length - 1; gap++) pips.Large((roofTops[gap].to + roofTops[gap + 1].from) / 2, Roof + 13);
+        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bittenToggle.IsOn()).Then(Put(Pickups.Key(4), 812, 56).SwitchedOn(), stays: true);
         Put(Treats.Of("chilli"), 70, Roof + 12);
         foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
         OnTheRoofs();
@@ -99,7 +99,7 @@ public sealed partial class KilnRoad
     {
         roofPots = new("Pots on the roofs", 0.3f, true, "kiln");
         foreach (float x in new[] { 48f, 76, 650, 760 }) LowPot(x, Roof);
-        Chimney(boards[0].from + 3, Roof, height: 40);          // keeps heroes who arrive from running off the wrong end
+        Chimney(roofTops[0].from + 3, Roof, height: 40);        // keeps heroes who arrive from running off the wrong end
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })
@@ -108,7 +108,7 @@ public sealed partial class KilnRoad
         Weathercock(390, 46);
         lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
         foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
-        foreach (var (_, to, y) in boards[1..^1]) LooseTiles(to, y);
+        foreach (var (_, to, y) in roofTops[1..^1]) LooseTiles(to, y);
         Bathroom(682, Roof - 11);
         new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.2f);
     }
@@ -143,9 +143,9 @@ public sealed partial class KilnRoad
     {
         const float held = 37;                  // units
         var all = Place("Below the gaps");
-        for (int i = 2; i < boards.Length; i++)
+        for (int i = 2; i < roofTops.Length; i++)
         {
-            float from = boards[i - 1].to, to = boards[i].from, half = (to - from) / 2, low = MathF.Min(boards[i - 1].y, boards[i].y) - 50;
+            float from = roofTops[i - 1].to, to = roofTops[i].from, half = (to - from) / 2, low = MathF.Min(roofTops[i - 1].y, roofTops[i].y) - 50;
             foreach (float x in new[] { from - 1, to + 1 }) Solid("Glazed end", x, 38, 2, 16).Tagged(GroundTags.NotWall);
             var spot = At("Bellows", (from + to) / 2, held + low).ThrowsUp([new(-half, 0), new(half, 0), new(half, 3), new(-half, 3)])
                 .Child("Art", o => o.At(0, 0, 0.2f).Drawn("embers/things/spring"))
@@ -161,8 +161,8 @@ public sealed partial class KilnRoad
         const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half his bite; how far he pushes behind him; length of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
-        bitten = Place("Somebody was bitten").Add<ToggleActivable>();
-        outrun = Place("They got away").Add<ToggleActivable>();
+        bittenToggle = Place("Somebody was bitten").Add<ToggleActivable>();
+        outrunToggle = Place("They got away").Add<ToggleActivable>();
         // drawn behind the heroes, so that players still see those who are under his feet
         var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
@@ -172,7 +172,7 @@ public sealed partial class KilnRoad
                 .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
         he.With<ChasesFromLeftEdge>(r =>
         {
-            (r.bite, r.mark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten, outrun);
+            (r.bite, r.mark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bittenToggle, outrunToggle);
             (r.push, r.reach, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
@@ -181,6 +181,6 @@ public sealed partial class KilnRoad
         return all;
     }
 
-    ToggleActivable bitten;                     // on as soon as the Centipede has bitten somebody
-    ToggleActivable outrun;                     // on as soon as the heroes are over the last roof
+    ToggleActivable bittenToggle;               // on as soon as the Centipede has bitten somebody
+    ToggleActivable outrunToggle;               // on as soon as the heroes are over the last roof
 }

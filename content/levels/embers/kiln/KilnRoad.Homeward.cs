@@ -56,11 +56,11 @@ public sealed partial class KilnRoad
         Put(Refills.Heart(), 164, 6);
 
         const float from = 150, to = 262, top = 47;
-        DarkenStretch(from, to);
+        BrightenHeroes(from, to);
         SceneObject[] veils =
             [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f),
                 Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
-        veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), emberLights, new(15, 0.9f), new(12, 1)));
+        veils[1].With<Gloom>(g => (g.veil, g.embers, g.heroLight, g.emberLight) = (veils[1].Get<MeshRenderer>(), emberLights, new(15, 0.9f), new(12, 1)));
         foreach (var veil in veils) onRoofs.ThenOff(veil.Add<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 

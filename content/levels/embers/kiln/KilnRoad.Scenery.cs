@@ -40,7 +40,7 @@ public sealed partial class KilnRoad
         foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
         {
             const float half = Kilns.DoorWidth / 2 + 2;
-            float top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
+            float top = Array.Find(roofTops, board => x > board.from && x < board.to).y - 1;
             towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(0)}H{X(x - half)}Z"));
             edges.Band("things/tower-edge", $"M{X(x - half)} {Y(0)}V{Y(top)}", 0.6f, step: 100);
             edges.Band("things/tower-edge", $"M{X(x + half)} {Y(top)}V{Y(0)}", 0.6f, step: 100);
@@ -48,7 +48,7 @@ public sealed partial class KilnRoad
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
         Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
         var chance = new Random(3);
-        foreach (var (from, to, y) in boards)
+        foreach (var (from, to, y) in roofTops)
         {
             roofs.Band("things/roof", $"M{X(from)} {Y(y)}H{X(to)}", step: 100);
             roofs.Put("things/roof-end", X(to), Y(y));

@@ -52,13 +52,13 @@ public sealed partial class KilnRoad() : Level("Kiln")
     ];
 
     // The tops of the roofs: their ends and their height, from left to right.
-    static readonly (float from, float to, float y)[] boards =
+    static readonly (float from, float to, float y)[] roofTops =
         [(-40, 0, 50), (16, 92, 50), (106, 178, 50), (194, 262, 54), (280, 350, 50), (366, 432, 46), (448, 520, 50), (538, 602, 54), (618, 700, 50)];
 
     // Out along the road, and back over the roofs.
     static readonly (float x, float y)[] path =
     [
-        .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38),.. boards[1..]
+        .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38),.. roofTops[1..]
         .SelectMany(board => new[] { (board.from + 6, board.y), ((board.from + board.to) / 2, board.y), (board.to - 6, board.y) }),
         .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, Roof)),
     ];
@@ -66,7 +66,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
     static readonly (float x, float y)[] safePlaces =
     [
         .. new[] { 660f, 596, 560, 530, 480, 420, 360, 328, 250, 210, 170, 120, 46 }.Select(x => (x, 1f)),
-        .. boards[1..].SelectMany(board => new[] { (board.from + 12, board.y + 1), (board.to - 24, board.y + 1) }),
+        .. roofTops[1..].SelectMany(board => new[] { (board.from + 12, board.y + 1), (board.to - 24, board.y + 1) }),
         .. new[] { 722f, 760, 814, 836, 878, 916, 940, 972 }.Select(x => (x, Roof + 1)),
     ];
 }

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class LastLamp
 {
     const float TrapWidth = 12, TrapOffset = 24;        // units: the trap's width, and its distance from the end of the cardboard
-    const float Trap = 250 - TrapOffset - TrapWidth / 2;
+    const float TrapX = 250 - TrapOffset - TrapWidth / 2;
 
     void Gridiron()
     {
@@ -77,10 +77,10 @@ public sealed partial class LastLamp
         var shut =
             Put(Template("Trap").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(TrapWidth, 2), new(0, -1)))
                 .With<GroundFXInfo>(g => g.type = "Wood")
-            .Child("Art", o => o.At(0, 0, 0.3f).Scaled(1.5f, 1).Drawn("lamp/trap")), Trap, GridironY);
-        var show = Put(EmptyHouse(), Trap, GridironY);
+            .Child("Art", o => o.At(0, 0, 0.3f).Scaled(1.5f, 1).Drawn("lamp/trap")), TrapX, GridironY);
+        var show = Put(EmptyHouse(), TrapX, GridironY);
         var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.SwitchedOn(), stays: true)
-            .Then(LevelPart.At("Fanfare", Trap, GridironY + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").SwitchedOn());
+            .Then(LevelPart.At("Fanfare", TrapX, GridironY + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").SwitchedOn());
 
         // The sign asks players to press down: whoever forgets the trap does.
         var bows = Zone("Bows", 219, GridironY + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Add<InputSwitchCondition>(c =>
@@ -100,7 +100,7 @@ public sealed partial class LastLamp
         Wall(204, 36, GridironY - BoardThickness);
         Zone("Slide", 234, 66, 52, 50).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
-        pips.Large(198, GridironY + 5).Large(Trap, GridironY + 15).Large(242, GridironY + 5);
+        pips.Large(198, GridironY + 5).Large(TrapX, GridironY + 15).Large(242, GridironY + 5);
         Put(Pickups.Playbill(1), 190, GridironY + 4).BehindLeaves();
     }
 

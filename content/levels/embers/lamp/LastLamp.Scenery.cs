@@ -135,7 +135,7 @@ public sealed partial class LastLamp
         grid.Band("grid", $"M{X(250)} {Y(GridironY)}H{X(408)}", 0.5f);
         grid.Put("grid-end", X(408), Y(GridironY));
         grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
-        foreach (var (from, to) in new[] { (184f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) })
+        foreach (var (from, to) in new[] { (184f, TrapX - TrapWidth / 2), (TrapX + TrapWidth / 2, 250) })
             grid.Band("cardboard-stage", $"M{X(from)} {Y(GridironY)}H{X(to)}", 0.5f);
     }
 
@@ -324,6 +324,6 @@ public sealed partial class LastLamp
     static void SetAmbience()
     {
         Ambience.SetForLevel(Ambience.Backstage);
-        DarkenStretch(-200, 600);
+        BrightenHeroes(-200, 600);
     }
 }

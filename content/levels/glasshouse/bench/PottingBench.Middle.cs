@@ -3,16 +3,16 @@ namespace Brondelix.Content;
 // The middle storey, to the left: one lever turns round all the belts there.
 public sealed partial class PottingBench
 {
-    ToggleActivable beltsRunLeft;                   // on while all belts of this storey run to the left
-    SwitchCondition BeltsRunLeft => beltsRunLeft.IsOn();
+    ToggleActivable directionToggle;                // on while all belts of this storey run to the left
+    SwitchCondition BeltsRunLeft => directionToggle.IsOn();
 
     // Nobody can outrun the first belt: it has to be turned round.
     void TheLever()
     {
-        (beltsRunLeft, var jammed) = (Place("To the left").Add<ToggleActivable>(), Place("Jammed").Add<ToggleActivable>());
+        (directionToggle, var jammed) = (Place("To the left").Add<ToggleActivable>(), Place("Jammed").Add<ToggleActivable>());
         Heroes.Lantern(1, 420, MiddleStorey);
         new Belt(342, 392, MiddleStorey, way: 1, speed: 30).TurnsWith(When(BeltsRunLeft));
-        var turns = Place("Turn over").Add<FlipToggleActivable>(t => (t.toggle, t.lockToggle) = (beltsRunLeft, jammed));
+        var turns = Place("Turn over").Add<FlipToggleActivable>(t => (t.toggle, t.lockToggle) = (directionToggle, jammed));
         Lever near = new(404, MiddleStorey), far = new(284, MiddleStorey);
         foreach (var lever in new[] { near, far })
         {
@@ -23,7 +23,7 @@ public sealed partial class PottingBench
         Hints.Remind(BeltsRunLeft, Hints.Belts, Zone("Against the belt", 390, MiddleStorey + 10, 100, 24));
 
         // If both levers are pulled at once, they jam for good.
-        When(TimerAfter(near.Pulled, 7, 1).IsOn(), TimerAfter(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(beltsRunLeft, stays: true)
+        When(TimerAfter(near.Pulled, 7, 1).IsOn(), TimerAfter(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(directionToggle, stays: true)
             .Then(Put(Fight.Falling(Pickups.Key(5)), 280, MiddleStorey + 5).SwitchedOn(), stays: true);
         foreach (float x in new[] { 404f, 284 })
             When(jammed.IsOn())

@@ -7,13 +7,13 @@ public sealed partial class PottingBench
 {
     void Scenery()
     {
-        SecondWorld.Outside((Start, 0), (End, Top), town: 130);
+        SecondWorld.Outside((Start, 0), (End, TopStorey), town: 130);
         foreach (float x in new[] { -30f, 150, 330 }) SecondWorld.RaindropRace(x, 150);
-        SecondWorld.WetFloor(-70, 30, Top);
+        SecondWorld.WetFloor(-70, 30, TopStorey);
         SecondWorld.WetFloor(398, 440, MiddleStorey);
         SecondWorld.WetFloor(46, 98, 0);
         SecondWorld.WetFloor(380, End + 20, 0);
-        SecondWorld.Girders(-140, 540, Top + 38);
+        SecondWorld.Girders(-140, 540, TopStorey + 38);
         OverTheBench();
         BackWall();
         UnderTheBench();
@@ -27,12 +27,12 @@ public sealed partial class PottingBench
         shelves.Mist("#c8f0dc", 0, 900, 0.25f, 0.35f);
         plants.Mist("#aee6cc", 300, 900, 0.1f, 0.2f);
         plants.Rim("#fffbe0", 0.5f, 3, 3);
-        foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(Top + 10), 0.62f);
+        foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(TopStorey + 10), 0.62f);
         foreach (var (art, x, size, flip) in new[]
         {
             ("lily", -50f, 0.66f, true), ("palm", 14, 0.62f, false), ("lily", 108, 0.62f, false), ("palm", 208, 0.62f, true),
             ("lily", 276, 0.62f, true), ("palm", 326, 0.7f, false), ("palm", 400, 0.66f, true),
-        }) plants.Put(art, X(x), Y(Top - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
+        }) plants.Put(art, X(x), Y(TopStorey - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
     }
 
     // The back wall of the middle storey. The sun comes in between its boards, and where one is missing.
@@ -74,7 +74,7 @@ public sealed partial class PottingBench
     {
         var near = new Plane("Leaves before", -18, true, "potting");
         var chance = new Random(3);
-        foreach (float y in new[] { 0, Top })
+        foreach (float y in new[] { 0, TopStorey })
             for (float x = Start - 30; x < End + 20; x += 60 + 40 * chance.NextSingle())
                 near.Put(chance.Next(3) == 0 ? "front-pot" : "front-leaf", X(x), Y(y - 15.5f), 0.5f, chance.Next(2) == 0);
     }

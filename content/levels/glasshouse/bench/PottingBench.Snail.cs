@@ -7,9 +7,9 @@ public sealed partial class PottingBench
 {
     void Snail()
     {
-        PutTraveller(74, Top + Belt.Height, "Walk");
-        Dialogs.At(Dialogs.Luggage, 60, Top);
-        PutTraveller(204, Top, "Idle");
+        PutTraveller(74, TopStorey + Belt.Height, "Walk");
+        Dialogs.At(Dialogs.Luggage, 60, TopStorey);
+        PutTraveller(204, TopStorey, "Idle");
 
         // The snail drops in beside the lever, amazed, and shoots past.
         var passing = Traveller("Walk");

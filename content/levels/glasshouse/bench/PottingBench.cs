@@ -11,7 +11,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:45", Music: "Bench", AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -60, End = 462;
-    const float Top = 120, MiddleStorey = 60;       // units: heights of the upper storeys
+    const float TopStorey = 120, MiddleStorey = 60; // units: heights of the upper storeys
     const float RoomHeight = 55;                    // units from a storey's floor to its ceiling
 
     Ground ground;
@@ -26,8 +26,8 @@ public sealed partial class PottingBench() : Level("Bench-1")
         Fence(-84, 121.6f);
         Fence(End + 30, -0.4f);
 
-        Heroes.Start((Start, Top + 1), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, Top + 1 + LevelCamera.HeightOverHeroes, Scene, path);
+        Heroes.Start((Start, TopStorey + 1), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, TopStorey + 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Sill();
         Saucers();
         StamperRow();
@@ -46,21 +46,21 @@ public sealed partial class PottingBench() : Level("Bench-1")
 
     static void Storeys()
     {
-        foreach (var (from, to, y) in new[] { (30f, 398f, Top), (430, 440, Top), (62, 290, MiddleStorey), (312, 440, MiddleStorey) }) Boards.Lay(from, to, y);
-        Boards.Joins(30, Top);
-        Boards.Joins(440, Top);
+        foreach (var (from, to, y) in new[] { (30f, 398f, TopStorey), (430, 440, TopStorey), (62, 290, MiddleStorey), (312, 440, MiddleStorey) }) Boards.Lay(from, to, y);
+        Boards.Joins(30, TopStorey);
+        Boards.Joins(440, TopStorey);
         Boards.Joins(440, MiddleStorey);
         Boards.Glass(443, 56, 180);
     }
 
-    static readonly (float x, float y)[][] land = [[(-100, 122), (-40, Top), (30, Top)], [(30, 0), (540, 0)]];
+    static readonly (float x, float y)[][] land = [[(-100, 122), (-40, TopStorey), (30, TopStorey)], [(30, 0), (540, 0)]];
 
-    static readonly (float x, float y)[] path = [(-80, Top), (414, Top), (414, MiddleStorey), (46, MiddleStorey), (46, 0), (End, 0)];
+    static readonly (float x, float y)[] path = [(-80, TopStorey), (414, TopStorey), (414, MiddleStorey), (46, MiddleStorey), (46, 0), (End, 0)];
 
     // Only on ground that doesn't move, so never on a belt.
     static readonly (float x, float y)[] safePlaces =
     [
-        (-20, Top + 1), (36, Top + 1), (110, Top + 1), (204, Top + 1), (326, Top + 1), (350, Top + 1),
+        (-20, TopStorey + 1), (36, TopStorey + 1), (110, TopStorey + 1), (204, TopStorey + 1), (326, TopStorey + 1), (350, TopStorey + 1),
         (420, MiddleStorey + 1), (326, MiddleStorey + 1), (282, MiddleStorey + 1), (168, MiddleStorey + 1), (126, MiddleStorey + 1), (86, MiddleStorey + 1),
         (52, 1), (86, 1), (158, 1), (188, 1), (250, 1), (296, 1), (342, 1), (390, 1), (440, 1),
     ];

@@ -7,35 +7,35 @@ public sealed partial class Rafters
 {
     const float RobbedAt = 112, RafterHeight = 28;
 
-    ToggleActivable stolen, returned;
+    ToggleActivable stolenToggle, returnedToggle;
     SwitchCondition isYestinPlayed;
     SwitchCondition isPartyFull;                    // on with four players: Yestin's player has no other hero to switch to then, so she comes along, even if one joins late
 
     void HerFan()
     {
-        (stolen, returned) = (Place("Fan stolen").Add<ToggleActivable>(), Place("Fan returned").Add<ToggleActivable>());
+        (stolenToggle, returnedToggle) = (Place("Fan stolen").Add<ToggleActivable>(), Place("Fan returned").Add<ToggleActivable>());
         isYestinPlayed = Players(1, PlayerPrefabType.Yestin);
         isPartyFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
-        When(HeroPassed(RobbedAt - 12)).Unless(isPartyFull).Then(stolen, stays: true);
+        When(HeroPassed(RobbedAt - 12)).Unless(isPartyFull).Then(stolenToggle, stays: true);
 
         var rule = Place("She stays behind")
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (SpecialRules.RuleType.BlockPlayersRule, RuleValues.Blocking(PlayerPrefabType.Yestin)))
             .SwitchedOn();
-        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isPartyFull).Then(rule);
-        When(stolen.IsOn(), isYestinPlayed).Unless(returned.IsOn()).Unless(isPartyFull)
+        When(stolenToggle.IsOn()).Unless(returnedToggle.IsOn()).Unless(isPartyFull).Then(rule);
+        When(stolenToggle.IsOn(), isYestinPlayed).Unless(returnedToggle.IsOn()).Unless(isPartyFull)
             .Then(Place("Her player goes on")
                 .Add<UnspawnActivable>(u =>
                     (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [isYestinPlayed.Get<PlayersReference>()])),
                 after: 0.2f);
 
         var waits = Put(Template("Yestin waits").Child("Her", o => o.At(0, 0, 0.3f).Scaled(-1, 1).Shows("Yestin")), RobbedAt, RafterHeight);
-        When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolen])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
+        When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolenToggle])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
         var robbed =
             Put(Template("Yestin robbed")
                 .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(Art + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobbedAt,
                 RafterHeight);
-        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
+        When(stolenToggle.IsOn()).Unless(returnedToggle.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
 
         // the shadow waits until all is said
         var seen = When(Reached(Zone("Theft", RobbedAt - 10, RafterHeight + 6, 6, 16))).Unless(isPartyFull);
@@ -56,9 +56,9 @@ public sealed partial class Rafters
     // Once Long Fingers is beaten, Yestin stands at the counter, fanning herself.
     void FanReturned()
     {
-        arena.Won.Then(returned, stays: true);
+        arena.Won.Then(returnedToggle, stays: true);
         var fans = Put(Template("Yestin fans herself").Child("Her", o => o.At(0, 0, 0.3f).Shows("Yestin", "Pleased")), 840, Low);
-        When(stolen.IsOn(), returned.IsOn()).Unless(isPartyFull).Unless(isYestinPlayed).Then(fans.SwitchedOn());
+        When(stolenToggle.IsOn(), returnedToggle.IsOn()).Unless(isPartyFull).Unless(isYestinPlayed).Then(fans.SwitchedOn());
     }
 
     static PlayerCountSwitchCondition Players(int atLeast, PlayerPrefabType who) => Place("Players").With<PlayersReference>(p => p.playerPrefabType = who)

@@ -41,7 +41,7 @@ public sealed partial class Rafters
                 .OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
                 .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         foreach (float x in new[] { 505f, 535, 565 })
-            shadows.Add(Shadow(x, FloorAt(x), reach: 30).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.rest) = (0, 0.2f, 0.7f, 1)));
+            shadows.Add(Shadow(x, FloorAt(x), reach: 30).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.restTime) = (0, 0.2f, 0.7f, 1)));
         Umbrellas(604);
         Put(Refills.Heart(), 606, Low + 5);
         pips.Arc(4, (508, FloorAt(508)), (520, FloorAt(520)), rise: 8).Arc(4, (538, FloorAt(538)), (550, FloorAt(550)), rise: 8)

@@ -8,7 +8,7 @@ public sealed partial class WetPanes
     const float Eaves = 214;                    // units: heroes above the eaves are out of the house
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {

@@ -6,11 +6,11 @@ public sealed partial class PostTower
     const float ShelvesLeft = 17;               // x where the shelves begin
     const float FlapDelay = 11;                 // seconds from the first tube until the flap shuts
 
-    static readonly Vector2 first = new(115, 4), firstWay = new(-16, 48);
+    static readonly Vector2 first = new(115, 4), firstTubeThrow = new(-16, 48);
 
     void PostOffice()
     {
-        Put(PostTubes.Tube(firstWay), first.X, first.Y);
+        Put(PostTubes.Tube(firstTubeThrow), first.X, first.Y);
         ALetterGoesFirst();
         pips.Arc(4, (2, 0), (32, 0)).Large(84, 12);
 
@@ -26,7 +26,7 @@ public sealed partial class PostTower
     static void ALetterGoesFirst()
     {
         const float stands = -8;                // units beside the mouth
-        Vector2 mouth = new(-stands, 4), exit = mouth + firstWay;
+        Vector2 mouth = new(-stands, 4), exit = mouth + firstTubeThrow;
         var letter =
             Put(Template("Letter").Child("Waits", o => o.Drawn("glasshouse/post/letter").Rocks(degrees: 5, seconds: 0.7f))
                 .Child("Flies", o => o.Drawn("glasshouse/post/letter-flying").Off())
@@ -87,7 +87,7 @@ public sealed partial class PostTower
                 .Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
         var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true))
             .Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
-        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, FirstShelf + 6, 22, 12)))
+        When(Reached(Zone("Out of the first tube", first.X + firstTubeThrow.X - 2, FirstShelf + 6, 22, 12)))
             .Then(flap.WithOnOffClips(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: FlapDelay, stays: true)
             .ThenOff(Place("Too late").Add<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
 

@@ -12,7 +12,7 @@ public sealed partial class PostTower
         Pigeonholes();
         Lamps();
         Clerks();
-        PottingArena.Boards(Wall + 1, End + 90, Top);
+        PottingArena.DrawBench(Wall + 1, End + 90, Top);
         SecondWorld.Girders(Wall + 2, 236, Top + 47);
         SecondWorld.Girders(332, End + 70, Top + 47);
         SecondWorld.WetFloor(214, End + 60, Top);

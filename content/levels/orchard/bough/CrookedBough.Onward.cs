@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The way from the poppies over the seesaw to the hole in the trunk.
 public sealed partial class CrookedBough
 {
-    const float High = 40;                              // units: height of the seesaw, and of the fallen giant behind it
+    const float SeesawY = 40;                           // units: height of the seesaw, and of the fallen giant behind it
 
     // A poppy sleeps on each bough, ready to blow up. Heroes who get past all of them without a bang win the key.
     void Poppies()
@@ -31,9 +31,9 @@ public sealed partial class CrookedBough
         FirmBough(733, 747, 14);
         Put(Boughs.SpringyCap(), 740, 14);
         Bough(jade, 734, 31, 9);
-        var lantern = Heroes.HungryLantern(3, 766, High).Get<CheckPoint>();
-        Hints.Until(lantern.Object.Add<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.GroundZone("Before the lantern", 748, High, width: 32));
-        foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
+        var lantern = Heroes.HungryLantern(3, 766, SeesawY).Get<CheckPoint>();
+        Hints.Until(lantern.Object.Add<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.GroundZone("Before the lantern", 748, SeesawY, width: 32));
+        foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, SeesawY);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }
 
@@ -41,7 +41,7 @@ public sealed partial class CrookedBough
     void TheSeesaw()
     {
         const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
-        var bough = TippingBough(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        var bough = TippingBough(middle - 30, middle + 30, SeesawY, limit: 18, rope: 0);
         bough.Transform.Find("Bough").Find("Knot").Object.Active = false;
         Put(Stump(bough.GetBelow<RigidBody>()), middle, cradle);
         FirmBough(left + 2, right - 2, cradle);
@@ -51,7 +51,7 @@ public sealed partial class CrookedBough
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
         // a fight's foes come out of burrows eleven units inside its gates: there, the ground is up in the leaves
-        float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
+        float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
     }
@@ -68,7 +68,7 @@ public sealed partial class CrookedBough
     // The fallen giant tree breaks behind the heroes who slide down it.
     void GiantBreaks()
     {
-        Slope(848, 880, High, 35);
+        Slope(848, 880, SeesawY, 35);
         Slope(892, 915, 33, 29.5f);
         Slope(927, 950, 27.5f, 24);
         pips.Arc(4, (882, 37), (890, 35), rise: 4).Arc(5, (916, 31), (926, 29), rise: 4).Large(886, 45).Large(921, 39);

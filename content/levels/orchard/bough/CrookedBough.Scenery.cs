@@ -6,7 +6,7 @@ public sealed partial class CrookedBough
     const float Journey = (End - Start) * Unit;
 
     static readonly GroundKit jade =
-        GroundKit.Orchard with { World = "bough", DepthColor = "#0a1e30", RimColor = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
+        GroundKit.Orchard with { World = "bough", DepthColor = "#0a1e30", RimColor = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {

@@ -17,7 +17,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.Rules();
+        FirstWorld.SetRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, FloorAt(-52) - 0.4f);
@@ -48,7 +48,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
         [(76, MossY), (380, MossY)], [(380, 20), (420, 20)],                                // the moss ends at walls with springy caps: nobody can run through all of it
         [(420, MossY), (620, MossY)], [(620, 20), (650, 20)],
-        [(650, MossY), (748, MossY)], [(748, High), (780, High)],
+        [(650, MossY), (748, MossY)], [(748, SeesawY), (780, SeesawY)],
         [(780, MossY), (960, MossY)],
         [(960, 22), (1110, 22)],
     ];

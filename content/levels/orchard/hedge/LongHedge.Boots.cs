@@ -24,7 +24,7 @@ public sealed partial class LongHedge
         Shelves();
 
         // Strike twelve boots in ten seconds, and the dewdrop bursts.
-        var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
+        var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.neededParts, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
         When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
         FryInABoot(-84);

@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 // The garden where heroes fight the centipede, and what he leaves behind.
 public sealed partial class LongHedge
 {
-    const float GardenAt = 248;                     // middle of the centipede's garden, in units
+    const float GardenX = 248;                      // middle of the centipede's garden, in units
 
     void Garden()
     {
         var arena = new HedgeArena { hasHedges = false };
-        arena.Lay(GardenAt);
+        arena.Lay(GardenX);
         foreach (float hole in new[] { 208f, 288 }) arena.DuringFight.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().SwitchedOn());
 
         // Heroes who have beaten the centipede's head needn't do so again.

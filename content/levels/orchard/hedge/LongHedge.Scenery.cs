@@ -7,11 +7,11 @@ public sealed partial class LongHedge
     const float WallEnds = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
 
     static readonly GroundKit clippedGround =
-        GroundKit.Orchard with { World = "hedge", StepSound = "Stone", DepthColor = "#0c0a26", RimColor = "#d8ccff", Plants = [], Jokes = [], Lost = [], ShadeColor = null };
+        GroundKit.Orchard with { World = "hedge", StepSound = "Stone", DepthColor = "#0c0a26", RimColor = "#d8ccff", Plants = [], Jokes = [], DeepThings = [], ShadeColor = null };
 
     void Scenery()
     {
-        DarkenStretch(Start - 200, End + 200);
+        BrightenHeroes(Start - 200, End + 200);
         Sky();
         FarHedge();
         Wall();
@@ -32,7 +32,7 @@ public sealed partial class LongHedge
     static void FarHedge()
     {
         var far = new Plane("Far hedge", 300, world: "hedge");
-        Evening.Sheet(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey);       // seen in the ditch
+        Evening.ExtendWithColour(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey); // seen in the ditch
         far.Mist("#6a4a8a", 200, 700, 0.45f, 0.2f);
         float end = 1920 + 400 + Journey / far.DepthScale;
         for (float x = -400; x < end; x += 320) far.Put("sky/hedge", x, 560, 0.403f);

@@ -58,7 +58,7 @@ public sealed partial class LongHedge
         hook.Child(leaves, o => o.Off()).Child(jaws, o => o.Off());
         return hook.Add<LurkingHook>(h =>
         {
-            (h.reach, h.prey, h.preyWithin) = (reach, prey, within);
+            (h.reach, h.prey, h.preyRange) = (reach, prey, within);
             (h.leaves, h.hook) = (h.Transform.Find("Leaves").Object, h.Transform.Find("Snapping").Object);
             (h.rustleSound, h.snapSound) = ("Centipede_Leaves", "Centipede_March");
         });
@@ -89,7 +89,7 @@ public sealed partial class LongHedge
     }
 
     // The centipede's gate. Two pairs of eyes watch heroes come, and its bars walk up into the arch in red boots.
-    void HisGate()
+    void CentipedesGate()
     {
         const float x = 196, rise = 25;
         Heroes.Lantern(1, 176, FloorAt(176));

@@ -27,7 +27,7 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
         SomethingRustles();
         BoxHedge();
         Step();
-        HisGate();
+        CentipedesGate();
         Garden();
         Scenery();
     }

@@ -14,7 +14,7 @@ public sealed partial class Meadow
         var isAwake = Howled(488, 30);
         // the bells ring the playbill out of their cups
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, FloorAt(flowers - 6) + 3.5f).SwitchedOn()).Then(gate, after: 0.8f);
-        ShowHowlHints(new(from: 480, bud, FloorAt(bud), isAwake), besides: votes);
+        ShowHowlHints(new(from: 480, bud, FloorAt(bud), isAwake), besides: juryVotes);
 
         var thistles = Put(ThistleHedge(), hedge, FloorAt(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
@@ -151,7 +151,7 @@ public sealed partial class Meadow
         const float stem = 13.4f;                   // units: length of the leaf's stem
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, FloorAt(1017));
-        var fight = new Fight(1030, 1090, FloorAt) { ExtraFoes = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound")
+        var fight = new Fight(1030, 1090, FloorAt) { ExtraFoes = ["Fry"] }.WithNextWave("Caller", leaf.x, leaf.y + 1).Wave("Hound")
             .Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
         // The leaf droops in the end, so heroes who leave the caller until last needn't climb.
         var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false))

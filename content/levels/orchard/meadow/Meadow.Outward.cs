@@ -67,7 +67,7 @@ public sealed partial class Meadow
         Put(Pickups.Key(1), 288, 6.5f);
     }
 
-    Transform votes;                            // of the jury behind the gate
+    Transform juryVotes;                        // of the jury behind the gate
 
     // A lantern opens the gate for four seconds: only riders are fast enough. After two misses it opens for six seconds, and after the third for good.
     void Race()
@@ -95,7 +95,7 @@ public sealed partial class Meadow
         var others = Put(Folk.Peas(), 487, FloorAt(487) + 20);          // the second jury, which the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
         others.Child("Votes", o => o.At(3, 4));
-        votes = others.Transform.Find("Votes");
+        juryVotes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, FloorAt(gate));       // hounds for heroes who come on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());

@@ -6,7 +6,7 @@ public sealed partial class Meadow
     const float Journey = (End - Start) * Unit;
 
     static readonly GroundKit straw =
-        GroundKit.Orchard with { World = "meadow", DepthColor = "#3a1c38", RimColor = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
+        GroundKit.Orchard with { World = "meadow", DepthColor = "#3a1c38", RimColor = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {
@@ -98,7 +98,7 @@ public sealed partial class Meadow
             (p.prewarmed, p.duration) = (true, 16);
             (p.rate, p.lifetime, p.startSpeed) = (0.004f * (to - from), new(12, 16), 0);
             (p.startSize, p.startAngle, p.angularVelocity) = (new(7, 10), new(-30, 15), new(-3, 5));
-            (p.gravity, p.wander, p.wanderEvery) = (new(0.5f, -0.04f, 0), new(1.5f, 1, 0), 5);
+            (p.gravity, p.wander, p.wanderPeriod) = (new(0.5f, -0.04f, 0), new(1.5f, 1, 0), 5);
             p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.08f, 1), new CurveKey(0.92f, 1), new CurveKey(1, 0));
             p.sprites = [Drawings.Art("meadow/sky/seed")];
         });

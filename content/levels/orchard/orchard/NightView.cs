@@ -72,7 +72,7 @@ public sealed class NightView
     static SceneObject SkyLanterns(SceneObject air) => new SceneObject("Sky lanterns", air.Transform).At(0, -36).With<ParticleSystem>(p =>
     {
         (p.shape, p.shapeSize, p.inWorldSpace, p.rate, p.lifetime) = (ParticleShape.Box, new(1.4f * Reach, 34, 0), false, 5, new(7, 11));
-        (p.startSpeed, p.startSize, p.wander, p.wanderEvery) = (new(3, 6), new(1.4f, 3), new(1.5f, 0.4f, 0), 4);
+        (p.startSpeed, p.startSize, p.wander, p.wanderPeriod) = (new(3, 6), new(1.4f, 3), new(1.5f, 0.4f, 0), 4);
         (p.sprites, p.sizeOverLife) = ([Drawings.Art("orchard/things/lantern")], new(new CurveKey(0, 0), new(0.1f, 1), new(0.7f, 0.7f), new(1, 0)));
     });
 
@@ -80,7 +80,7 @@ public sealed class NightView
     {
         var layer = new SceneObject(name, view.Transform);
         layer.Transform.Position = (middle * (1 - share)).WithZ(depth);
-        return layer.With<Parallax>(d => d.share = share);
+        return layer.With<Parallax>(d => d.followShare = share);
     }
 
     SceneObject Piece(SceneObject layer, string art, float x, float y, float size = 1, Color? tint = null)

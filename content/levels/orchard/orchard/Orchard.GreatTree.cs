@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The last climb: three lanterns wake the tree, its top bough unfolds, and the door is there.
 public sealed partial class Orchard
 {
-    const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorAt = 896, DoorSize = 0.66f;
+    const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorX = 896, DoorSize = 0.66f;
     const float TreeWakingTime = 8;                             // seconds for which everybody watches the tree wake
 
     void TheGreatTree()
@@ -28,7 +28,7 @@ public sealed partial class Orchard
         Hints.Until(isAwake.IsOn(), Hints.Tree, AnybodyIn(Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24)), patience: 12, about: At("First lantern", places[0].x, places[0].y).Transform);
         var wasSeen = Place("Tree was seen").Add<ToggleActivable>();
         When(lanterns).Then(wasSeen, after: TreeWakingTime);
-        Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorAt, TopBough + 5).Transform);
+        Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorX, TopBough + 5).Transform);
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
@@ -36,7 +36,7 @@ public sealed partial class Orchard
         var night = new NightView(TreeMiddle, 90);
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
         WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Fall);
-        DarkenStretch(TreeMiddle - 45, End + 100);
+        BrightenHeroes(TreeMiddle - 45, End + 100);
         Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because entering it again would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
@@ -63,8 +63,8 @@ public sealed partial class Orchard
     // The shut door, in sight from the upper boughs long before it opens. For each burning lantern, a berry lights up at its sill.
     void ShutDoor(SwitchCondition[] lanterns)
     {
-        back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
-        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f)))
+        back.Put("things/door", X(DoorX), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
+        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorX - 6, TopBough - 1), new(DoorX + 6, TopBough - 1), lanterns.Length, size: 1.3f)))
             When(lit).Then(berry);
     }
 
@@ -84,13 +84,13 @@ public sealed partial class Orchard
     Activable TreeTop()
     {
         const float opens = 3.8f;                               // seconds after the bough unfolds
-        var top = new Awakening("Treetop", DoorAt, TopBough, "Bud_Open");
+        var top = new Awakening("Treetop", DoorX, TopBough, "Bud_Open");
         foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
-        top.Pop(top.Hold(back.Put("things/glow", X(DoorAt), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
-        top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
+        top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
+        top.Pop(top.Hold(back.Put("things/door", X(DoorX), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
         top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(DoorAt, TopBough).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
+        top.Show(Heroes.Exit(DoorX, TopBough).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
         return top.Begin;
     }
 

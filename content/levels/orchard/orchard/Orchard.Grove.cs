@@ -31,13 +31,13 @@ public sealed partial class Orchard
 
     static void Darkness(float from, float to, float top, DarkLantern[] lanterns)
     {
-        DarkenStretch(from + 4, to - 4);
+        BrightenHeroes(from + 4, to - 4);
         Ambience.Zone(Ambience.Glimmer, (from + to) / 2, 14, (to - from) / 2 + 16);
         Veil("Behind the grove", 4.5f, from, to, top, "#1c2260", 0.86f);
         Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // lanterns don't lift this veil, so that heroes stand out against it
         EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilFade, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
         var veil = Veil("Before the grove", -1.2f, from, to, top, "#0e0b2e", 0.8f);
         veil.With<Gloom>(g =>
-            (g.veil, g.lamps, g.flameOffset, g.aroundHero) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
+            (g.veil, g.lamps, g.flameOffset, g.heroLight) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Orchard
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
         Evening.PlantTrees(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
-        Evening.Sheet(far, "#e0938e", 1100, journey: Journey);
+        Evening.ExtendWithColour(far, "#e0938e", 1100, journey: Journey);
         Evening.Repeat(far, "sky/6-meadow", 745, Journey);
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
     }

@@ -16,7 +16,7 @@ public sealed partial class Orchard() : Level("Orchard")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.Rules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
+        FirstWorld.SetRules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-60, FloorAt(-60) - 0.4f);
@@ -24,7 +24,7 @@ public sealed partial class Orchard() : Level("Orchard")
 
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
-        foreach (var (x, y, width) in pits) CameraMarks.Pit(x, y, width);
+        foreach (var (x, y, width) in pits) CameraMarks.FramePit(x, y, width);
         Outward();
         Upward();
         Scenery();

@@ -8,7 +8,7 @@ public sealed partial class QuietPlease
     const float RoomX = 256;                    // middle of the bedroom, in units
 
     // Everything that heroes walk on here is gone once the Digger gets up.
-    void OverHim()
+    void OverTheDigger()
     {
         // the Digger's knee has a ledge on either side, for heroes who step short or step off it
         foreach (var (x, y, width) in new[] { (217f, RailY, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, RailY, 28) })
@@ -26,12 +26,12 @@ public sealed partial class QuietPlease
 
         shownWhileAsleep.Add(At("He sleeps", RoomX, 10).Add<LightSleeper>(s =>
         {
-            (s.whileListening, s.nearby, s.noise) = (isListening, [.. cushions, tickled], FoeEffects.Noise);
+            (s.whileListening, s.nearby, s.noise) = (isDiggerListening, [.. cushions, tickled], FoeEffects.Noise);
             (s.snore, s.heart) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
         }).Object);
         Sleeper();
         TheClock();
-        When(Reached(Zone("On his floor", RoomX, 1, 90, 2))).Then(isUp, stays: true);
+        When(Reached(Zone("On his floor", RoomX, 1, 90, 2))).Then(isDiggerUp, stays: true);
     }
 
     // The sleeping Digger, who fills the room.
@@ -66,7 +66,7 @@ public sealed partial class QuietPlease
         var touched = Reached(Zone("Plate", x, RailY + 3, 4, 6));
         When(touched).Then(clock.WithOnOffClips(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
             .Then(Place("All jump").Add<ActionActivable>(a => a.references = [Place("Heroes").Add<PlayersReference>()]), after: 0.3f)
-            .Then(isUp, after: rings - 0.3f, stays: true);
+            .Then(isDiggerUp, after: rings - 0.3f, stays: true);
         shownWhileAsleep.Add(clock);
     }
 
@@ -74,9 +74,9 @@ public sealed partial class QuietPlease
     {
         var lantern = Heroes.Lantern(2, 226, 0);
         lantern.Get<CheckPoint>().autoUnlocked = false;
-        var arena = new BurrowArena { wakeCondition = isUp.IsOn() };
+        var arena = new BurrowArena { wakeCondition = isDiggerUp.IsOn() };
         arena.Lay(RoomX);
-        When(isUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CutDelay, stays: true);
+        When(isDiggerUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CutDelay, stays: true);
         Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
         foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {

@@ -15,7 +15,7 @@ public sealed partial class QuietPlease
     void Scenery()
     {
         ThirdWorld.SetLight(Start, 330);
-        isListening.Then(Place("Hush").WithAmbience(Ambience.Hush).Object.SwitchedOn());
+        isDiggerListening.Then(Place("Hush").WithAmbience(Ambience.Hush).Object.SwitchedOn());
         Outside();
         Inside();
         Books();
@@ -25,9 +25,9 @@ public sealed partial class QuietPlease
     // The doorstep, under the light of the Great Seed.
     static void Outside()
     {
-        ThirdWorld.Background((Door - Start) * Unit, seedX: 760, watchX: 300);
-        ThirdWorld.Roots(Start - 60, Door - 20, _ => 0);
-        ThirdWorld.Roof((-140, 44), (-40, 46), (20, 44), (Door + 20, 50));
+        ThirdWorld.AddBackground((Door - Start) * Unit, seedX: 760, watchX: 300);
+        ThirdWorld.AddRoots(Start - 60, Door - 20, _ => 0);
+        ThirdWorld.AddRoof((-140, 44), (-40, 46), (20, 44), (Door + 20, 50));
         new Terrain(floor, deepest: 1500).Lay(Land([[(-90, 3), (-40, 0), (Door + 3, 0)]]));
         var wall = new Plane("Doorstep", 0.5f, true, ArtWorld);
         wall.Rim("#9ff3dc", 0.5f, 3, -2);
@@ -69,7 +69,7 @@ public sealed partial class QuietPlease
         boards.Rim("#ffe8c0", 0.45f, -2, 2);
         boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(Land([[(RoomX - 50, 0), (RoomX + 50, 0)]]));
-        Evening.Sheet(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
+        Evening.ExtendWithColour(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
     }
 
     // Piles of books and reels to walk on.
@@ -143,7 +143,7 @@ public sealed partial class QuietPlease
     SceneObject PutListeningSign(SceneObject template, float x, float y)
     {
         var thing = Put(template, x, y);
-        if (thing.Get<ClipActivable>().Is(out var turns)) isListening.Then(turns);
+        if (thing.Get<ClipActivable>().Is(out var turns)) isDiggerListening.Then(turns);
         return thing;
     }
 }

@@ -16,10 +16,10 @@ public sealed partial class QuietPlease
         var saucer =
             Put(Template("Saucer").Child("Full", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer"))
                 .Child("Bitten", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer-bitten").Off())
-            .Child("Sneeze", o => o.At(6, 4, -0.7f).Drawn("quiet/sneeze").Off()), Saucer, FloorAt(Saucer));
+            .Child("Sneeze", o => o.At(6, 4, -0.7f).Drawn("quiet/sneeze").Off()), SaucerX, FloorAt(SaucerX));
         var bite = new ObjectClip("On", 0.8f).Switch("Full", (0, false)).Switch("Bitten", (0, true)).Switch("Sneeze", (0.2f, true), (0.7f, false))
             .Scale("Sneeze", (0.2f, 0.2f, 0.2f), (0.4f, 1.6f, 1.6f), (0.7f, 2, 2)).Turn("Sneeze", (0.2f, 0), (0.7f, 30));
-        When(HeroPassed(Saucer)).Unless(isUp.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(HeroPassed(SaucerX)).Unless(isDiggerUp.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
         Put(Pickups.Playbill(0), Door - 4, FloorAt(Door - 4) + 4);
 
         // Only Borrak can reach this key: the fizzy barrel lifts him up to it.
@@ -100,7 +100,7 @@ public sealed partial class QuietPlease
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // shows again for a friend who comes later
         // a reminder, because heroes who only run are carried back each time
-        Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isUp.IsOn());
+        Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isDiggerUp.IsOn());
         Heroes.Lantern(1, 203, RailY);
         Put(Refills.Heart(), 200, RailY + 4);
     }

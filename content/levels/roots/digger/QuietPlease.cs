@@ -10,15 +10,15 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Gold), LanternCount: 2, TargetTime: "03:30", Music: "Digger", AmbientSound: new Sounding.Cave());
 
     const float Start = -18;
-    const float Saucer = 34, Door = 44;         // x of berries that make heroes sneeze themselves small, and of the small door behind them
+    const float SaucerX = 34, Door = 44;        // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
     const float CutDelay = 0.15f;               // seconds until the screen shows that the Digger is up: until then, his room stays as it was
     const float ZoomShare = 0.34f;              // share by which the camera moves closer, to show seedlings
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
-    ToggleActivable isUp;                       // on once the Digger is awake, and all heroes are big again
-    Switch isListening;                         // on while the Digger listens
+    ToggleActivable isDiggerUp;                 // on once the Digger is awake, and all heroes are big again
+    Switch isDiggerListening;                   // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
 
     // Heroes are big before the door, small behind it, and big again at the end.
@@ -34,17 +34,17 @@ public sealed partial class QuietPlease() : Level("DigBoss")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
-        isUp = Place("He is up").Add<ToggleActivable>();
-        isListening = When();
+        isDiggerUp = Place("He is up").Add<ToggleActivable>();
+        isDiggerListening = When();
         ShrinkHeroes();
         Doorstep();
         InTheWall();
         Cushions();
         Gap();
-        OverHim();
+        OverTheDigger();
         Bedroom();
         Scenery();
-        When(isUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CutDelay, stays: true);
+        When(isDiggerUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CutDelay, stays: true);
     }
 
     // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.
@@ -59,7 +59,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
         var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -ZoomShare * Plane.CameraZ));
-        When(HeroPassed(Saucer)).Unless(isUp.IsOn()).Then(small.SwitchedOn(), after: 0.4f).Then(near.Object.SwitchedOn());
+        When(HeroPassed(SaucerX)).Unless(isDiggerUp.IsOn()).Then(small.SwitchedOn(), after: 0.4f).Then(near.Object.SwitchedOn());
     }
 
     /// Returns how high the land is at an x, in units.

@@ -80,7 +80,7 @@ public sealed partial class LightsBelow
         var warm = Put(Template("GrowsWarm").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-warm", Color.White.WithAlpha(0)))
             .Child("Dawn", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), GreatLanternX, LanternTop);
         When(hearsAll).Then(At("It stirs", GreatLanternX, LanternTop).With<SoundOnEnable>(s => s.sound = "Lantern_Light").SwitchedOn());
-        return warm.Add<FillingSwitchCondition>(f => (f.source, f.fillTime, f.sinkTime, f.glowSprite, f.growingPart) =
+        return warm.Add<FillingSwitchCondition>(f => (f.source, f.fillTime, f.drainTime, f.glowSprite, f.growingPart) =
             (hearsAll, SongTime, SongTime, warm.Transform.Find("Light").Object.Get<SpriteRenderer>(), warm.Transform.Find("Dawn")));
     }
 

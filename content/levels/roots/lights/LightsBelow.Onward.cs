@@ -14,8 +14,8 @@ public sealed partial class LightsBelow
     // Webs that travel like boats. Each comes close enough to the next one to change over.
     void PodBoats()
     {
-        Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // heroes who run past the first boat, or miss it, can try again
-        Waters.Black(Stone + 6, 566, 36, 24, seenFromBelow: true);
+        Waters.Clear(432, StoneX, 36, 24, (418, 72), (418, 72));      // heroes who run past the first boat, or miss it, can try again
+        Waters.Black(StoneX + 6, 566, 36, 24, seenFromBelow: true);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
@@ -115,7 +115,7 @@ public sealed partial class LightsBelow
             .ThenOff(Place("Pod waits").Add<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.SwitchedOn(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // looks ahead, because the pod is fast and players need time to jump
-        CameraMarks.Pit(848, LakeY, 478);
+        CameraMarks.FramePit(848, LakeY, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) StingingPlant("roots/plants/claws", x, 5, 0.75f);

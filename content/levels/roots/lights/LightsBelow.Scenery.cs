@@ -8,11 +8,11 @@ public sealed partial class LightsBelow
     void Scenery()
     {
         ThirdWorld.SetLight(Start, End);
-        var watch = ThirdWorld.Background(Journey, watchX: 900);
-        ThirdWorld.Roots(Start - 60, 590, FloorAt);
-        ThirdWorld.Roots(1120, End + 60, FloorAt);
+        var watch = ThirdWorld.AddBackground(Journey, watchX: 900);
+        ThirdWorld.AddRoots(Start - 60, 590, FloorAt);
+        ThirdWorld.AddRoots(1120, End + 60, FloorAt);
         Evening.Pollen(Start - 60, End + 60, 20, 140);
-        ThirdWorld.Roof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
+        ThirdWorld.AddRoof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();
         Backstage();

@@ -10,8 +10,8 @@ public sealed partial class LightsBelow() : Level("Lights")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Lights", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, End = 1186;
-    const float Cloakroom = 12;                 // from here on lights hang on threads
-    const float Stone = 512;                    // x of the stone between clear and black water: so far that heroes can't do without the boats, or skip the second one
+    const float CloakroomX = 12;                // from here on lights hang on threads
+    const float StoneX = 512;                   // x of the stone between clear and black water: so far that heroes can't do without the boats, or skip the second one
     const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
@@ -52,7 +52,7 @@ public sealed partial class LightsBelow() : Level("Lights")
     }
 
     // On once Mr Worm has asked for coats, and at once for heroes who start farther on.
-    static Switch AreLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(Cloakroom)), 1.4f));
+    static Switch AreLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(CloakroomX)), 1.4f));
 
     /// Returns how high the land is at an x, in units.
     float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
@@ -66,9 +66,9 @@ public sealed partial class LightsBelow() : Level("Lights")
         [(176, 66), (214, 66)],
         [(214, 44), (290, 44)],                                                 // warm bells
         [(290, 74), (432, 72)],                                                 // the street
-        [(432, 24), (Stone, 24)],                                               // clear water, a stone, and black water
-        [(Stone, 41), (Stone + 6, 41)],
-        [(Stone + 6, 24), (566, 24)],
+        [(432, 24), (StoneX, 24)],                                              // clear water, a stone, and black water
+        [(StoneX, 41), (StoneX + 6, 41)],
+        [(StoneX + 6, 24), (566, 24)],
         [(566, 48), (612, 48)],
         [(612, -70), (1100, -70)],                                              // the lake
         [(1100, 6), (1150, 8), (1220, 8)],

@@ -55,7 +55,7 @@ public sealed partial class SupperUpsideDown
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
             (g.isHalf, g.isFull, g.isBare, g.isBegun) = (half, full, bare, begun);
-            (g.jar, g.stillWanted) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
+            (g.jar, g.missingCount) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels =
                 [.. new[] { High, HighRoof }.Select(side =>
                     Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side)
@@ -162,7 +162,7 @@ public sealed partial class SupperUpsideDown
             .Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant")
             .Rains(pips, small: 9, large: 8).WinsKey();
         bells.AddLoose(fight.Prizes, High, HighRoof, over: 3.8f);
-        fight.DuringFight.Then(bells.All.battle);
+        fight.DuringFight.Then(bells.All.battleToggle);
         bells.HintWhenForgotten(fight, bell, middle, High, HighRoof);
 
         var room = new Plane("Dining room", 0.8f, true, "supper");

@@ -8,7 +8,7 @@ public sealed partial class SupperUpsideDown
     void Scenery()
     {
         ThirdWorld.SetLight(Left, Right);
-        ThirdWorld.Background(Journey);
+        ThirdWorld.AddBackground(Journey);
         Evening.Pollen(Left, Right, 40, 90);
         Darkness();
         Walls();

@@ -28,13 +28,13 @@ public partial class Cloth2D
 
     void Hold(float share)
     {
-        for (int k = 0; k < controlPoints.Count; k++) SetPoint(Held(k), Blend(held[k], holders[k], share));
+        for (int k = 0; k < controlPoints.Count; k++) SetPoint(HeldPoint(k), Blend(lastHolderPlaces[k], holderPlaces[k], share));
     }
 
     // Lets held points move evenly too when a frame is drawn between two steps.
     void SmoothHeldPoints()
     {
-        for (int k = 0; k < controlPoints.Count; k++) (Held(k).previous, stepped[k]) = (stepped[k], Held(k).current);
+        for (int k = 0; k < controlPoints.Count; k++) (HeldPoint(k).previous, stepped[k]) = (stepped[k], HeldPoint(k).current);
     }
 
     // The line from the first holder to the last.
@@ -43,10 +43,10 @@ public partial class Cloth2D
     // Moves the cloth along with its wearer, in its present shape.
     void Teleport(Vector2 wearer)
     {
-        HangingLine before = Line(held, seenAt), now = Line(holders, wearer);
+        HangingLine before = Line(lastHolderPlaces, lastWearerPlace), now = Line(holderPlaces, wearer);
         Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
         foreach (var point in points) (point.current, point.previous) = (to + (point.current - from) * mirror, to + (point.previous - from) * mirror);
-        for (int k = 0; k < controlPoints.Count; k++) stepped[k] = Held(k).current;
+        for (int k = 0; k < controlPoints.Count; k++) stepped[k] = HeldPoint(k).current;
         lastPosition = wearer;
     }
 
@@ -72,7 +72,7 @@ public partial class Cloth2D
     public void UpdateMesh()
     {
         float share = sinceStep / StepTime, z = Transform.Position.Z;
-        var lag = controlPoints.Count > 0 ? held[0] - Shown(Held(0), share) : default;
+        var lag = controlPoints.Count > 0 ? lastHolderPlaces[0] - Shown(HeldPoint(0), share) : default;
         var toLocal = Transform.InverseMatrix;
         for (int i = 0; i < yPoints; i++)
             for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((Shown(points[i, j], share) + lag).WithZ(z), toLocal);

@@ -7,7 +7,7 @@ public partial class Cloth2D : UpdateOnVisible
 {
     const float StepTime = 1 / 60f;             // seconds: as long as a frame takes on most screens
     const float ForceShare = 0.001f;
-    const float FarthestStep = 1.5f;            // units; if the wearer moves farther, the cloth moves along in its present shape
+    const float MaxWearerStep = 1.5f;           // units; if the wearer moves farther, the cloth moves along in its present shape
     const float MarkerReach = 1;                // units from a marker to the point that it marks, at most
 
     /// A place in the grid.
@@ -31,8 +31,8 @@ public partial class Cloth2D : UpdateOnVisible
     readonly List<Index2D> controlPoints = new();
     readonly List<Constraint> constraints = new();
     Point[,] points;
-    Vector2[] held, holders, stepped;           // places of the holders in the last frame, now, and in the last step
-    Vector2 seenAt, lastPosition;               // places of the wearer in the last frame, and in the last step
+    Vector2[] lastHolderPlaces, holderPlaces, stepped; // places of the holders in the last frame, now, and in the last step
+    Vector2 lastWearerPlace, lastPosition;      // places of the wearer in the last frame, and in the last step
     float sinceStep;                            // seconds
     int xPoints, yPoints;
 
@@ -47,8 +47,8 @@ public partial class Cloth2D : UpdateOnVisible
         MakeMesh();
         if (globalTransform != null)
         {
-            seenAt = lastPosition = globalTransform.Position.Flat();
-            for (int i = 0; i < iterationBeforeStart; i++) Step(1, seenAt);
+            lastWearerPlace = lastPosition = globalTransform.Position.Flat();
+            for (int i = 0; i < iterationBeforeStart; i++) Step(1, lastWearerPlace);
         }
         UpdateMesh();
     }
@@ -71,16 +71,16 @@ public partial class Cloth2D : UpdateOnVisible
         controlPoints.Clear();
         foreach (var marker in controlSelectPoints)
             if (marker != null && GetClosestPoint(marker.LocalPosition.Flat()) is { xIndex: >= 0 } found && controlPoints.Count < controlPointsTrans.Length) controlPoints.Add(found);
-        (held, holders, stepped) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
+        (lastHolderPlaces, holderPlaces, stepped) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
         FindHolders();
-        holders.CopyTo(held);
-        holders.CopyTo(stepped);
+        holderPlaces.CopyTo(lastHolderPlaces);
+        holderPlaces.CopyTo(stepped);
     }
 
     // Moves the new cloth from the world's origin, where it was made, to the objects that hold it.
     void HangUp()
     {
-        var way = controlPoints.Count > 0 ? held[0] - Held(0).current : Transform.Position.Flat();
+        var way = controlPoints.Count > 0 ? lastHolderPlaces[0] - HeldPoint(0).current : Transform.Position.Flat();
         foreach (var point in points) TranslatePoint(point, -way);
     }
 
@@ -100,26 +100,26 @@ public partial class Cloth2D : UpdateOnVisible
         FindHolders();
         var now = globalTransform.Position.Flat();
         // The limit allows for a whole physics step, because many things move only in such steps.
-        if (Line(holders, now).HasLeapt(Line(held, seenAt), FarthestStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
+        if (Line(holderPlaces, now).HasLeapt(Line(lastHolderPlaces, lastWearerPlace), MaxWearerStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
         else
             for (sinceStep += Clock.Delta; sinceStep >= StepTime;)
             {
                 sinceStep -= StepTime;
                 float share = 1 - sinceStep / Clock.Delta;
-                Step(share, Blend(seenAt, now, share));
+                Step(share, Blend(lastWearerPlace, now, share));
             }
-        seenAt = now;
-        holders.CopyTo(held);
+        lastWearerPlace = now;
+        holderPlaces.CopyTo(lastHolderPlaces);
         UpdateMesh();
     }
 
     void FindHolders()
     {
-        for (int k = 0; k < holders.Length; k++)
-            if (controlPointsTrans[k] != null) holders[k] = controlPointsTrans[k].Position.Flat();
+        for (int k = 0; k < holderPlaces.Length; k++)
+            if (controlPointsTrans[k] != null) holderPlaces[k] = controlPointsTrans[k].Position.Flat();
     }
 
-    Point Held(int k) => points[controlPoints[k].xIndex, controlPoints[k].yIndex];
+    Point HeldPoint(int k) => points[controlPoints[k].xIndex, controlPoints[k].yIndex];
 
     public static void TranslatePoint(Point point, Vector2 offset)
     {

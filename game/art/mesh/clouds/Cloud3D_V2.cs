@@ -5,7 +5,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
 {
     public const string DynamicArt = "DynamicArt";
 
-    const float Averted = -0.1f;                    // places that face farther away from the viewer get no puff
+    const float MinFacing = -0.1f;                  // places that face farther away from the viewer get no puff
 
     public record struct Vertex(Vector3 pos, Vector3 norm, Color col);
 
@@ -59,7 +59,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
     {
         var seen = new List<Vertex>();
         for (int i = 0; i < mesh.vertices.Length; i += densityDivision)
-            if (mesh.normals[i].Z >= Averted && mesh.vertices[i].Z >= zLimit) seen.Add(new(mesh.vertices[i], mesh.normals[i], mesh.colors[i]));
+            if (mesh.normals[i].Z >= MinFacing && mesh.vertices[i].Z >= zLimit) seen.Add(new(mesh.vertices[i], mesh.normals[i], mesh.colors[i]));
         seen.Sort(static (a, b) => a.pos.Z.CompareTo(b.pos.Z));
         return seen;
     }

@@ -46,7 +46,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
     }
 
     /// Points that are new take their size from their neighbours.
-    public void CheckPointValue() => polyline2D.FillIn<SizePointData>(
+    public void CheckPointValue() => polyline2D.FillInData<SizePointData>(
         static (before, after, share) => new() { size = TavikGeometry.SmoothStep(before.size, after.size, share) },
         static () => new() { size = 1 });
 

@@ -31,7 +31,7 @@ public class MeshBuilder : Behaviour, IColor
         get => meshBuildType;
         set
         {
-            if (!HasParametersFor(value)) StartAnewWith(value);
+            if (!HasParametersFor(value)) ResetParametersFor(value);
             meshBuildType = value;
         }
     }
@@ -45,7 +45,7 @@ public class MeshBuilder : Behaviour, IColor
         _ => (object)spriteParameters,
     } is not null;
 
-    void StartAnewWith(MeshBuilder_Type type)
+    void ResetParametersFor(MeshBuilder_Type type)
     {
         CleanParameters();
         switch (type)

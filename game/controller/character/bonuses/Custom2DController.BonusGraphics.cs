@@ -37,12 +37,12 @@ public partial class Custom2DController
 
     public void EffectiveTransferBonus(Custom2DController otherController, bool removeCurrentBonuses)
     {
-        PassOn(otherController, BonusType.Damage, damageBonusRatio);
-        PassOn(otherController, BonusType.DamageReceiveMultiplier, damageReceiveBonusRatio);
-        PassOn(otherController, BonusType.Invincibility, 1);
-        PassOn(otherController, BonusType.Gravity, gravityBonusRatio);
-        PassOn(otherController, BonusType.Speed, speedBonusRatio);
-        PassOn(otherController, BonusType.Size, sizeBonusRatio.value);
+        PassBonusOn(otherController, BonusType.Damage, damageBonusRatio);
+        PassBonusOn(otherController, BonusType.DamageReceiveMultiplier, damageReceiveBonusRatio);
+        PassBonusOn(otherController, BonusType.Invincibility, 1);
+        PassBonusOn(otherController, BonusType.Gravity, gravityBonusRatio);
+        PassBonusOn(otherController, BonusType.Speed, speedBonusRatio);
+        PassBonusOn(otherController, BonusType.Size, sizeBonusRatio.value);
         foreach (var graphic in currentBonusGraphics)
         {
             if (removeCurrentBonuses) EndOfGraphicBonus(graphic);
@@ -53,7 +53,7 @@ public partial class Custom2DController
         ForgetTimes();                                          // each bonus ends by itself in the next frame
     }
 
-    void PassOn(Custom2DController other, BonusType type, float value)
+    void PassBonusOn(Custom2DController other, BonusType type, float value)
     {
         float left = GetRemainingTime(type);
         if (left > 0) other.ReceiveBonus(type, value, left, currentBonusGraphics.Find(each => each.type == type), false);

@@ -1,7 +1,7 @@
 // A bonus may give the hero an enemy to steer for some seconds.
 public partial class Custom2DController
 {
-    const float ShortestControl = 0.5f;                         // seconds before the player may leave the enemy
+    const float MinControlTime = 0.5f;                          // seconds before the player may leave the enemy
 
     bool getOutOfControlled;                                    // ends the bonus in the next frame
 
@@ -95,7 +95,7 @@ public partial class Custom2DController
         IsDead || CurrentStateInfo.IsName("Death") || HealthManager != null && HealthManager.CurrentLifeRatio <= 0 || controlled.IsDead;
 
     static bool WantsToLeave(Custom2DController controlled, State home) =>
-        home is { isActive: true } && home.timeSinceInState > ShortestControl && !controlled.Frozen && controlled.inputHandler != null
+        home is { isActive: true } && home.timeSinceInState > MinControlTime && !controlled.Frozen && controlled.inputHandler != null
         && (controlled.inputHandler.GetInputValue(InputType.changePlayerShortPress, DisabledType.none)
             || controlled.inputHandler.GetInputValue(InputType.changePlayerLeftShortPress, DisabledType.none))
         && !PauseManager.IsTimePaused && !PauseManager.IsPaused && controlled.IsOnSafePlace(false, true);

@@ -10,7 +10,7 @@ public class ShakenLoose : Behaviour
 
     RigidBody body;
     Grabbable grip;
-    SceneObject laid;
+    SceneObject shownMark;
     float weight;
 
     public override void OnWake()
@@ -23,7 +23,7 @@ public class ShakenLoose : Behaviour
     {
         body.GravityScale = 0;
         SetDown(false);
-        if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit)) laid = Copy(mark, hit.Point.WithZ(0.1f), Quaternion.Identity);
+        if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit)) shownMark = Copy(mark, hit.Point.WithZ(0.1f), Quaternion.Identity);
         Run(Fall());
     }
 
@@ -48,8 +48,8 @@ public class ShakenLoose : Behaviour
 
     void ForgetMark()
     {
-        if (laid != null) Destroy(laid);
-        laid = null;
+        if (shownMark != null) Destroy(shownMark);
+        shownMark = null;
     }
 
     public override void OnDisabled() => ForgetMark();

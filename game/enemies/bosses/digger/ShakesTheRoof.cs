@@ -19,7 +19,7 @@ public class ShakesTheRoof : Behaviour
         if (!getsDizzy) return;
         var things = GrabbableManager.allGrabable;
         for (int i = things.Count - 1; i >= 0; i--)
-            if (things[i] != null && things[i].GetAbove<FallingRock>() is { LiesAbout: true } rock) rock.Crumble();
+            if (things[i] != null && things[i].GetAbove<FallingRock>() is { IsLyingLoose: true } rock) rock.Crumble();
     }
 
     public void FewRocks() => Rage(few);

@@ -10,7 +10,7 @@ public class Perch : Behaviour, IFxReferences
     [Needed] public AI2DController fighter;
     public Animator sitter;
     public float thrown = 8;                                    // damage of a thing that hits his feet
-    public float drop = 16, lowFor = 12, speed = 26;            // units that the beam sinks; seconds that it stays down; units a second
+    public float sinkDepth = 16, lowFor = 12, speed = 26;       // units that the beam sinks; seconds that it stays down; units a second
     public SceneObject hangingThing;                            // hangs on a string that tears after the seconds below
     public float tearsAfter = 15;
     [FxName] public string fxOnToes = "";
@@ -56,7 +56,7 @@ public class Perch : Behaviour, IFxReferences
     public override void OnFrame()
     {
         if (seats.Length > 0 && IsFighterAlive && !IsLow) ShiftSeat();
-        float goal = IsLow ? high - drop : high, now = Transform.Position.Y;
+        float goal = IsLow ? high - sinkDepth : high, now = Transform.Position.Y;
         if (now != goal) Transform.Position = Transform.Position with { Y = now + Math.Clamp(goal - now, -speed * Clock.Delta, speed * Clock.Delta) };
         if (hangingThing != null) UpdateHangingThing(hangingThing.Transform, IsFighterAlive);
     }

@@ -2,7 +2,7 @@
 public class CallsHands : Behaviour, IPreloads
 {
     [CreatureName] public string[] stagehands = [];             // who comes, in this order
-    public int together = 2;
+    public int handsPerCall = 2;
     public int maxHands = 1;                                    // at the same time, plus one for each player
     public float entryDistance = 22;                            // units to each side of the middle from which they come
     public Transform stage;                                     // the middle of the stage
@@ -14,7 +14,7 @@ public class CallsHands : Behaviour, IPreloads
 
     public void CallHands()
     {
-        Call(together);
+        Call(handsPerCall);
         if (GetAbove<HealthManager>().Is(out var health) && health.CurrentLifeRatio <= lightingLifeRatio) Activable.Set(lighting, true);
     }
 

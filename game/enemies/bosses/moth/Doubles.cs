@@ -1,7 +1,7 @@
 /// When the boss appears out of the dark, painted doubles appear with him, each on a mark of its own. Light wipes them away; when it reaches him, he is caught.
 public class Doubles : Behaviour
 {
-    public Scannable[] pictures = [];
+    public Scannable[] paintedDoubles = [];
     public Scannable original;                                  // the part of him that light must reach
     public Transform[] marks = [];
     [RaskoToTavikLib.StateName] public string caughtState;      // his state once he is caught
@@ -32,7 +32,7 @@ public class Doubles : Behaviour
         free.AddRange(marks);
         body.SetPosition(TakeNearest(body.GetPosition()));
         original.Show();
-        foreach (var picture in pictures)
+        foreach (var picture in paintedDoubles)
         {
             picture.Object.Active = true;
             picture.Show();
@@ -76,7 +76,7 @@ public class Doubles : Behaviour
 
     void Perform()
     {
-        foreach (var picture in pictures)
+        foreach (var picture in paintedDoubles)
             if (picture.Object.Active && picture.IsHidden) WipeAway(picture);
         if (original.IsHidden)
         {
@@ -90,20 +90,20 @@ public class Doubles : Behaviour
     void ThrowHats()
     {
         Play("Attack");
-        foreach (var picture in pictures)
+        foreach (var picture in paintedDoubles)
             if (picture.Get<Animator>().Is(out var shown) && shown.State() is var state) HatOf(picture).Active = state.IsName("Attack") && state.NormalizedTime * state.Length > hatFliesAfter;
     }
 
     void Play(string state)
     {
-        foreach (var picture in pictures)
+        foreach (var picture in paintedDoubles)
             if (picture.Get<Animator>().Is(out var shown) && !shown.State().IsName(state)) shown.Play(state);
     }
 
     void Vanish()
     {
         AreShown = false;
-        foreach (var picture in pictures)
+        foreach (var picture in paintedDoubles)
             if (picture.Object.Active) WipeAway(picture);
     }
 

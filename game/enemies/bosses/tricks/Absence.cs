@@ -1,14 +1,14 @@
 /// Makes a character vanish: nobody sees him, bumps into him or hits him, and he neither falls nor drifts until he is back.
 sealed class Absence
 {
-    Custom2DController who;
+    Custom2DController character;
     Vector2 place;
 
-    public bool IsOn => who != null;
+    public bool IsOn => character != null;
 
     public void Begin(Custom2DController who)
     {
-        (this.who, place) = (who, who.GetRigidPosition());
+        (this.character, place) = (who, who.GetRigidPosition());
         who.HideAll(true);
         who.ForceShadowHidden(true);
         who.DisabledGravity = true;
@@ -18,11 +18,11 @@ sealed class Absence
     /// Call it in each physics step.
     public void Hold()
     {
-        if (who == null) return;
-        who.NoGravityNextFrame = true;
-        who.ResetForceToRigidBody();
-        who.RigidB2D.Velocity = Vector2.Zero;
-        who.SetPosition(place.WithZ(0));
+        if (character == null) return;
+        character.NoGravityNextFrame = true;
+        character.ResetForceToRigidBody();
+        character.RigidB2D.Velocity = Vector2.Zero;
+        character.SetPosition(place.WithZ(0));
     }
 
     public void MoveTo(Vector2 place)
@@ -33,14 +33,14 @@ sealed class Absence
 
     public void End()
     {
-        if (who == null) return;
-        who.ShowAll();
-        who.ForceShadowHidden(false);
-        who.DisabledGravity = who.NoGravityNextFrame = false;
-        who.ResetGravityInertia();
-        who = null;
+        if (character == null) return;
+        character.ShowAll();
+        character.ForceShadowHidden(false);
+        character.DisabledGravity = character.NoGravityNextFrame = false;
+        character.ResetGravityInertia();
+        character = null;
     }
 
     /// Call it when a new life begins: that shows the character again anyway.
-    public void Reset() => who = null;
+    public void Reset() => character = null;
 }

@@ -37,7 +37,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
         Fight.InitAttack(true);
         if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
-        Fight.Rest(Attack.duration);
+        Fight.PauseAttacks(Attack.duration);
         if (controller.isControlled) EventManager.SendMessage(controller.Transform.Position, CustomMessage.PlayerAttack);
         if (targetShoot != null && Attack.HasProjectile) targetShootInstance = PrefabPool.Instantiate(targetShoot, controller.Transform.Position, controller.Transform.Rotation);
         base.Enter();

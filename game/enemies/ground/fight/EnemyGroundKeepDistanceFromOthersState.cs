@@ -63,7 +63,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         if (controller.Animator != null && controller.Animator.GetFloat(CombatLine.Waiting) == 0)
         {
             Show(CombatLine.Waiting, goal is null ? 1 : 0);
-            Show(CombatLine.Pose, CombatLine.DrawPose());
+            Show(CombatLine.Pose, CombatLine.PickPose());
         }
         if (controller.GetDistanceToTarget(place) > TurnDistanceRatio * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
         else if (hero != null) controller.SetFaceTarget(PlaceOf(hero));

@@ -8,7 +8,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     public BundleReference beast = new();
     public Transform[] posts = [];                          // in the order in which heroes reach them; a post that is switched off doesn't count yet
     public float backAfter = 4;                             // seconds until it returns to its post
-    public float leftBehind = 70;                           // units from the nearest hero at which it counts as left behind
+    public float leftBehindDistance = 70;                   // units from the nearest hero at which it counts as left behind
     [FxName] public string arrivalFx = "";
     [AudioEvent] public string returnSound = "";
 
@@ -45,15 +45,15 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         {
             var hero = PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null);
             for (int i = 0; i < posts.Length; i++)
-                if (posts[i].Object.ActiveInHierarchy && (post < 0 || Away(hero, i) < Away(hero, post))) post = i;
+                if (posts[i].Object.ActiveInHierarchy && (post < 0 || DistanceBetween(hero, i) < DistanceBetween(hero, post))) post = i;
         }
         for (int i = posts.Length - 1; i > post; i--)
             if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[post].Position))) post = i;
     }
 
-    float Away(Custom2DController who, int index) => Away(who, posts[index].Position);
+    float DistanceBetween(Custom2DController who, int index) => DistanceBetween(who, posts[index].Position);
 
-    static float Away(Custom2DController who, Vector3 place) => Vector2.Distance(who.GetPosition().Flat(), place.Flat());
+    static float DistanceBetween(Custom2DController who, Vector3 place) => Vector2.Distance(who.GetPosition().Flat(), place.Flat());
 
     bool IsPassed(int index)
     {
@@ -66,7 +66,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && Away(hero, index) > Away(hero, than)) return false;
+            if (hero != null && DistanceBetween(hero, index) > DistanceBetween(hero, than)) return false;
         return true;
     }
 
@@ -81,14 +81,14 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
 
     bool IsBeyond(AI2DController body, int index) =>
-        Away(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
+        DistanceBetween(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
 
     bool IsLeftBehind(AI2DController body)
     {
         float nearest = float.MaxValue;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null) nearest = MathF.Min(nearest, MathF.Abs(hero.GetPosition().X - body.GetPosition().X));
-        return nearest > leftBehind;
+        return nearest > leftBehindDistance;
     }
 
     void SpawnBeast()

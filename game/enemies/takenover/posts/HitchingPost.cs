@@ -23,20 +23,20 @@ public class HitchingPost : Behaviour
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || !hero.isControlled) continue;
-            float away = AwayFrom(hero);
+            float away = DistanceTo(hero);
             if (away < nearestAt) (nearest, nearestAt) = (hero, away);
         }
         return nearest;
     }
 
-    float AwayFrom(Custom2DController hero) =>
+    float DistanceTo(Custom2DController hero) =>
         MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
 
     /// Whether the rider is near a post, where a sign already shows the button for getting off.
     public static bool IsAnyNear(Custom2DController rider)
     {
         foreach (var post in Scenes.FindAll<HitchingPost>())
-            if (post.AwayFrom(rider) < post.reach) return true;
+            if (post.DistanceTo(rider) < post.reach) return true;
         return false;
     }
 }

@@ -25,10 +25,10 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     void OnRide(object ridden)
     {
-        if (lifeLeft < 1 && ridden is SceneObject beast && waiting.Exists(each => each != null && each.Object == beast)) Run(Tire(beast.Get<ControllableEnemy>()));
+        if (lifeLeft < 1 && ridden is SceneObject beast && waiting.Exists(each => each != null && each.Object == beast)) Run(WeakenOnceMounted(beast.Get<ControllableEnemy>()));
     }
 
-    IEnumerator<Wait> Tire(ControllableEnemy beast)
+    IEnumerator<Wait> WeakenOnceMounted(ControllableEnemy beast)
     {
         while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the beast's twin has taken its place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
@@ -40,12 +40,12 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
         if (Clock.Now < nextAt) return;
         nextAt = Clock.Now + Pause;
         waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
-        int onFoot = Walkers(reach);
-        if (Math.Min(onFoot, maxBeasts) > waiting.Count + Parked()) BringOut();
-        else if (waiting.Count > 0 && onFoot == 0 && Walkers(reach * ReturnRangeFactor) == 0) TakeBack();
+        int onFoot = CountHeroesOnFoot(reach);
+        if (Math.Min(onFoot, maxBeasts) > waiting.Count + CountParkedBeasts()) BringOut();
+        else if (waiting.Count > 0 && onFoot == 0 && CountHeroesOnFoot(reach * ReturnRangeFactor) == 0) TakeBeastsBack();
     }
 
-    int Walkers(float within)
+    int CountHeroesOnFoot(float within)
     {
         int count = 0;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -54,7 +54,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
     }
 
     // Counts the beasts that heroes have left here.
-    int Parked()
+    int CountParkedBeasts()
     {
         int count = 0;
         foreach (var beast in PlayerNetSpawner.EmptyControlledControllers)
@@ -80,7 +80,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
         if (beast.Object.Active) beast.HealthManager.SetLifeTo(0);
     }
 
-    void TakeBack()
+    void TakeBeastsBack()
     {
         foreach (var beast in waiting) PrefabPool.Release(beast.Object);
         waiting.Clear();

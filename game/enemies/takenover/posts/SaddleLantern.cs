@@ -8,7 +8,7 @@ public class SaddleLantern : Behaviour
     public AI2DController body;
     public Transform flame, glass;
     public SpriteRenderer glow;
-    public float warnsFor = 3;                                  // seconds before the end of the ride
+    public float warningTime = 3;                               // seconds before the end of the ride
     [AudioEvent] public string tick = "", lit = "";
     [HintName] public string hint = "";                         // tells the rider what to do in the last seconds
 
@@ -25,10 +25,10 @@ public class SaddleLantern : Behaviour
         bool isLit = body.stateMachine is ControlledStateMachine { HasRider: true };
         float share = 1, left = float.MaxValue;
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
-        if (isLit && (!wasLit || isWarning && left >= warnsFor)) Light();
+        if (isLit && (!wasLit || isWarning && left >= warningTime)) LightUp();
         wasLit = isLit;
-        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA() && !HitchingPost.IsAnyNear(body)) PlayerUI.Warn(hint, body, warnsFor);
-        isWarning = left < warnsFor;
+        if (left < warningTime && !isWarning && !body.GetIsPlayerIA() && !HitchingPost.IsAnyNear(body)) PlayerUI.Warn(hint, body, warningTime);
+        isWarning = left < warningTime;
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
         swelling = float.Max(0, swelling - ShrinkRate * Clock.Delta);
@@ -45,19 +45,19 @@ public class SaddleLantern : Behaviour
     }
 
     // Removes the hint to get off: the rider has mounted again, or is over thorns and had better stay on.
-    void Light()
+    void LightUp()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);
-        nextTick = warnsFor;
+        nextTick = warningTime;
         Audio.Fire(lit, Object);
     }
 
     void Warn(float left)
     {
-        float rate = Blend(QuickBlinks, SlowBlinks, left / warnsFor);
+        float rate = Blend(QuickBlinks, SlowBlinks, left / warningTime);
         glow.color = glow.color.WithAlpha(left * rate % 1 < 0.5f ? 1 : 0.2f);
         if (left > nextTick || left <= 0) return;
-        nextTick = left - 1 / SlowBlinks - 0.5f * left / warnsFor;
+        nextTick = left - 1 / SlowBlinks - 0.5f * left / warningTime;
         swelling = SwellAmount;
         Audio.Fire(tick, Object);
     }

@@ -172,7 +172,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         Rumble(joystickVibrationTypeOnDestroy);
         SetSolid(false);
         float lifeShare = overrideCollectibleGlobalParam ? overrideLifeManaRatio : GlobalParam.GlobalGameParam.lifeManaCollectibleRatio;
-        for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.DrawPickup(lifeShare));
+        for (int i = 0; enableCollectible && i < collectibleMultiplier; i++) SpawnFx(Breakables.PickRandomDrop(lifeShare));
         Audio.Fire(soundWhenDestroyed, Object, "Destructible Destroy");
         ThrowPieces();
         if (!IsSeen) EnablePhysicalPart(false);

@@ -1,7 +1,7 @@
 /// A passage: heroes who enter it run to the other side by themselves. When activated, it sends all heroes to one side.
 public class FastRunTransition : Activable, IChecked
 {
-    const float Exactly = 0.1f, Roughly = 1;        // units from the goal that count as there: for heroes who enter, and for all heroes when activated
+    const float EntryTolerance = 0.1f, ActivationTolerance = 1; // units from the goal that count as there: for heroes who enter, and for all heroes when activated
 
     public Transform leftTarget, rightTarget;
     public float speedRatio = 1;
@@ -16,7 +16,7 @@ public class FastRunTransition : Activable, IChecked
     {
         if (!contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         var goal = hero.GetPosition().X > Transform.Position.X ? leftTarget : rightTarget;
-        if (goal != null) Send(hero, goal, Exactly, Sign(directionAtEnd));
+        if (goal != null) Send(hero, goal, EntryTolerance, Sign(directionAtEnd));
     }
 
     public override void Activate()
@@ -24,7 +24,7 @@ public class FastRunTransition : Activable, IChecked
         var goal = leftTarget != null ? leftTarget : rightTarget;
         if (goal == null) return;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
-            if (hero != null) Send(hero, goal, Roughly, 0);
+            if (hero != null) Send(hero, goal, ActivationTolerance, 0);
     }
 
     void Send(Custom2DController hero, Transform goal, float tolerance, float facing) => hero.stateMachine.TransitionTo(StateNames.FastRunTransition,

@@ -5,17 +5,17 @@ public class RandomizeTransformActivable : Activable
     public float angleRandomizer;                   // degrees to either side
 
     Vector3 scaleOrign, orientationOrigin;
-    bool hasDrawn;
+    bool hasChanged;
 
     public override void Activate()
     {
-        (orientationOrigin, scaleOrign, hasDrawn) = (Transform.LocalAngles, Transform.LocalScale, true);
+        (orientationOrigin, scaleOrign, hasChanged) = (Transform.LocalAngles, Transform.LocalScale, true);
         Transform.LocalAngles = orientationOrigin + new Vector3(0, 0, Dice.Shared.Float(-angleRandomizer, angleRandomizer));
         Transform.LocalScale = scaleOrign * (scaleRandomizer?.At(Dice.Shared.Float()) ?? 1);
     }
 
     public override void Deactivate()
     {
-        if (hasDrawn) (Transform.LocalAngles, Transform.LocalScale) = (orientationOrigin, scaleOrign);
+        if (hasChanged) (Transform.LocalAngles, Transform.LocalScale) = (orientationOrigin, scaleOrign);
     }
 }

@@ -2,7 +2,7 @@
 public class FillingSwitchCondition : SwitchCondition
 {
     [Needed] public SwitchCondition source;
-    public float fillTime = 8, sinkTime = 8;        // seconds from empty to full, and back
+    public float fillTime = 8, drainTime = 8;       // seconds from empty to full, and back
     public SpriteRenderer glowSprite;               // its alpha grows
     public Transform growingPart;
     public float from = 2, to = 8;                  // scale of `growingPart` when nearly empty, and when full
@@ -12,7 +12,7 @@ public class FillingSwitchCondition : SwitchCondition
     public override void OnFrame()
     {
         if (LastStatus) return;
-        Share = Math.Clamp(Share + (source.LastStatus ? Clock.Delta / fillTime : -Clock.Delta / sinkTime), 0, 1);
+        Share = Math.Clamp(Share + (source.LastStatus ? Clock.Delta / fillTime : -Clock.Delta / drainTime), 0, 1);
         if (glowSprite != null) glowSprite.color = glowSprite.color.WithAlpha(Share);
         if (growingPart != null) growingPart.LocalScale = Vector3.One * (Share > 0 ? Blend(from, to, Share) : 0);
         if (Share >= 1) OnConditionChanged(true, false);

@@ -3,7 +3,7 @@ public class LongRideSwitchCondition : SwitchCondition
 {
     static readonly List<LongRideSwitchCondition> waiting = new();
 
-    public float needed = 60;                       // units
+    public float neededDistance = 60;               // units
 
     public override void OnEnabled() => waiting.AddUniqueList(this);
     public override void OnDisabled() => waiting.Remove(this);
@@ -11,6 +11,6 @@ public class LongRideSwitchCondition : SwitchCondition
     public static void Report(float distance)
     {
         foreach (var each in waiting)
-            if (distance >= each.needed) each.OnConditionChanged(true, false);
+            if (distance >= each.neededDistance) each.OnConditionChanged(true, false);
     }
 }

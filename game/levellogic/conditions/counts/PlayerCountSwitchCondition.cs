@@ -9,18 +9,18 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
 
     PlayersReference playersRef;
     bool alreadyDone;
-    int counted;                                    // the roster's number of changes when it last counted
+    int countedVersion;                             // the roster's number of changes when it last counted
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
 
     public override void OnWake() => playersRef = Get<PlayersReference>();
 
-    public override void OnEnabled() => counted = -1;
+    public override void OnEnabled() => countedVersion = -1;
 
     public override void OnFrame()
     {
-        if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterVersion && !playersRef.HasZone) return;
-        counted = PlayerNetSpawner.RosterVersion;
+        if (alreadyDone || playersRef == null || countedVersion == PlayerNetSpawner.RosterVersion && !playersRef.HasZone) return;
+        countedVersion = PlayerNetSpawner.RosterVersion;
         bool holds = TavikMath.CompareValues(wholeParty ? PlayerNetSpawner.ActiveHardwareCount : Count(playersRef.References), valueNeeded, conditionType);
         alreadyDone = holds && onlyCheckFistTime;
         OnConditionChanged(holds, false);

@@ -8,11 +8,11 @@ public class PointsAtIdlers : Behaviour
     public HereSign[] signs = [];                   // if more foes than signs are left, nobody is pointed at
 
     readonly List<CustomBehavior> left = [];
-    readonly Dictionary<CustomBehavior, float> busyAt = [];      // game time at which each foe last took part in the fight
+    readonly Dictionary<CustomBehavior, float> lastFoughtAt = []; // game time at which each foe last took part in the fight
 
     public override void OnFrame()
     {
-        FindThoseLeft();
+        FindRemainingFoes();
         for (int i = 0; i < signs.Length; i++)
         {
             if (left.Count <= signs.Length && i < left.Count && IsIdle(left[i])) signs[i].PointAt(left[i].GetRigidPosition() + Footing.Up * SignHeight);
@@ -21,19 +21,19 @@ public class PointsAtIdlers : Behaviour
     }
 
     // Slugs never fight. They count as idle once the number of foes hasn't changed for a while.
-    void FindThoseLeft()
+    void FindRemainingFoes()
     {
         int before = left.Count;
         left.Clear();
         foreach (var foe in fight.Foes)
             if (foe != null && foe.Get<CustomBehavior>().Is(out var body) && !body.IsDead && !(body is AI2DController led && led.GetIsControlled())) left.Add(body);
-        if (left.Count == 0) busyAt.Clear();
+        if (left.Count == 0) lastFoughtAt.Clear();
         foreach (var foe in left)
         {
             bool isBusy = foe is AI2DController { enemyFight: var blows } ? blows.IsStriking || blows.IsBeingHit : left.Count != before;
-            if (isBusy || !busyAt.ContainsKey(foe)) busyAt[foe] = Clock.Now;
+            if (isBusy || !lastFoughtAt.ContainsKey(foe)) lastFoughtAt[foe] = Clock.Now;
         }
     }
 
-    bool IsIdle(CustomBehavior foe) => Clock.Now - busyAt[foe] > IdleTime;
+    bool IsIdle(CustomBehavior foe) => Clock.Now - lastFoughtAt[foe] > IdleTime;
 }

@@ -14,7 +14,7 @@ public class BossLifeBarInfo
 
     [NotStored] public Routine lifeHitCoroutine;
 
-    float[] notched = [];                                       // shares of the boss's life at which there are notches
+    float[] notchShares = [];                                   // shares of the boss's life at which there are notches
     float lifeMalusRatio;
 
     public float LastLifeRatio { get; set; }                    // share of life that the bar shows
@@ -40,7 +40,7 @@ public class BossLifeBarInfo
     /// Puts notches at these shares of the boss's life.
     public void ShowNotches(params ReadOnlySpan<float> shares)
     {
-        notched = shares.ToArray();
+        notchShares = shares.ToArray();
         HangNotches();
     }
 
@@ -49,9 +49,9 @@ public class BossLifeBarInfo
     {
         for (int i = 0; i < notches.Length; i++)
         {
-            notches[i].Object.Active = i < notched.Length;
-            if (i >= notched.Length) continue;
-            float end = colorChange.Get<Juice>().EndOf((1 - LifeMalusRatio) * notched[i]);
+            notches[i].Object.Active = i < notchShares.Length;
+            if (i >= notchShares.Length) continue;
+            float end = colorChange.Get<Juice>().EndOf((1 - LifeMalusRatio) * notchShares[i]);
             notches[i].Box.AnchorMin = notches[i].Box.AnchorMax = new(end, 0.5f);
         }
     }

@@ -3,8 +3,8 @@ public class BossPortrait : Behaviour
 {
     public Image face;
     public Text title;                          // fades with the face
-    public Sprite stranger;                     // for a boss without a face of his own
-    public float kick = 9;                      // degrees
+    public Sprite unknownFace;                  // for a boss without a face of his own
+    public float kickAngle = 9;                 // degrees
 
     [NotStored] public bool hidesName;          // hides the name while a hint takes its place
 
@@ -14,13 +14,13 @@ public class BossPortrait : Behaviour
     Swing blow;
 
     public void Show(BossFace boss) =>
-        (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (stranger, stranger, "");
+        (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (unknownFace, unknownFace, "");
 
     public void Flinch() => blow.Kick();
 
     public override void OnLateFrame()
     {
         (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, hidesName ? 0 : face.color.A);
-        Transform.LocalAngle = kick * blow.Offset;
+        Transform.LocalAngle = kickAngle * blow.Offset;
     }
 }

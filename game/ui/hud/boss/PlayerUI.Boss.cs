@@ -43,7 +43,7 @@ public partial class PlayerUI
     }
 
     /// Places that notices must not cover: the face of the boss on the bar, and spots where arrows point at him. The next call changes the same list.
-    public List<(Vector3 middle, float radius)> BossSights
+    public List<(Vector3 middle, float radius)> BossPartsToKeepClear
     {
         get
         {

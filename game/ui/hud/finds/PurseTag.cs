@@ -7,14 +7,14 @@ public class PurseTag : Behaviour
     public float showTime = 4, fadeTime = 0.25f;        // seconds
 
     float timeLeft;
-    int before, written;
+    int purseBefore, shownPurse;
 
     static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
 
     /// Call it before the pips are paid in.
     public void Show()
     {
-        if (timeLeft <= 0) Write(before = Purse);
+        if (timeLeft <= 0) Write(purseBefore = Purse);
         timeLeft = showTime;
     }
 
@@ -24,8 +24,8 @@ public class PurseTag : Behaviour
     {
         timeLeft -= Clock.Delta;
         group.alpha = PauseManager.IsPaused ? 0 : Approach(group.alpha, timeLeft > 0 ? 1 : 0, Clock.Delta / fadeTime);
-        if (timeLeft > 0 && Purse != written) Write(Purse);
+        if (timeLeft > 0 && Purse != shownPurse) Write(Purse);
     }
 
-    void Write(int purse) => (written, total.text, gain.text) = (purse, purse.Digits(), purse > before ? $"+{purse - before}" : "");
+    void Write(int purse) => (shownPurse, total.text, gain.text) = (purse, purse.Digits(), purse > purseBefore ? $"+{purse - purseBefore}" : "");
 }

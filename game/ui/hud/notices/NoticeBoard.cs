@@ -31,7 +31,7 @@ public class NoticeBoard : Behaviour
     public void Pin(Notice notice)
     {
         notice.isPlaced = false;
-        notices.Insert(notice.comesFirst ? 0 : notices.Count, notice);
+        notices.Insert(notice.hasPriority ? 0 : notices.Count, notice);
     }
 
     public void Unpin(Notice notice) => notices.Remove(notice);
@@ -57,7 +57,7 @@ public class NoticeBoard : Behaviour
     // Moves a notice only if it must, because somebody may be reading it.
     void KeepPlace(Notice notice)
     {
-        if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
+        if (!notice.isPlaced || !notice.hasPriority && Obstacle(notice, notice.place) != null)
         {
             var before = notice.place;
             notice.isPlaced = false;
@@ -83,7 +83,7 @@ public class NoticeBoard : Behaviour
     {
         (notice.place, notice.isHigh, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, high), high, true, 0);
         MoveToPlace(notice);
-        if (!notice.comesFirst) return;
+        if (!notice.hasPriority) return;
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
@@ -106,7 +106,7 @@ public class NoticeBoard : Behaviour
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - takenAbove - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
             place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk
-        while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
+        while (!notice.hasPriority && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;
     }
@@ -124,7 +124,7 @@ public class NoticeBoard : Behaviour
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
         if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // the lanterns of heroes who may join are unfolded there
-        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Watched.RisingThings.Count > 0)) return true;
+        if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || Watched.RisingThings.Count > 0)) return true;
         bool isWalkedAt = high == isUpsideDown;                 // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.subject != null && place.Grown(subjectSize).Contains(Seen(notice.subject.Position))) return true;
@@ -137,7 +137,7 @@ public class NoticeBoard : Behaviour
             if (isWalkedAt ? high ? Seen(feet).Y - toes > place.Bottom : Seen(feet).Y + toes < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
-        foreach (var (middle, radius) in PlayerUI.Current.BossSights)
+        foreach (var (middle, radius) in PlayerUI.Current.BossPartsToKeepClear)
             if (HidesBody(middle, radius)) return true;
         if (!notice.staysPut) return false;
         foreach (var (middle, radius) in Watched.Sights)

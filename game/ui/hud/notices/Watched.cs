@@ -37,7 +37,7 @@ public static class Watched
     }
 
     /// Whether any of the things in `Sights` is on screen, so that nobody has time to read.
-    public static bool AreInView => Sights.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
+    public static bool IsAnyOnScreen => Sights.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)
     {

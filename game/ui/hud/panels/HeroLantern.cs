@@ -16,7 +16,7 @@ public class HeroLantern : Behaviour
     public SceneObject[] whilePlayed = [];
     public SceneObject touchButton;             // changes heroes; shown only with touch controls, or a stray click would change them
     public Color unownedColor = Color.Hex("#9a86b0");
-    public float sway = 2, kick = 8;            // degrees
+    public float swayAngle = 2, kickAngle = 8;  // degrees
     public float waitingSize = 0.56f;
     public float radius = 56, labelReach = 178; // units from its hook, at full size
 
@@ -76,7 +76,7 @@ public class HeroLantern : Behaviour
 
     void SwayAndResize(bool isMinded)
     {
-        lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kick * blow.Offset;
+        lamp.LocalAngle = swayAngle * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kickAngle * blow.Offset;
         float size = Approach(place.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
         place.LocalScale = new(size, size, 1);
         labelShare = Approach(labelShare, label.IsUnfolded ? 1 : 0, Clock.Delta / GrowTime);

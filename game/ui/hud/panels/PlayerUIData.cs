@@ -36,7 +36,7 @@ public class PlayerUIData
     [NotStored] public Routine nextMark;                        // will soon show the hero as chosen, or as free
     [NotStored] public bool isNextMarkChosen;
 
-    const float Waiting = 0.5f;                                 // opacity of the portrait while nobody plays the hero
+    const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
     const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; pace; canvas units, which are small
     const int Flashes = 5;
@@ -102,7 +102,7 @@ public class PlayerUIData
         Show(lifeBarHit, chosen);
         Show(powerUpBarHandler, chosen);
         Show(alternativeLifeBar, !chosen && !dead);
-        if (portrait != null) portrait.color.A = chosen || PlayerUI.PicksAnyHero ? 1 : Waiting;
+        if (portrait != null) portrait.color.A = chosen || PlayerUI.PicksAnyHero ? 1 : WaitingAlpha;
         StopRespawnFeedbackCoroutine();
         if (!chosen) return;
         if (lifeBarImg != null) lifeBarImg.color.A = 1;

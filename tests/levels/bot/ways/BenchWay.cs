@@ -24,17 +24,17 @@ public static class BenchWay
         _ => (420, 60, [Pull(bot, 404), bot.Run(318), OverTheBin(bot), Pull(bot, 284), bot.Run(280), Hold(Buttons.None, 60)]),
     };
 
-    static Steps IntoTheRoom(Bot bot) => Row(Repeat(() => bot.Place.Y > 16, () => [OneDrawerUp(bot)]), bot.Run(112));
+    static Steps IntoTheRoom(Bot bot) => Sequence(Repeat(() => bot.Place.Y > 16, () => [OneDrawerUp(bot)]), bot.Run(112));
 
-    static Steps ThrowTheSwallow(Bot bot) => Row(Tap(Grab, 90), Tap(Grab, 150));
+    static Steps ThrowTheSwallow(Bot bot) => Sequence(Tap(Grab, 90), Tap(Grab, 150));
 
     // Gets onto a pot as it lands on the belt, and off at the end.
     static Steps RideAPot(Bot bot)
     {
-        RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 212 and < 220, Y: < 125 });
+        RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && PlaceOf(each) is { X: > 212 and < 220, Y: < 125 });
         while (Falling() == null) yield return bot.Toward(210.5f);
         var pot = Falling();
-        for (int frame = 0; pot != null && Of(pot).X < 316; frame++) yield return (frame < 20 ? Jump : Buttons.None) | (MathF.Abs(Of(pot).X - bot.Place.X) < 0.8f ? Buttons.None : bot.Toward(Of(pot).X));
+        for (int frame = 0; pot != null && PlaceOf(pot).X < 316; frame++) yield return (frame < 20 ? Jump : Buttons.None) | (MathF.Abs(PlaceOf(pot).X - bot.Place.X) < 0.8f ? Buttons.None : bot.Toward(PlaceOf(pot).X));
     }
 
     /// Runs under a stamper after it has struck, and backs off while it trembles.
@@ -43,7 +43,7 @@ public static class BenchWay
         var stampers = Scenes.FindAll<CrushTrap>();
         while (bot.Place.X < until)
         {
-            var next = stampers.Where(each => Of(each).X - bot.Place.X is > 2 and < 13 && MathF.Abs(Of(each).Y - bot.Place.Y) < 30).MinBy(each => Of(each).X);
+            var next = stampers.Where(each => PlaceOf(each).X - bot.Place.X is > 2 and < 13 && MathF.Abs(PlaceOf(each).Y - bot.Place.Y) < 30).MinBy(each => PlaceOf(each).X);
             var shown = next == null ? default : next.Get<Animator>().State();
             bool isSafe = next == null || (shown.IsName(CrushTrap.Up) ? shown.NormalizedTime > 0.3f : shown.NormalizedTime < 0.3f);
             yield return isSafe ? Right : Left;
@@ -65,7 +65,7 @@ public static class BenchWay
 
     static Steps Drop(Bot bot) => Repeat(() => bot.Place.Y < 62, () => [bot.Run(394), Hold(Buttons.None, 40), bot.Run(408), Hold(Buttons.None, 30)]);
 
-    public static Steps Pull(Bot bot, float lever) => Row(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
+    public static Steps Pull(Bot bot, float lever) => Sequence(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
 
     // Pulls the lever, unless a friend already has or the bot is past it.
     static Steps TurnTheBelts(Bot bot)
@@ -93,9 +93,9 @@ public static class BenchWay
                 foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // his companions
                 continue;
             }
-            float aside = Of(foe).X - bot.Place.X;
+            float aside = PlaceOf(foe).X - bot.Place.X;
             if (MathF.Abs(aside) > 11) yield return aside > 0 ? Right : Left;
-            else foreach (var held in Sign(aside) == foe.GetSpriteDirection() ? Strike(aside > 0 ? Right : Left) : bot.Leap(Of(foe).X + 8 * Sign(aside), Of(foe).Y)) yield return held;
+            else foreach (var held in Sign(aside) == foe.GetSpriteDirection() ? Strike(aside > 0 ? Right : Left) : bot.Leap(PlaceOf(foe).X + 8 * Sign(aside), PlaceOf(foe).Y)) yield return held;
         }
     }
 
@@ -121,8 +121,8 @@ public static class BenchWay
 
     static Steps OneDrawerUp(Bot bot) => bot.Place.Y switch
     {
-        < 8 => Row(bot.Run(92), Strike(Right), Hold(Buttons.None, 20), bot.Leap(93, 9)),
-        < 17 => Row(bot.Run(93), Hold(Jump, 6), Strike(Right), Hold(Buttons.None, 24), bot.Leap(93, 18)),
+        < 8 => Sequence(bot.Run(92), Strike(Right), Hold(Buttons.None, 20), bot.Leap(93, 9)),
+        < 17 => Sequence(bot.Run(93), Hold(Jump, 6), Strike(Right), Hold(Buttons.None, 24), bot.Leap(93, 18)),
         < 26 when bot.Place.X > 98 => Hold(Left, 10),                       // out of the room behind the labels, once it opens
         _ => bot.Leap(104, 27),
     };
@@ -131,13 +131,13 @@ public static class BenchWay
     public static Steps BetweenTheBelts(Bot bot)
     {
         const float middle = 342;
-        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MaxBy(each => Of(each.spawners[0]).X);
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MaxBy(each => PlaceOf(each.spawners[0]).X);
         while (!end.LastStatus)
         {
-            var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Of(foe) is { X: > 300 and < 384, Y: < 40 }).ToArray();
-            var near = foes.MinBy(foe => MathF.Abs(Of(foe).X - bot.Place.X));
-            if (MathF.Abs(bot.Place.X - middle) < 4 && foes.Any(foe => MathF.Abs(Of(foe).X - middle) is > 8 and < 32)) foreach (var held in Tap(Grab, 6)) yield return held;
-            if (near != null && MathF.Abs(Of(near).X - bot.Place.X) < 7) foreach (var held in Strike(Of(near).X > bot.Place.X ? Right : Left)) yield return held;
+            var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && PlaceOf(foe) is { X: > 300 and < 384, Y: < 40 }).ToArray();
+            var near = foes.MinBy(foe => MathF.Abs(PlaceOf(foe).X - bot.Place.X));
+            if (MathF.Abs(bot.Place.X - middle) < 4 && foes.Any(foe => MathF.Abs(PlaceOf(foe).X - middle) is > 8 and < 32)) foreach (var held in Tap(Grab, 6)) yield return held;
+            if (near != null && MathF.Abs(PlaceOf(near).X - bot.Place.X) < 7) foreach (var held in Strike(PlaceOf(near).X > bot.Place.X ? Right : Left)) yield return held;
             else yield return bot.Toward(middle);
         }
     }

@@ -7,8 +7,8 @@ public static class BoughWay
     [
         Bot.Hold(Buttons.None, 30), bot.Run(36), bot.Run(62), Over(bot, 94, 6), Over(bot, 128, 11), Over(bot, 162, 16), Over(bot, 194, 18),
         Over(bot, 219, 18), Over(bot, 239, 20), Over(bot, 259, 22), Over(bot, 279, 20), Over(bot, 312, 18),
-        Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Tip(bot, 388, 30, bud: 410), Over(bot, 415, 20),
-        Over(bot, 446, 20), Over(bot, 482, 20), Tip(bot, 503, 20, bud: 648), Over(bot, 518, 20), Over(bot, 562, 20),
+        Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), OpenBud(bot, 388, 30, bud: 410), Over(bot, 415, 20),
+        Over(bot, 446, 20), Over(bot, 482, 20), OpenBud(bot, 503, 20, bud: 648), Over(bot, 518, 20), Over(bot, 562, 20),
     ];
 
     public static Steps[] Onward(Bot bot) =>
@@ -34,14 +34,14 @@ public static class BoughWay
     {
         int frame = 0;
         while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // or the hero has come up beyond it
-            foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
+            foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && NextStemStep(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
     /// Stands at the end of a bough until the bud that hangs on it is open.
-    public static Steps Tip(Bot bot, float end, float y, float bud)
+    public static Steps OpenBud(Bot bot, float end, float y, float bud)
     {
         const float dips = 12;                  // units from its end in which a bough dips
-        var gate = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "BudGate").MinBy(each => MathF.Abs(Bot.Of(each).X - bud));
+        var gate = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "BudGate").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - bud));
         while (!gate.IsActivated && bot.Place.X < bud)
             foreach (var held in IsOnABough(bot) && MathF.Abs(bot.Place.X - end) < dips ? [bot.Toward(end)] : Over(bot, end, y).Append(bot.Toward(end))) yield return held;
     }
@@ -52,7 +52,7 @@ public static class BoughWay
     static bool Hangs(Bot bot) => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
 
     // The steps on a stem zigzag: the next one is to the right of the lower step, and to the left of the upper one.
-    static float? Rung(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
+    static float? NextStemStep(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
@@ -64,7 +64,7 @@ public static class BoughWay
     public static Steps OutOfTheMoss(Bot bot, float x)
     {
         const float top = -12;
-        float cap = Scenes.FindAll<BouncingPlatform>().Select(Bot.Of).Where(each => each.Y < top && !Physics.LineCast(Eyes(bot.Place), Eyes(each), LayerMask.Of(Layers.Ground), out _, triggers: false)).MinBy(each => MathF.Abs(each.X - bot.Place.X)).X;
+        float cap = Scenes.FindAll<BouncingPlatform>().Select(Bot.PlaceOf).Where(each => each.Y < top && !Physics.LineCast(Eyes(bot.Place), Eyes(each), LayerMask.Of(Layers.Ground), out _, triggers: false)).MinBy(each => MathF.Abs(each.X - bot.Place.X)).X;
         return bot.Run(cap + 9 * Sign(bot.Place.X - cap)).Concat(Until(() => bot.Place.Y > top + 6, () => bot.Toward(cap) | Buttons.Jump)).Concat(Until(() => bot.Place.Y < top + 4, () => bot.Toward(cap)))
             .Concat(Until(() => bot.Place.Y > top + 24 || IsInTheMoss(bot) || Stands(bot), () => bot.Toward(cap) | Buttons.Jump)).Append(Buttons.None).Concat(bot.Glide(x));
     }
@@ -83,12 +83,12 @@ public static class BoughWay
     // Strikes the lost button until it lies on the plate. If there is no ground behind it to stand on, knocks it over the edge: it comes back.
     public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
-        var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.Of(each).X - plate));
-        while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
+        var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - plate));
+        while (MathF.Abs(Bot.PlaceOf(button).X - plate) > 2.5f)
         {
-            float way = Sign(plate - Bot.Of(button).X);
+            float way = Sign(plate - Bot.PlaceOf(button).X);
             if (!IsGround(button, -4 * way)) way = -way;
-            float stand = Bot.Of(button).X - 4 * way;
+            float stand = Bot.PlaceOf(button).X - 4 * way;
             for (int frame = 0; MathF.Abs(bot.Place.X - stand) > 1; frame++) yield return bot.Toward(stand) | (bot.Hero is { WallFront: true } && frame % 30 < 22 ? Buttons.Jump : Buttons.None);
             foreach (var held in Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
         }

@@ -8,9 +8,9 @@ public static class ClayWay
 
     public static Steps[] Lake(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.UpTo(92, bot.Run(86)), bot.UpTo(96, Take(bot)), bot.UpTo(96, bot.Run(90)),
+        Bot.Hold(Buttons.None, 30), bot.UpTo(92, bot.Run(86)), bot.UpTo(96, TakeLeaf(bot)), bot.UpTo(96, bot.Run(90)),
         bot.UpTo(112, Onto(bot, (102, -3), (88, 0), (102, 17))), bot.UpTo(126, Over(bot, (102, 17), (116, 27))), bot.UpTo(142, bot.Run(136)), bot.UpTo(142, Bot.Tap(Buttons.Tool, 80)), bot.UpTo(142, bot.Run(131)),
-        bot.UpTo(232, Row(bot)), bot.UpTo(256, bot.Run(246)), bot.UpTo(276, Up(bot)), bot.UpTo(290, bot.Run(284)),
+        bot.UpTo(232, CrossStones(bot)), bot.UpTo(256, bot.Run(246)), bot.UpTo(276, Up(bot)), bot.UpTo(290, bot.Run(284)),
     ];
 
     public static Steps[] Soup(Bot bot) => [bot.UpTo(332, Over(bot, (297, 67), (323, 67))), bot.UpTo(366, Over(bot, (326, 67), (357, 67))), bot.UpTo(392, Over(bot, (360, 67), (386, 67)))];
@@ -48,7 +48,7 @@ public static class ClayWay
         bool Carries() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.Grab);
         while (can.Enabled)
         {
-            float half = Bot.Of(can.toSnap).X;
+            float half = Bot.PlaceOf(can.toSnap).X;
             if (Carries()) foreach (var held in Bot.Tap(Buttons.Grab, 60)) yield return held;
             else if (MathF.Abs(half - 3 - bot.Place.X) > 20) foreach (var held in bot.Leap(half - 3, 193)) yield return held;
             else if (MathF.Abs(half - 3 - bot.Place.X) > 1) yield return bot.Toward(half - 3);
@@ -87,8 +87,8 @@ public static class ClayWay
     {
         for (bool isThere = false; !isThere; isThere = IsOn(bot, to) || bot.Place.X > to.x)
         {
-            var tile = Scenes.FindAll<AutoDestroyingPlatform>().MinBy(each => Vector2.Distance(Bot.Of(each), new(to.x, to.y)));
-            while (Bot.Of(tile) is var place && MathF.Abs(place.X - to.x) < 4 && (!tile.myCollider.Enabled || place.Y < to.y - 1)) yield return Buttons.None;
+            var tile = Scenes.FindAll<AutoDestroyingPlatform>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(to.x, to.y)));
+            while (Bot.PlaceOf(tile) is var place && MathF.Abs(place.X - to.x) < 4 && (!tile.myCollider.Enabled || place.Y < to.y - 1)) yield return Buttons.None;
             foreach (var held in bot.Leap(to.x, to.y)) yield return held;
         }
     }
@@ -96,16 +96,16 @@ public static class ClayWay
     // Goes through when the weight has just gone up.
     static Steps Under(Bot bot, float x, float floor = 67)
     {
-        var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, floor + 8)));
+        var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(x, floor + 8)));
         foreach (var held in bot.Run(x - 8)) yield return held;
-        while (Bot.Of(weight).Y > floor + 4) yield return Buttons.None;
-        while (Bot.Of(weight).Y < floor + 5) yield return Buttons.None;
+        while (Bot.PlaceOf(weight).Y > floor + 4) yield return Buttons.None;
+        while (Bot.PlaceOf(weight).Y < floor + 5) yield return Buttons.None;
         foreach (var held in bot.Run(x + 8)) yield return held;
     }
 
     static Steps Bush(Bot bot, float x, float floor = 67)
     {
-        var bush = Scenes.FindAll<SpearBush>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, floor)));
+        var bush = Scenes.FindAll<SpearBush>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(x, floor)));
         while (bush.Enabled) foreach (var held in Bot.Tap(Buttons.Tool, 10)) yield return held;
     }
 
@@ -188,8 +188,8 @@ public static class ClayWay
         while (!isOver())
         {
             var slugs = EnemiesManager.MyInstance.GetAllLavaEnemies(false);
-            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Concat(slugs).Where(each => Bot.Of(each.Transform).Y > 150).MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
-            int its = foe == null ? 1 : TowerAt(Bot.Of(foe.Transform).X), here = TowerAt(bot.Place.X), next = here + Math.Sign(its - here);
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Concat(slugs).Where(each => Bot.PlaceOf(each.Transform).Y > 150).MinBy(each => Vector2.Distance(Bot.PlaceOf(each.Transform), bot.Place));
+            int its = foe == null ? 1 : TowerAt(Bot.PlaceOf(foe.Transform).X), here = TowerAt(bot.Place.X), next = here + Math.Sign(its - here);
             if (next != here)
             {
                 float edge = next > here ? towers[here].to - 2 : towers[here].from + 2, lands = next > here ? towers[next].from + 3 : towers[next].to - 3;
@@ -215,34 +215,34 @@ public static class ClayWay
             if (idle > 40)
                 foreach (var next in Slug(bot) is { } slug ? Stamp(bot, slug) : bot.Leap(middle, bot.Place.Y)) yield return next;
             if (held.HasFlag(Buttons.Strike) && WarmGuard(bot) is { } guard)
-                foreach (var fanned in Bot.Hold(Bot.Of(guard).X > bot.Place.X ? Buttons.Right : Buttons.Left, 2).Concat(Bot.Tap(Buttons.Tool, 8))) yield return fanned;
+                foreach (var fanned in Bot.Hold(Bot.PlaceOf(guard).X > bot.Place.X ? Buttons.Right : Buttons.Left, 2).Concat(Bot.Tap(Buttons.Tool, 8))) yield return fanned;
             yield return held;
         }
     }
 
     static AI2DController WarmGuard(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
-        .Where(foe => foe.Name.StartsWith("Guard") && !foe.IsDead && !foe.Frozen && Vector2.Distance(Bot.Of(foe), bot.Place) < 12).MinBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
+        .Where(foe => foe.Name.StartsWith("Guard") && !foe.IsDead && !foe.Frozen && Vector2.Distance(Bot.PlaceOf(foe), bot.Place) < 12).MinBy(foe => Vector2.Distance(Bot.PlaceOf(foe), bot.Place));
 
     // The nearest slug on the same ground.
-    static SceneObject Slug(Bot bot) => EnemiesManager.MyInstance.GetAllLavaEnemies(false).Where(each => Bot.Of(each.Transform) - bot.Place is var way && MathF.Abs(way.X) < 40 && MathF.Abs(way.Y) < 5)
-        .MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
+    static SceneObject Slug(Bot bot) => EnemiesManager.MyInstance.GetAllLavaEnemies(false).Where(each => Bot.PlaceOf(each.Transform) - bot.Place is var way && MathF.Abs(way.X) < 40 && MathF.Abs(way.Y) < 5)
+        .MinBy(each => Vector2.Distance(Bot.PlaceOf(each.Transform), bot.Place));
 
     static Steps Stamp(Bot bot, SceneObject slug)
     {
-        float way = Bot.Of(slug.Transform).X - bot.Place.X;
+        float way = Bot.PlaceOf(slug.Transform).X - bot.Place.X;
         var toward = way > 0 ? Buttons.Right : Buttons.Left;
         return MathF.Abs(way) > 5 ? [toward] : Bot.Strike(toward);
     }
 
-    static Steps Take(Bot bot)
+    static Steps TakeLeaf(Bot bot)
     {
-        var leaf = Scenes.FindAll<Holdable>().MinBy(each => MathF.Abs(Bot.Of(each).X - bot.Place.X));
+        var leaf = Scenes.FindAll<Holdable>().MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - bot.Place.X));
         while (!leaf.Hold)
             foreach (var held in Bot.Tap(Buttons.Grab, 20)) yield return held;
         foreach (var held in Bot.Hold(Buttons.None, 70)) yield return held;
     }
 
-    public static LavaToStoneGroup ColumnAt(float x, float y) => Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, y)));
+    public static LavaToStoneGroup ColumnAt(float x, float y) => Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(x, y)));
 
     static bool IsStone(LavaToStoneGroup column) => column.statemachine.IsStateActive(LavaToStoneGroupState.Stone);
 
@@ -251,7 +251,7 @@ public static class ClayWay
     {
         while (!IsStone(column))
         {
-            float way = Sign(Bot.Of(column).X - bot.Place.X);
+            float way = Sign(Bot.PlaceOf(column).X - bot.Place.X);
             if (bot.Hero.Is(out var hero) && hero.GetSpriteDirection() != way) yield return way > 0 ? Buttons.Right : Buttons.Left;
             else
                 foreach (var held in Bot.Tap(Buttons.Tool, 8)) yield return held;
@@ -283,7 +283,7 @@ public static class ClayWay
     }
 
     // Leaps from stone to stone. After a fall, begins again.
-    static Steps Row(Bot bot)
+    static Steps CrossStones(Bot bot)
     {
         while (bot.Place.X < 221)
         {
@@ -308,7 +308,7 @@ public static class ClayWay
 
     static bool IsAtBank(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded && MathF.Abs(bot.Place.X - 136) < 1.5f;
 
-    static bool FriendFansBelow(Bot bot, float y) => Scenes.FindAll<Holdable>().Any(leaf => leaf.Hold && leaf.targetContr.Is(out var friend) && friend.playerIdInputs != bot.Player && Bot.Of(friend).Y < y);
+    static bool FriendFansBelow(Bot bot, float y) => Scenes.FindAll<Holdable>().Any(leaf => leaf.Hold && leaf.targetContr.Is(out var friend) && friend.playerIdInputs != bot.Player && Bot.PlaceOf(friend).Y < y);
 
     // Climbs from stone to stone, left and right in turn.
     static Steps Up(Bot bot)

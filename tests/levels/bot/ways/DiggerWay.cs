@@ -5,11 +5,11 @@ public static class DiggerWay
 {
     const float Room = 256;
 
-    public static Steps[] Inward(Bot bot) => [bot.Run(41), Bot.Until(() => IsSmall(bot)), Steal(bot, 88), Steal(bot, 166), FallIn(bot), Float(bot, 186), Steal(bot, 204)];
+    public static Steps[] Inward(Bot bot) => [bot.Run(41), Bot.Until(() => IsSmall(bot)), Sneak(bot, 88), Sneak(bot, 166), FallIn(bot), Float(bot, 186), Sneak(bot, 204)];
 
-    public static Steps[] OverHim(Bot bot) => [Steal(bot, 223), Steal(bot, 286)];
+    public static Steps[] OverHim(Bot bot) => [Sneak(bot, 223), Sneak(bot, 286)];
 
-    public static Steps[] Onward(Bot bot) => [Win(bot), Find(bot), bot.Run(300)];
+    public static Steps[] Onward(Bot bot) => [Win(bot), FindNightLight(bot), bot.Run(300)];
 
     // A beaten bot comes back beside the Digger.
     static Steps Win(Bot bot)
@@ -20,7 +20,7 @@ public static class DiggerWay
     }
 
     // The Digger's night light lies under the bed.
-    public static Steps Find(Bot bot)
+    public static Steps FindNightLight(Bot bot)
     {
         while (Scenes.FindFirst<TransitionPoint>() == null)
             foreach (var held in Bot.Tap(Buttons.Grab, 12)) yield return held;
@@ -41,7 +41,7 @@ public static class DiggerWay
     static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
 
     /// Runs while he snores, and jumps wherever the ground ends or rises. After three failed jumps, takes a longer run-up.
-    public static Steps Steal(Bot bot, float x)
+    public static Steps Sneak(Bot bot, float x)
     {
         float reached = bot.Place.X;
         for (int hops = 0; MathF.Abs(x - bot.Place.X) > 1.5f;)

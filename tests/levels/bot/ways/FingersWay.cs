@@ -53,7 +53,7 @@ public static class FingersWay
         while (bot.Place.X < x) yield return Buttons.Right | (Shadows.Any(at => at - bot.Place.X is > 0 and < 9) ? Buttons.Jump : Buttons.None);
     }
 
-    static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
+    static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.PlaceOf(each).X);
 
     // Aims until somebody has hit the gong.
     static Steps Ring(Bot bot)
@@ -65,10 +65,10 @@ public static class FingersWay
     // Strikes the last pot, turns the arrow up to the gong, and strikes again.
     static Steps AimAtTheGong(Bot bot, ClipActivable blind)
     {
-        var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
+        var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.PlaceOf(each).X < 690).MaxBy(each => Bot.PlaceOf(each).X);
         while (!blind.IsActivated)
         {
-            foreach (var held in bot.Run(666).Concat(Bot.Until(() => Vector2.Distance(Bot.Of(pot.rigid), Bot.Of(pot)) < 1))) yield return held;
+            foreach (var held in bot.Run(666).Concat(Bot.Until(() => Vector2.Distance(Bot.PlaceOf(pot.rigid), Bot.PlaceOf(pot)) < 1))) yield return held;
             foreach (var held in Bot.Hold(Buttons.Jump | Buttons.Right, 16).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 8))) yield return held;
             for (int frame = 0; frame < 60 && (frame < 4 || Angles.Between(0, pot.arrow.Angle + 90) < 44); frame++) yield return Buttons.Up;
             foreach (var held in Bot.Hold(Buttons.Strike, 3).Concat(Bot.Hold(Buttons.None, 50))) yield return held;

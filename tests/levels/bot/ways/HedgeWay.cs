@@ -21,7 +21,7 @@ public static class HedgeWay
     }
 
     /// Runs there, and strikes every boot on the way.
-    public static Steps Dance(Bot bot, float until)
+    public static Steps StrikeBoots(Bot bot, float until)
     {
         while (bot.Place.X < until)
             foreach (var held in Bot.Hold(Buttons.Right, 20).Concat(Bot.Strike(Buttons.Right))) yield return held;

@@ -3,7 +3,7 @@ using static Thumbs;
 /// How a bot gets along the kilns: to the left on the Potman's back, and to the right over the roofs.
 public static class KilnWay
 {
-    public static Steps[] Outward(Bot bot) => [bot.Run(664), Clean(bot), bot.Mount(), Door(bot, 634), Trudge(bot, 530), Rest(bot), Trudge(bot, 420), Rest(bot), Door(bot, 390), Trudge(bot, 344)];
+    public static Steps[] Outward(Bot bot) => [bot.Run(664), WakePotman(bot), bot.Mount(), Door(bot, 634), Trudge(bot, 530), Rest(bot), Trudge(bot, 420), Rest(bot), Door(bot, 390), Trudge(bot, 344)];
 
     public static Steps[] Homeward(Bot bot) =>
     [
@@ -52,7 +52,7 @@ public static class KilnWay
     public static Steps[] Back(Bot bot) => [bot.Run(8), Bot.Until(() => bot.Place.Y > 52), Flee(bot, 824)];
 
     /// Wins the fight on the last roof, and goes through the door.
-    public static Steps[] Shoes(Bot bot) => [Win(bot), bot.Run(950), bot.Run(978), bot.Run(990)];
+    public static Steps[] WinLastFight(Bot bot) => [Win(bot), bot.Run(950), bot.Run(978), bot.Run(990)];
 
     static Steps Win(Bot bot)
     {
@@ -81,19 +81,19 @@ public static class KilnWay
     {
         while (bot.Place.X > 98 || !bot.Hero.isControlled)
         {
-            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 132)).Concat(Turn(bot, 92)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
+            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 132)).Concat(Turn(bot, 92)).Concat(bot.Run(Bot.PlaceOf(Companion.Body).X)).Concat(bot.Mount())) yield return held;
             for (int frame = 0; frame < 420 && bot.Place.X > 96; frame++) yield return Buttons.Left;
         }
     }
 
     static Steps Turn(Bot bot, float wheel) => bot.Run(wheel + 3).Concat(Bot.Strike(Buttons.Left));
 
-    static Companion Company => Scenes.FindFirst<Companion>(true);
+    static Companion Companion => Scenes.FindFirst<Companion>(true);
 
     /// Strikes the slugs off the sleeping Potman until he gets up.
-    static Steps Clean(Bot bot)
+    static Steps WakePotman(Bot bot)
     {
-        while (!(Company.Body is { } he && he.Object.ActiveInHierarchy))
+        while (!(Companion.Body is { } he && he.Object.ActiveInHierarchy))
             foreach (var held in MathF.Abs(bot.Place.X - 650) > 7 ? [bot.Toward(650)] : Bot.Hold(Buttons.Jump, 8).Concat(Bot.Strike(bot.Place.X > 650 ? Buttons.Left : Buttons.Right)).Concat(Bot.Strike(Buttons.Left))) yield return held;
     }
 
@@ -110,7 +110,7 @@ public static class KilnWay
                 nearest = float.MaxValue;
             }
             var way = bot.Toward(x);
-            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.Of(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
+            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.PlaceOf(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
             yield return way;
             if (!isBarred) continue;
             foreach (var held in Bot.Tap(Buttons.Heavy, 30)) yield return held;
@@ -128,7 +128,7 @@ public static class KilnWay
             foreach (var held in Trudge(bot, x + 18)) yield return held;
             foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;
         }
-        while (Scenes.FindAll<MightyBlowSwitchCondition>().Any(door => door.Name == "KilnDoor" && MathF.Abs(Bot.Of(door).X - x) < 1 && !door.Get<ClipActivable>().IsActivated));
+        while (Scenes.FindAll<MightyBlowSwitchCondition>().Any(door => door.Name == "KilnDoor" && MathF.Abs(Bot.PlaceOf(door).X - x) < 1 && !door.Get<ClipActivable>().IsActivated));
     }
 
     // Turns to the foes that follow and strikes them, up to eight times.
@@ -136,10 +136,10 @@ public static class KilnWay
     {
         for (int blow = 0; blow < 8 && bot.Hero != null && bot.Hero.isControlled; blow++)
         {
-            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsPeaceful(each) && MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X));
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsPeaceful(each) && MathF.Abs(Bot.PlaceOf(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.PlaceOf(each.Transform).X - bot.Place.X));
             if (foe == null) yield break;
-            var way = bot.Toward(Bot.Of(foe.Transform).X);
-            foreach (var held in Bot.Hold(way, MathF.Abs(Bot.Of(foe.Transform).X - bot.Place.X) > 14 ? 24 : 4).Concat(Bot.Tap(Buttons.Heavy, 40))) yield return held;
+            var way = bot.Toward(Bot.PlaceOf(foe.Transform).X);
+            foreach (var held in Bot.Hold(way, MathF.Abs(Bot.PlaceOf(foe.Transform).X - bot.Place.X) > 14 ? 24 : 4).Concat(Bot.Tap(Buttons.Heavy, 40))) yield return held;
         }
     }
 

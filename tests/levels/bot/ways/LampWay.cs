@@ -23,7 +23,7 @@ public static class LampWay
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
     /// A beaten bot comes back at the lantern, and goes on with the same act.
-    public static Steps[] HisStage(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+    public static Steps[] LastFight(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
 
     static Steps Clap(Bot bot)
     {
@@ -66,11 +66,11 @@ public static class LampWay
     // Steps onto a flat when it is low, and off when it is high.
     static Steps Ride(Bot bot, float x, float low, float high)
     {
-        var flat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "Ferry").MinBy(each => MathF.Abs(Bot.Of(each).X - x) + MathF.Abs(Bot.Of(each).Y - (low + high) / 2));
+        var flat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "Ferry").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - x) + MathF.Abs(Bot.PlaceOf(each).Y - (low + high) / 2));
         while (bot.Place.Y < high - 2)
         {
             if (MathF.Abs(bot.Place.X - x) < 4 && bot.Place.Y > low - 2) yield return bot.Toward(x);
-            else if (Bot.Of(flat).Y > low + 2) yield return Buttons.None;
+            else if (Bot.PlaceOf(flat).Y > low + 2) yield return Buttons.None;
             else
                 foreach (var held in bot.Leap(x, low)) yield return held;
         }

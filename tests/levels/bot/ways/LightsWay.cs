@@ -23,29 +23,29 @@ public static class LightsWay
     public static Steps[] Homeward(Bot bot) =>
     [
         .. ToTheHall(bot),
-        Wake(bot), Go(bot, 1193),
+        Wake(bot), RunTo(bot, 1193),
     ];
 
-    static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated);
+    static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.PlaceOf(each).X - 390) > 2 || each.IsActivated);
 
     // Rings every bell that sleeps, and keeps the fry away in between.
     static Steps Wake(Bot bot)
     {
         var bells = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").ToArray();
         while (Scenes.FindFirst<TransitionPoint>() == null)
-            foreach (var held in bells.Where(each => !each.IsActivated).MinBy(each => MathF.Abs(Bot.Of(each).X - bot.Place.X)) is { } bell ? Ring(bot, bell) : Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null || bells.Any(each => !each.IsActivated)))
+            foreach (var held in bells.Where(each => !each.IsActivated).MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - bot.Place.X)) is { } bell ? Ring(bot, bell) : Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null || bells.Any(each => !each.IsActivated)))
                 yield return held;
     }
 
     // Runs past the fry, whose blows don't reach the hero here.
-    static Steps Go(Bot bot, float x)
+    static Steps RunTo(Bot bot, float x)
     {
         while (MathF.Abs(x - bot.Place.X) > 1) yield return bot.Toward(x);
     }
 
     static Steps Ring(Bot bot, ClipActivable bell)
     {
-        while (MathF.Abs(bot.Place.X - Bot.Of(bell).X) > 1.5f) yield return bot.Toward(Bot.Of(bell).X);
+        while (MathF.Abs(bot.Place.X - Bot.PlaceOf(bell).X) > 1.5f) yield return bot.Toward(Bot.PlaceOf(bell).X);
         for (int frame = 0; frame < 20; frame++) yield return Buttons.None;
         for (int frame = 0; frame < 30 && !bell.IsActivated; frame++) yield return Buttons.Up | Buttons.Strike;
     }
@@ -61,12 +61,12 @@ public static class LightsWay
     {
         while (!isOver())
         {
-            if (!LightOf(bot).Is(out var light) || Target(Bot.Of(light)) is not { } foe)
+            if (!LightOf(bot).Is(out var light) || Target(Bot.PlaceOf(light)) is not { } foe)
             {
                 yield return Buttons.None;
                 continue;
             }
-            var way = foe - Bot.Of(light);
+            var way = foe - Bot.PlaceOf(light);
             var (keys, best) = aims.MaxBy(aim => Vector2.Dot(aim.way, way));
             float off = MathF.Abs(best.X * way.Y - best.Y * way.X);
             if (off < 2 && way.Length() < 22)
@@ -80,7 +80,7 @@ public static class LightsWay
 
     static Vector2? Target(Vector2 from)
     {
-        var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead).Select(foe => Bot.Of(foe) + new Vector2(0, 2)).ToArray();
+        var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead).Select(foe => Bot.PlaceOf(foe) + new Vector2(0, 2)).ToArray();
         return foes.Length == 0 ? null : foes.MinBy(foe => Vector2.Distance(foe, from));
     }
 
@@ -113,8 +113,8 @@ public static class LightsWay
     {
         while (bot.Place.X < x || !Stands(bot))
         {
-            var light = Bot.Of(LightOf(bot));
-            var next = Scenes.FindAll<Destructible>().Where(each => each.Name == "FryWithLoad" && Bot.Of(each).X > light.X + 2).Select(each => Bot.Of(each) + new Vector2(0, 4)).OrderBy(each => each.X).FirstOrDefault();
+            var light = Bot.PlaceOf(LightOf(bot));
+            var next = Scenes.FindAll<Destructible>().Where(each => each.Name == "FryWithLoad" && Bot.PlaceOf(each).X > light.X + 2).Select(each => Bot.PlaceOf(each) + new Vector2(0, 4)).OrderBy(each => each.X).FirstOrDefault();
             var way = next - light;
             if (next == default || way.Length() > 45) yield return Buttons.None;
             else
@@ -126,8 +126,8 @@ public static class LightsWay
     static Steps Boats(Bot bot)
     {
         var boats = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").OrderBy(each => each.Transform.Position.X).ToArray();
-        float Bow(int boat) => Bot.Of(boats[boat]).X + 6.5f;
-        float Stern(int boat) => Bot.Of(boats[boat]).X - 6.5f;
+        float Bow(int boat) => Bot.PlaceOf(boats[boat]).X + 6.5f;
+        float Stern(int boat) => Bot.PlaceOf(boats[boat]).X - 6.5f;
         while (Stern(0) > 433) yield return Buttons.None;
         for (int boat = 0; boat < 3; boat++)
         {
@@ -142,7 +142,7 @@ public static class LightsWay
         while (bot.Place.X < x || !Stands(bot)) yield return Buttons.None;
     }
 
-    static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - x) < 2 && each.IsActivated);
+    static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.PlaceOf(each).X - x) < 2 && each.IsActivated);
 
     /// Holds a direction and shoots the hero's light that way, until it hits.
     public static Steps Shoot(Buttons aim, Func<bool> hits)

@@ -49,7 +49,7 @@ public static class MeadowWay
     // Lights the lantern and races to the gate. If it shuts first, goes back and tries again.
     static Steps Race(Bot bot, float lamp, float gate)
     {
-        var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate);
+        var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.PlaceOf(each).X == gate);
         while (bot.Place.X < gate)
         {
             foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp)))
@@ -67,7 +67,7 @@ public static class MeadowWay
 
     static Steps Leap(Bot bot, float x) => Bot.Hold(Buttons.Right, 30).Concat(Bot.Hold(Buttons.Right | Buttons.Jump, 40)).Concat(bot.Ride(x));
 
-    public static Destructible WallAt(float x) => Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
+    public static Destructible WallAt(float x) => Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - x));
 
     // Stands before the wall, and jumps when a charger comes.
     static Steps Wall(Bot bot, float x)
@@ -76,7 +76,7 @@ public static class MeadowWay
         foreach (var held in bot.Run(x - 6)) yield return held;
         while (!wall.wasDestroyed)
         {
-            var horns = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).FirstOrDefault(foe => foe.IsIn(StateNames.charge) && MathF.Abs(Bot.Of(foe).X - bot.Place.X) < 16);
+            var horns = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).FirstOrDefault(foe => foe.IsIn(StateNames.charge) && MathF.Abs(Bot.PlaceOf(foe).X - bot.Place.X) < 16);
             if (horns != null)
                 foreach (var held in Bot.Hold(Buttons.Jump, 22)) yield return held;
             yield return bot.Toward(x - 6);

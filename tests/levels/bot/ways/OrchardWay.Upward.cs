@@ -15,20 +15,20 @@ public static partial class OrchardWay
     {
         const int waits = 15;                           // tries before the bot lights all lanterns alone
         int tries = 0;
-        Steps First() => Row(bot.Run(509), Land(bot, 509), bot.Light(513));
-        Steps Last() => Row(bot.Place.Y > 11 && bot.Place.X > 585 ? [] : Row(bot.Run(579), bot.Skip(591)), bot.Light(594));
-        Steps Share() => PlayerNetSpawner.SpawnedPlayers.Count < 3 || tries++ > waits ? Row(First(), bot.Light(560), Last())
+        Steps First() => Sequence(bot.Run(509), Land(bot, 509), bot.Light(513));
+        Steps Last() => Sequence(bot.Place.Y > 11 && bot.Place.X > 585 ? [] : Sequence(bot.Run(579), bot.Skip(591)), bot.Light(594));
+        Steps Share() => PlayerNetSpawner.SpawnedPlayers.Count < 3 || tries++ > waits ? Sequence(First(), bot.Light(560), Last())
             : PlayerNetSpawner.SpawnedPlayers.IndexOf(bot.Hero) switch { 0 => First(), 1 => Last(), _ => bot.Light(560) };
-        return Row(Repeat(() => IsOn("BudGate", 610, 13), () => [Share(), Hold(None, 10)]), bot.Run(617));
+        return Sequence(Repeat(() => IsOn("BudGate", 610, 13), () => [Share(), Hold(None, 10)]), bot.Run(617));
     }
 
     /// Strikes the lanterns in passing.
-    public static Steps InFiveSeconds(Bot bot) => Row(
+    public static Steps InFiveSeconds(Bot bot) => Sequence(
         Passing(bot, 513), Passing(bot, 560), Until(() => bot.Place.X > 577, Right), Until(() => bot.Place.X > 588, Right | Jump), Hold(Right | Buttons.Strike, 3), Land(bot, 598), bot.Leap(606, 13));
 
-    static Steps Passing(Bot bot, float lantern) => Row(Until(() => bot.Place.X > lantern - 6, Right), Hold(Right, 2), Hold(Right | Buttons.Strike, 3));
+    static Steps Passing(Bot bot, float lantern) => Sequence(Until(() => bot.Place.X > lantern - 6, Right), Hold(Right, 2), Hold(Right | Buttons.Strike, 3));
 
-    public static Steps RingBothBells(Bot bot) => Row(
+    public static Steps RingBothBells(Bot bot) => Sequence(
         Climb(bot, 46), bot.Run(871), Strike(Buttons.Left), Until(() => bot.Place.X > 911, Right), Until(() => bot.Place.X > 917, Right | Jump), Hold(Right | Buttons.Strike | Jump, 3), Land(bot, 922));
 
     public static Steps Brambles(Bot bot) => Repeat(() => bot.Place is { X: > 711, Y: > 12 } && bot.Hero.IsGrounded, () => bot.Place.X switch
@@ -47,13 +47,13 @@ public static partial class OrchardWay
     });
 
     // Below the thorns a hero never lands, so the steps end there.
-    static Steps UnlessHeFalls(Bot bot, params Steps[] steps) => Row(steps).TakeWhile(_ => bot.Place.Y > 5);
+    static Steps UnlessHeFalls(Bot bot, params Steps[] steps) => Sequence(steps).TakeWhile(_ => bot.Place.Y > 5);
 
-    public static Steps HighPorch(Bot bot) => Row(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));
+    public static Steps HighPorch(Bot bot) => Sequence(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));
 
-    public static Steps WakeTheTree(Bot bot) => Row(LightFrom(bot, 46, 872), LightFrom(bot, 56, 918), LightFrom(bot, 66, 872));
+    public static Steps WakeTheTree(Bot bot) => Sequence(LightFrom(bot, 46, 872), LightFrom(bot, 56, 918), LightFrom(bot, 66, 872));
 
-    public static Steps ToTheDoor(Bot bot) => Row(ToTheTop(bot), bot.Run(898));
+    public static Steps ToTheDoor(Bot bot) => Sequence(ToTheTop(bot), bot.Run(898));
 
     public static Steps ToTheTop(Bot bot) => Repeat(() => bot.Place.Y > 95, () => [Climb(bot, 86), Until(() => Door.IsOnAndActive), bot.Run(884), bot.Leap(884, 96)]);
 
@@ -72,11 +72,11 @@ public static partial class OrchardWay
     public static Steps JumpAndStrike(Bot bot, float x)
     {
         float side = Sign(x - bot.Place.X);
-        return Row(bot.Run(x - 4 * side), Hold(None, 10), Hold(Jump, 16), Strike(side > 0 ? Right : Buttons.Left));
+        return Sequence(bot.Run(x - 4 * side), Hold(None, 10), Hold(Jump, 16), Strike(side > 0 ? Right : Buttons.Left));
     }
 
     /// Jumps once, and lands there.
-    public static Steps Skip(this Bot bot, float x) => Row(Enumerable.Range(0, 24).Select(_ => bot.Toward(x) | Jump), Land(bot, x));
+    public static Steps Skip(this Bot bot, float x) => Sequence(Enumerable.Range(0, 24).Select(_ => bot.Toward(x) | Jump), Land(bot, x));
 
     public static Steps Land(Bot bot, float x)
     {
@@ -84,13 +84,13 @@ public static partial class OrchardWay
     }
 
     public static bool IsOn(string name, float x, float y) =>
-        Scenes.FindAll<ClipActivable>().Where(each => each.Name == name).MinBy(each => Vector2.Distance(Of(each), new(x, y))).IsActivated;
+        Scenes.FindAll<ClipActivable>().Where(each => each.Name == name).MinBy(each => Vector2.Distance(PlaceOf(each), new(x, y))).IsActivated;
 
-    public static Steps Row(params Steps[] steps) => steps.SelectMany(step => step);
+    public static Steps Sequence(params Steps[] steps) => steps.SelectMany(step => step);
 
     public static Steps Repeat(Func<bool> isDone, Func<Steps[]> attempt)
     {
         while (!isDone())
-            foreach (var held in Row(attempt()).Append(None)) yield return held;
+            foreach (var held in Sequence(attempt()).Append(None)) yield return held;
     }
 }

@@ -21,7 +21,7 @@ public static partial class OrchardWay
 
     public static Steps Win(float gate, Func<Func<bool>, Steps> fight)
     {
-        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => MathF.Abs(Bot.Of(each.spawners[0]).X - gate));
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => MathF.Abs(Bot.PlaceOf(each.spawners[0]).X - gate));
         foreach (var held in fight(() => end.LastStatus)) yield return held;
     }
 }

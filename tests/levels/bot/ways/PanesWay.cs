@@ -5,8 +5,8 @@ public static class PanesWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 52, 92), bot.Run(122), Swim(bot, 176), bot.Run(191),
-        Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot), bot.Run(338), Over(bot, 367, 128), Over(bot, 397, 128), Over(bot, 424, 128), Crank(bot), bot.Run(546), bot.Run(556),
+        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 52, 92), bot.Run(122), RideBubble(bot, 176), bot.Run(191),
+        Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), RideCans(bot), bot.Run(338), Over(bot, 367, 128), Over(bot, 397, 128), Over(bot, 424, 128), Crank(bot), bot.Run(546), bot.Run(556),
     ];
 
     public static Steps[] Onward(Bot bot) =>
@@ -19,7 +19,7 @@ public static class PanesWay
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         0 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), Bot.Hold(Buttons.None, 60)],
-        1 => [Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot, leaves: false), Jump(bot, 292), Jump(bot, 292)],
+        1 => [Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), RideCans(bot, leaves: false), Jump(bot, 292), Jump(bot, 292)],
         2 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), bot.Mount(), Steer(bot, 1086, 218)],
         3 => [bot.Run(489), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 60), Flap(bot, 510, 226)],
         4 => [bot.Run(561), Fly(bot, 655, 214), .. new[] { (700f, 218f), (734, 228), (794, 212), (802, 176), (880, 176), (884, 204), (910, 210), (955, 204), (1000, 194), (1020, 187) }.Select(at => Fly(bot, at.Item1, at.Item2))],
@@ -66,7 +66,7 @@ public static class PanesWay
     static Steps Jump(Bot bot, float x) => Enumerable.Range(0, 22).Select(_ => bot.Toward(x) | Buttons.Jump).Append(bot.Toward(x));
 
     // Gets into the bubble, and does nothing until it bursts.
-    static Steps Swim(Bot bot, float to)
+    static Steps RideBubble(Bot bot, float to)
     {
         float high = bot.Place.Y + 30;
         while (bot.Place.Y < high || !Stands(bot)) yield return bot.Place.Y > high ? bot.Toward(to) : Stands(bot) ? bot.Toward(122) : Buttons.None;
@@ -81,7 +81,7 @@ public static class PanesWay
     }
 
     // Gets onto a can as it comes up, and off at the top.
-    static Steps Round(Bot bot, bool leaves = true)
+    static Steps RideCans(Bot bot, bool leaves = true)
     {
         while (bot.Place.X < 316 || bot.Place.Y < 127)
         {

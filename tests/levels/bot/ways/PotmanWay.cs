@@ -12,7 +12,7 @@ public static class PotmanWay
     /// Goes into the tube there, and waits until it lets the hero out.
     public static Steps Post(Bot bot, float mouth)
     {
-        var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.Of(each), new(mouth, bot.Place.Y)));
+        var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(mouth, bot.Place.Y)));
         while (bot.Hero == null || !tube.Carries(bot.Hero)) yield return bot.Toward(mouth);
         while (bot.Hero == null || tube.Carries(bot.Hero) || !bot.Hero.IsGrounded) yield return Buttons.None;
     }

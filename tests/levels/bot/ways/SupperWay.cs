@@ -25,8 +25,8 @@ public static class SupperWay
         {
             float x = leader.Hero == null ? bot.Place.X : leader.Place.X;
             bool isBarred = bot.Hero.Is(out var hero) && hero.WallFront;
-            if (Foes(bot).FirstOrDefault() is { } foe && Vector2.Distance(Bot.Of(foe), bot.Place) < 7)
-                foreach (var held in Bot.Strike(Bot.Of(foe).X > bot.Place.X ? Buttons.Right : Buttons.Left)) yield return held;
+            if (Foes(bot).FirstOrDefault() is { } foe && Vector2.Distance(Bot.PlaceOf(foe), bot.Place) < 7)
+                foreach (var held in Bot.Strike(Bot.PlaceOf(foe).X > bot.Place.X ? Buttons.Right : Buttons.Left)) yield return held;
             else if (isBarred)
                 for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | (frame < 22 ? Buttons.Jump : Buttons.None);
             else yield return MathF.Abs(x - bot.Place.X) > 5 ? bot.Toward(x) : Buttons.None;
@@ -41,7 +41,7 @@ public static class SupperWay
         var garden = Scenes.FindFirst<BerryGarden>();
         while (garden.Count < garden.wanted)
         {
-            var ripe = garden.ripe.Where(bush => bush.Active && MathF.Abs(Bot.Of(bush.Transform).Y - bot.Place.Y) < Storey / 2).Select(bush => Bot.Of(bush.Transform).X).ToArray();
+            var ripe = garden.ripe.Where(bush => bush.Active && MathF.Abs(Bot.PlaceOf(bush.Transform).Y - bot.Place.Y) < Storey / 2).Select(bush => Bot.PlaceOf(bush.Transform).X).ToArray();
             bool carries = garden.baskets[bot.Player].Active;
             foreach (var held in ripe.Length > 0 ? Walk(bot, ripe.MinBy(x => MathF.Abs(x - bot.Place.X))) : carries ? Walk(bot, funnel) : Ring(bot, bell)) yield return held;
             yield return Buttons.None;
@@ -55,7 +55,7 @@ public static class SupperWay
 
     public static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
-    static float HeadsUp => IsUp ? -1 : 1;
+    static float UpDirection => IsUp ? -1 : 1;
 
     /// Walks there and over obstacles, either way up.
     public static Steps Walk(Bot bot, float x)
@@ -116,7 +116,7 @@ public static class SupperWay
     /// Guards' caps stop all blows, so the bot rings, and strikes guards while they paddle on their backs.
     public static Steps Battle(Bot bot, float bell, float gate, float floor)
     {
-        bool IsOver() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - gate) > 2 || MathF.Abs(Bot.Of(each).Y - floor) > 2 || each.IsActivated);
+        bool IsOver() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.PlaceOf(each).X - gate) > 2 || MathF.Abs(Bot.PlaceOf(each).Y - floor) > 2 || each.IsActivated);
         foreach (var held in Walk(bot, bell)) yield return held;
         for (int frame = 0; frame < 60; frame++) yield return Buttons.None;
         while (!IsOver())
@@ -126,10 +126,10 @@ public static class SupperWay
                 foreach (var held in Ring(bot, bell)) yield return held;
             else
             {
-                var way = Bot.Of(foe) - bot.Place;
+                var way = Bot.PlaceOf(foe) - bot.Place;
                 var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
                 if (MathF.Abs(way.X) > 6) yield return toward;
-                else if (way.Y * HeadsUp > 5)
+                else if (way.Y * UpDirection > 5)
                     foreach (var held in Bot.Hold(Buttons.Jump, 10).Concat(Bot.Strike(toward))) yield return held;
                 else
                     foreach (var held in Bot.Strike(toward)) yield return held;
@@ -141,7 +141,7 @@ public static class SupperWay
     }
 
     static IEnumerable<AI2DController> Foes(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
-        .Where(foe => !foe.IsDead && MathF.Abs(Bot.Of(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
+        .Where(foe => !foe.IsDead && MathF.Abs(Bot.PlaceOf(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.PlaceOf(foe), bot.Place));
 
     static Steps Jump(Bot bot, float x) => Walk(bot, x).Concat(Bot.Hold(Buttons.Jump, 18)).Concat(Bot.Hold(Buttons.None, 60));
 

@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-/// How much of a core drawing the game takes. Mesa accepts every call and draws nothing, so that only our side and the driver's count.
+/// How much of a processor core it takes to draw the game. Mesa accepts every call and draws nothing, so that only our side and the driver's count.
 public static class Pictures
 {
     const int Depths = 8, Sprites = 5000, Meshes = 500, Materials = 40;

@@ -8,7 +8,7 @@ static class SystemMemory
     const int MmapThreshold = -3;           // the C library's M_MMAP_THRESHOLD
     const int Large = 256 << 10;            // bytes
 
-    /// Otherwise Linux's C library would keep the memory of unpacked textures for later use: 100 MB.
+    /// Without this, Linux's C library would keep the memory of unpacked textures for later use: 100 MB.
     public static void ReturnLargeBlocksWhenFreed()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -5,10 +5,10 @@ public abstract class PlayTest : GameTest
 {
     const double Frame = 1 / 60.0;
 
-    /// Sixty frames a second.
+    /// Lets time pass, at sixty frames a second.
     internal static void Wait(double seconds) => GameLoop.RunFrames((int)Math.Round(seconds / Frame), Frame);
 
-    /// Looks after each step of physics, and returns the seconds until it happened.
+    /// Checks after each step of physics, and returns the seconds until it happened.
     internal static float Until(Func<bool> happens, double within = 10, [CallerArgumentExpression(nameof(happens))] string what = "")
     {
         float start = Clock.Now;

@@ -2,8 +2,8 @@ using static Bot;
 using static Thumbs;
 
 /// How hard bosses are for players who meet them for the first time. One ignores all signs, runs at the boss, strikes, and jumps away when hurt.
-/// The other is clumsy too,
-/// but knows when the boss can be hurt. Prints minutes, heroes lost, and the share of the boss's life that was taken within ten minutes.
+/// The other is clumsy too, but knows when the boss can be hurt. Prints minutes, heroes lost, and the share of the boss's life
+/// that was taken within ten minutes.
 /// `BRONDELIX_BOSSES="Digger Hedge:1"` picks bosses by arena and first step, and `BRONDELIX_DRAWS=6` sets how often each of them is fought.
 public static class BossTries
 {

@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits
 {
-    const int Visits = 4, PlaceWidth = 40, ListedCount = 5;        // reach: units that count as one place
+    const int Visits = 4, PlaceWidth = 40, ListedCount = 5;        // `PlaceWidth`: units that count as one place
     const float TimeLimit = 700;                        // seconds
 
     static readonly Dictionary<string, int> wanted = new()

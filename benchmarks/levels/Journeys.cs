@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public static class Journeys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
-    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds
+    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds: before an arrival counts, allowed beyond twice the planned time, and between turns of the ferries
     const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
 
     sealed class Journey

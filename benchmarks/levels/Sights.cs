@@ -41,7 +41,7 @@ sealed class Sights
         foreach (var (who, now) in before)
             if (last.TryGetValue(who, out var then) && Now - now.SetDown > HearingTolerance) Compare(who, then, now);
         foreach (var (who, then) in last)
-            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // the others only give in
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // foes that can't die give in
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
         if (found > finds) NoteSight("finds", null);

@@ -32,7 +32,7 @@ public static class UnequalFriends
         var guide = team[0];
         var carriedOff = new List<string>();
         var outOfPicture = new List<string>();
-        var (away, told) = (new float[team.Length], new float[team.Length]);            // seconds since each was last on screen, and how many of them were in cutscenes
+        var (away, told) = (new float[team.Length], new float[team.Length]);            // seconds since each was last on screen, and how many of these seconds were cutscenes
         float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;

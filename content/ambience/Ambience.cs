@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The lighting of places. A level has one of these looks as its own, and others in zones: `Ambience.Zone(Ambience.Grove, 460, 10, reach: 60)`.
 public static class Ambience
 {
-    /// The orchard's evening, in the colours of the drawings. The distance lies in soft light.
+    /// The orchard's evening, in the colours of the drawings. The background is slightly blurred.
     public static readonly ArtSetting Dusk = MakeLook("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
 
     /// Under a roof, half in the dark: blue, which makes lamps look warmer.

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed record ColorGrade(string Name)
 {
     const int Steps = 16;                           // steps of each colour
-    const float Plain = 0.5f, Strong = 0.85f;       // difference between a colour's strongest and weakest part: up to `Plain`, it keeps nothing of itself; from `Strong` on, as much as it can
+    const float Plain = 0.5f, Strong = 0.85f;       // difference between a colour's strongest and weakest channel: up to `Plain`, none of the colour is kept; from `Strong` on, `StrongColorsKept`
 
     public string Dark { get; init; } = "#000000";      // what black becomes
     public string Bright { get; init; } = "#ffffff";    // what white becomes

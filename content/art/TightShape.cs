@@ -46,7 +46,7 @@ static class TightShape
         return (left, right);
     }
 
-    // At each cut between two bands, the edges lie outside all rows of both.
+    // Where two bands meet, the corners lie outside all visible pixels of both.
     static Vector2[] Cut(int[] left, int[] right, int low, int high, int bands)
     {
         var corners = new Vector2[(bands + 1) * 2];

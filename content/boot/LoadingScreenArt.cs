@@ -16,7 +16,7 @@ static class LoadingScreenArt
         screen.Child("Heroes", o => Fill(panel = o));
         return screen.With<LoadingScreen>(l =>
         {
-            (l.img, l.fadeOutTime) = (picture, 1.5f);   // as long as the curtain takes to fall
+            (l.img, l.fadeOutTime) = (picture, 1.5f);   // real seconds: as long as the heroes take to fade out
             l.skipsDelayAtStart = true;
             l.allPopulateUI = [new() { Name = "Heroes", associedGo = panel }];
             l.DefaultSettings.newPopulateUIObject = "Heroes";

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Content that is built together, by a process of its own. Batches don't need each other: each has copies of what they share.
 public enum Batch { Game, Creatures, Frames }
 
-/// The whole game except its scenes, built once for every level or showground that is opened alone.
+/// The whole game except its scenes. It is built once, and shared by all levels and showgrounds that are opened alone.
 /// Only batches that a change can reach are built again: none if only a scene has changed, or a drawing that only scenes show.
 public static class Stock
 {

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // How creatures behave in play. The clip of an attack sets how long they warn before it.
 public abstract partial class Creature
 {
-    // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who fights.
+    // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who keeps stepping back.
     protected const float ShortRest = 0.15f;
 
     /// Levels and waves call it by this name.
@@ -21,12 +21,13 @@ public abstract partial class Creature
     /// The tame twin that takes the creature's place when a hero mounts it, or null.
     public virtual SceneObject MakeMount() => null;
 
-    // After turning round, a foe attacks without waiting, but at least `every` seconds after its last attack began.
+    // `every` is this attack's cooldown in seconds. A foe that has just turned round skips its other waits, but not this one.
     // `further` is how many units farther away it attacks than others of its size.
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    // Half of the chance is for power. Hearts drop only for Pellwin, once he has learned the skill for it, and then often enough to be noticed.
+    // Power drops with half of this chance. All other drops are hearts, which only Pellwin gets, once he has learned the skill for it.
+    // They are more frequent, so that players notice them.
     protected static void SetDrops(EnemyGroundDead dead, float chance = 0.15f)
     {
         (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));

@@ -60,7 +60,7 @@ public abstract partial class Creature
     protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full)
         .At(seconds / 2, empty);
 
-    /// Hovering: the body hangs from its wings, and everything below it follows a little late.
+    /// Hovering: the body hangs from its wings, and head, tail and feet follow a little late.
     protected static Motion Hover(string name, float seconds, float bob, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
     {
         float up = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);

@@ -30,7 +30,7 @@ public sealed class Creatures : ContentPart
         return template;
     }
 
-    /// A template of its own, to be changed.
+    /// Makes a new template, which the caller may change.
     public static SceneObject Make(string name)
     {
         var creature = (Creature)Cast.Make(name);

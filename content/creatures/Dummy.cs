@@ -44,7 +44,7 @@ public static class Dummy
         return dummy;
     }
 
-    /// The fourth light blow in a row knocks its helmet off.
+    /// A few light blows in a row knock its helmet off.
     public static SceneObject Armoured(this SceneObject dummy)
     {
         dummy.Get<EnemyFight>().stunLimit = 3;

@@ -40,7 +40,7 @@ public static class Mount
 
     // ---- its twin, which is ridden
 
-    /// A twin with nothing on its back yet. It bumps into things, strikes and is hit as heroes are, and a rider fits under every roof.
+    /// A twin with nothing on its back yet. It bumps into things, strikes and is hit as heroes are. Its rider is only drawn, so he fits under every roof.
     public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,
         float seconds = 20) where TMachine
         : ControlledStateMachine,

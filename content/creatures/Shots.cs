@@ -14,7 +14,7 @@ public sealed class Shots : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
-    /// For the `projectile` of an attack.
+    /// The reference that an attack's `projectile` needs.
     public static BundleReference Of(Func<SceneObject> shot) => new() { bundleType = AssetBundleType.Enemy, bundleName = shot().Name.ToLowerInvariant() };
 
     /// Spat: it wavers to where its target stood, and drops behind him.
@@ -67,13 +67,13 @@ public sealed class Shots : ContentPart
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
 
-    /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it touches.
+    /// It drops from above, and flies back up if a hero strikes it. It bursts on whatever it touches.
     public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<ReturnableShot>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
-    /// Lobbed, and back again if a hero strikes it.
+    /// It is lobbed at a hero, and flies back if he strikes it.
     public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
         body.GravityScale = 2;                  // slow enough for heroes to hit it

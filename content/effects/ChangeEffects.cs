@@ -31,7 +31,7 @@ public static class ChangeEffects
         p.sizeOverLife = new(new CurveKey(0, 0.6f), new(0.1f, 1), new(0.75f, 1), new(1, 0));
     });
 
-    /// The character's light, which leaves its place or comes home. `rises` is in units.
+    /// A light that rises from the character by `rises` units.
     public static SceneObject Light(this SceneObject effect, string art, float size, float rises, float seconds, int order = FrontOrder) =>
         effect.Burst("Light", "forms/change/" + art, 1, p =>
     {

@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The effects that the game knows by name, and which of them belong to what characters do.
+/// The effects that the game knows by name, and which of them go with which actions of a character.
 public sealed class CharacterEffects : ContentPart
 {
     static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];

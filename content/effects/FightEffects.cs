@@ -90,7 +90,7 @@ public static class FightEffects
         set(p);
     });
 
-    // A flare that is there at once, and soon gone. It is on the root, so that everything below is mirrored with it.
+    // A flare that is there at once, and soon gone. It is on the root, so that the effect's other parts are mirrored with it.
     public static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
     {
         (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), FrontOrder + 1);

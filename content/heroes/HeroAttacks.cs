@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Gives a hero his rows of blows, and the box with which they hit.
 public static class HeroAttacks
 {
-    const int ComboOfTen = 2;                      // steps of the combo meter
+    const int ComboOfTen = 2;                      // steps of the combo meter: it reaches the second at ten hits
     const int BlowsWithoutCombo = 3;               // blows in a row that he has without a combo
     const float ClipOverrun = 0.5f;                // seconds that a blow may outlast its clip before the game ends it
     const float MaxDiveTime = 4;                   // seconds

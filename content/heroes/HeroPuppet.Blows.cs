@@ -49,7 +49,7 @@ public abstract partial class HeroPuppet
     /// The blow from above: he gathers himself in the air, dives for as long as it takes, and arrives.
     protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
     {
-        const float Dive = 0.3f, Leaves = 0.8f;    // seconds; share of a clip at which the next one follows: the game must only see the last one end
+        const float Dive = 0.3f, Leaves = 0.8f;    // seconds; share of a clip at which the next one follows: the game ends a blow at 0.9 of its clip
         float length = Blow.Named("Crush").Timing.Length;
         return
         [
@@ -69,7 +69,7 @@ public abstract partial class HeroPuppet
     Motion Gathering() => Voiced("WindUp", Blow.WindUpTime / 0.8f).Call(0, "SpawnFX", HeroEffects.Gather)
         .Call(Blow.WindUpTime - ReadyFlashLead, "SpawnFX", HeroEffects.Ready).Call(Blow.WindUpTime - ReadyFlashLead, "Sound", Blow.ReadySound);
 
-    /// He trembles with what is coming.
+    /// He winds up the special blow, and trembles more and more.
     protected Motion WindUp(Pose begun, Pose wound) => Gathering().Moving(0, 200, 0).Cycle(phase =>
     {
         float share = MathF.Min(1, phase / 0.8f);

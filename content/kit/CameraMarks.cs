@@ -11,7 +11,7 @@ public static class CameraMarks
     public static CameraFrame Frame(float x, float ground, float width) =>
         LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
-    /// A frame for a fight 60 units wide. It is just wider than the view, so that the camera stands still. While it is activated, the frame is on.
+    /// A frame for a fight 60 units wide, just wider than the view, so that the camera stands still. The frame is on while the returned switch is activated.
     public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.

@@ -32,7 +32,7 @@ public sealed class DoorApproach
         float begin = width > MaxViewWidth ? from - side * LeadIn : from, end = door + side * ShownBehindDoor;
         var size = new Vector2(MathF.Abs(end - begin), tall + sunk);
         var riddle = LevelPart.At("Riddle", (begin + end) / 2, ground + (tall - sunk) / 2);
-        if (width > MaxViewWidth) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 }); // feet sink in a little
+        if (width > MaxViewWidth) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 }); // a little taller, because feet sink into the ground
         else
             riddle.With<CameraFrame>(f =>
             {
@@ -61,7 +61,7 @@ public sealed class DoorApproach
         return this;
     }
 
-    /// For the very first lessons: the hint stays until the way is open.
+    /// Shows a hint until the way is open, for the very first lessons.
     public DoorApproach Teaches(string hint) => Teaches(hint, AnybodyIn(zone));
 
     /// Teaches only riders, or only heroes on foot.

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How heroes come into a scene, and come back when they have fallen. Places are level coordinates, as in `LevelPart`.
+/// How heroes come into a scene, and where they come back after being beaten. Places are level coordinates, as in `LevelPart`.
 public static class Heroes
 {
     const float AbyssDepth = 60;                // units below the lowest safe place

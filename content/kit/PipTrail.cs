@@ -30,7 +30,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         return this;
     }
 
-    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, the shots of souls do, too.
+    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, shots of the heroes' lights in the Underworld do, too.
     public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);

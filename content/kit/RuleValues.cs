@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The parameters of the special rules, in a designer's words.
 public static class RuleValues
 {
-    /// For the rules that read one choice, and perhaps a flag.
+    /// Parameters for rules that read one choice, and perhaps some flags.
     public static SpecialRuleParameters Of(Enum choice, params bool[] flags) => new() { floatValues = [Convert.ToInt32(choice)], boolValues = flags };
 
     public static SpecialRuleParameters Blocking(PlayerPrefabType heroes) =>

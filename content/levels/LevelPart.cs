@@ -10,7 +10,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
-    /// The point from which level coordinates are counted at the moment: ready-made pieces of a level may have their own.
+    /// World position of the drawing's middle. Level coordinates depend on it, and ready-made pieces of a level may have their own.
     public static Vector2 PictureMiddle { get; protected set; }
 
     public static float X(float x) => 960 + x * Unit;

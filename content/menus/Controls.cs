@@ -11,7 +11,7 @@ public static class Controls
     public static SceneObject TagButton(this SceneObject parent, string term, float width = 352, float height = 66, string icon = null, float size = 30) =>
         parent.Part(term ?? "Button").AsTagButton(term, width, height, icon, size);
 
-    /// Turns the object itself into such a button: for the root of a template.
+    /// Turns the object itself into a button that looks like a paper tag: for the root of a template.
     public static SceneObject AsTagButton(this SceneObject o, string term, float width = 352, float height = 66, string icon = null, float size = 30)
     {
         var look = o.Put(0, 0, width, height).AsSelectable<Button>("Menu_Validate");

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The developer tools: an overlay that shows how well the game runs, and a panel of cheats behind the upper right corner.
+/// The developer tools: an overlay that shows how well the game runs, and a panel of cheats that opens from the upper right corner.
 public sealed class DeveloperPanel : ContentPart
 {
     const float Width = 462, Height = 636;

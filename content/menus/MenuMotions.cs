@@ -22,7 +22,7 @@ public static class MenuMotions
     /// A veil falls over the game. It needs a canvas group.
     public static readonly Clip Dim = new ObjectClip("Dim", 0.15f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.15f, 1));
 
-    /// The seed that points at a row.
+    /// Nudges the seed that points at a row.
     public static readonly Clip Point = new ObjectClip("Point", 0.8f, loops: true).Place("", (0, -2.5f, 0), (0.4f, 2.5f, 0));
 
     /// Slides in from `x` and `y` units away, goes 6 units too far, and comes back.

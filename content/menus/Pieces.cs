@@ -45,7 +45,7 @@ public static class Pieces
         return term is null ? o : o.With<LocalizedText>(l => l.Term = term);
     }
 
-    /// Light, outlined words for wood and for the game behind.
+    /// Light, outlined words, to be read on wood and over the game.
     public static SceneObject LightWords(this SceneObject o, string term, float size, TextAlignment side = TextAlignment.Center)
     {
         var text = o.Words(term, size, Palette.Cream, side).Get<Text>();

@@ -9,7 +9,7 @@ public static class Geometry
         return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos);
     }
 
-    /// Turns two bones so that the end of the second reaches the goal. `upper` and `lower` are the bones at rest.
+    /// Returns how far two bones must turn for the end of the second to reach the goal. `upper` and `lower` are the bones at rest.
     /// A positive side bends the second one from +x toward +y, like an elbow; a negative one bends like a knee.
     public static (float upper, float lower) Reach(Vector2 root, Vector2 goal, Vector2 upper, Vector2 lower, int side)
     {

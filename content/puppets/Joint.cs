@@ -6,14 +6,14 @@ public class Joint
     public string Name;
     public Joint Parent;
     public int Index;
-    public Vector2 Setup;          // place in the setup, from the ground between the feet, y up
+    public Vector2 Setup;          // place at rest, from the ground between the feet, y up
     public Vector2 Origin;         // the same point in the drawing that lies on the bone
     public float Angle, Length;    // direction in degrees, and length, for bones of cloth
     public bool KeepsScale;        // doesn't grow with its parent
 
     // place, turn and scale at the moment
     public Vector2 Spot;
-    public float Turn;             // degrees from the setup
+    public float Turn;             // degrees from its direction at rest
     public Vector2 Scale = Vector2.One;
 
     /// Moves along with its parent.
@@ -24,7 +24,7 @@ public class Joint
         Spot = Parent.Point(Setup + shift);
     }
 
-    /// Where a point of the setup is now.
+    /// Returns where a point of the resting puppet is now.
     public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - Setup) * Scale, Turn);
 
     public Stance Stance => new(Spot, Turn, Scale);
@@ -42,5 +42,5 @@ public class Joint
     }
 }
 
-/// How a joint stands: its place, its turn in degrees from the setup, its scale along and across the bone.
+/// How a joint stands: its place, its turn in degrees from rest, its scale along and across the bone.
 public record struct Stance(Vector2 Spot, float Turn, Vector2 Scale);

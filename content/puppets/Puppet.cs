@@ -117,7 +117,7 @@ public abstract partial class Puppet
         return new(first, second, third);
     }
 
-    /// The far hand is the one in front: it grabs, and shots leave it.
+    /// Marks the hand that grabs things, and from which shots fly. For most puppets, it is the far one.
     protected void MarkHand(Limb arm)
     {
         MarkBone("GrabAttacher", arm.Tip, arm.Tip.Origin);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A motion as a puppet really does it, frame by frame: with its temper, its weight and its trailing cloth.
+/// A motion as a puppet really performs it, frame by frame: its body follows the poses like a spring, and its cloth trails behind.
 public class SimulatedMotion
 {
     public const float FrameTime = 0.022222223f;        // seconds a frame, as in the baked frames of characters
@@ -62,7 +62,7 @@ public class SimulatedMotion
         return new(values, goal) { Time = time, Period = Motion.Loops ? Motion.Length : 0 };
     }
 
-    /// Writes the take as a clip of the puppet's skeleton.
+    /// Returns the simulated motion as a clip of the puppet's skeleton.
     public SkeletonClip ToClip()
     {
         var clip = Motion.Describe(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.Unit);

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class Bands : ContentPart
 {
     const float Width = 6.4f;                   // units that the band around a ground is wide
-    const float FillRepeats = 39;               // in 1000 units: a drawing of 1024 pixels is then as large as in the levels' own ground
+    const float FillRepeats = 39;               // times in 1000 units that a drawing of 1024 pixels repeats: it is then as large as in the levels' own ground
 
     public override void Add(Pack pack)
     {

@@ -62,7 +62,7 @@ public static class Evening
     /// Continues a plane in one colour where its drawings end.
     public static void ExtendWithColour(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
     {
-        const float drawn = 64;                 // pixels
+        const float drawn = 64;                 // pixels that the stretched drawing is wide and high
         float way = journey / plane.DepthScale;
         var sheet = plane.Put("sky/sheet", (PictureWidth + way) / 2, (top + bottom) / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
         sheet.Transform.LocalScale *= new Vector3((3 * PictureWidth + way) / drawn, (bottom - top) / drawn, 1);
@@ -148,7 +148,7 @@ public static class Evening
             return;
         }
         if (light == null) light = Shine(0.8f);
-        foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // depth and size of the motes; motes a second and unit
+        foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // depth; size of the motes; new motes a second for each unit of width
             Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
             {
                 (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // How a ground is drawn. Each face gets a band for the side where it meets the air. Pieces for the corners join the bands.
 public sealed partial class Ground
 {
-    const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner covers: of the underside; of the wall
+    const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner covers: along the underside; up the wall
 
     static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join('L', points.Select(Text));
     static string Text((float x, float y) point) => $"{point.x} {point.y}";

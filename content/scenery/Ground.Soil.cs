@@ -47,7 +47,7 @@ public sealed partial class Ground
 
     static float Distance((float x, float y) a, (float x, float y) b) => Vector2.Distance(new(a.x, a.y), new(b.x, b.y));
 
-    // Cuts this many pixels off both ends of a line.
+    // Cuts `first` pixels off the line's beginning and `last` pixels off its end.
     static IEnumerable<(float x, float y)> Shortened((float x, float y)[] points, float first, float last)
     {
         float left = points.Zip(points.Skip(1), Distance).Sum() - last, walked = 0;

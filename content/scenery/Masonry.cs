@@ -85,7 +85,7 @@ public static class Masonry
         var curve = o.Add<QuorCurve>();
         foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).WithZ(Depth), ControlTypeEnum.Absent));
         curve.Closed = closed;
-        pieces.BeforeStoring();                 // turns its weights into shares
+        pieces.BeforeStoring();                 // turns the weights of the pieces into shares
         pieces.SetValuesToPoint(curve[0]);
         o.With<QuorCurveToBoxCollider>(g =>
         {

@@ -81,7 +81,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         const float picture = 1920;
         var air = new Plane(kit.World, 40 - number * 0.2f, world: kit.World);
         float left = Evening.SeenAt(air, start - Gap / 2), right = Evening.SeenAt(air, start + Length + Gap / 2);
-        if (number == worlds.Length - 1) right += 250;          // nothing hangs beside it
+        if (number == worlds.Length - 1) right += 250;          // the last backdrop is wider, because none hangs to its right
         air.Put(skies[number], left, -500, (right - left) / picture);
         foreach (var (art, x, y, size) in views[kit.World])
             for (float at = x; at < right - left; at += picture * size)

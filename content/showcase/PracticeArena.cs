@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A porter who only plays a boss, in three steps.
+/// A porter plays the boss: for trying out a fight in three steps.
 public sealed class PracticeArena() : BossArena("Practice")
 {
     public override string Music => "Orchard";

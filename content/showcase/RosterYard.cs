@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A place to join, leave, change heroes and fall: a meadow with skins to try on, a fire, a gap with a ferry, a lantern, and dummies that hit back.
+/// A place to join, leave, change heroes and be beaten: a meadow with skins to try on, a fire, a gap with a ferry, a lantern, and dummies that hit back.
 public sealed class RosterYard() : Showground("Roster")
 {
     public const float Fire = 40, GapFrom = 70, GapTo = 118, Checkpoint = 136, Brawl = 176;

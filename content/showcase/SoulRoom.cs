@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// A room under the roots for trying out souls, the lights that hang on a thread from each hero.
-/// A soul shoots, slings its hero up from a web, swells in warm air and rides a pod.
+/// A room under the roots for trying out the lights that hang on a thread from each hero.
+/// A hero's light shoots, slings him up from a web, swells in warm air and rides a pod.
 public sealed class SoulRoom() : Showground("SoulRoom")
 {
     public const float Claws = 52, Pond = 70, Ledge = 112, Bells = 156, Shore = 226, Pier = 262, FarPier = 330;

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 static class Downsampling
 {
     const int Reach = 24;                    // samples to each side that the filter reads
-    // Hz; what lies above is lost. Playing so few samples adds a mirror image of the rest, too high for anybody to hear
+    // Hz; higher tones are lost. Halving the samples also mirrors the lower ones to above 18 kHz, too high for anybody to hear
     const float MaxFrequency = 6_000;
     const float UnheardShare = 1e-4f;        // share of a sound's power that may be lost: 40 dB below it, too little to hear
 

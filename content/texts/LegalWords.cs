@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What players may do with the game, what it keeps about them, and who is playing.
+/// What players may do with the game, what it keeps about them, and whether they are signed in.
 public sealed class LegalWords : Glossary
 {
     protected override string Lines => """

@@ -43,7 +43,7 @@ public static class Beams
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4)));
         beam.laserSizeOffset = BiteDepth;
         beam.target.Object.Child("Burns", Burning);
-        looks(lamp.Transform.Find("Lens").Object.Turned(180));          // a sleeping lens hangs its head
+        looks(lamp.Transform.Find("Lens").Object.Turned(180));          // points down until its beam turns it
         lamp.Transform.Find("Light").Object.Off();
         bool sleeps = lamp.Transform.Find("Lens/Asleep") != null;
         Clip wakes = Waking(sleeps), goesOut = GoingOut(sleeps);

@@ -54,7 +54,7 @@ public static class Folk
 
     static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
 
-    /// When activated, they hold up their marks. The third takes his time.
+    /// A jury of three. When activated, each of them holds up a card with a mark; the third takes his time.
     public static SceneObject Peas()
     {
         var peas = Template("Peas").Child("Pod", o => o.At(0, 0, BehindZ).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));

@@ -42,7 +42,7 @@ public static class Riding
     public static SceneObject Rope(bool letsRidersPass = false) => Border(letsRidersPass)
         .Child("Post", o => o.At(0, -0.4f, 0.4f).Scaled(0.8f, 0.8f).Drawn("meadow/things/finish"));
 
-    /// The same barrier without posts or rope.
+    /// Stops foes and riders just as `Rope` does, but can't be seen.
     public static SceneObject Border(bool letsRidersPass = false)
     {
         const float Tall = 60, Feeler = 10;

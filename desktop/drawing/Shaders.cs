@@ -47,7 +47,7 @@ sealed partial class Shaders(GL gl)
         }
         """;
 
-    // Every shader file can read these: its place in the texture, the colour multiplied by alpha, the place in the world.
+    // Every shader file can read these: the pixel's place in the texture, its colour multiplied by alpha, and its place in the world.
     const string FragmentHeader = """
         #version 330 core
         in vec2 uv;

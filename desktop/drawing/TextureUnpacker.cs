@@ -3,7 +3,7 @@ namespace Brondelix.Desktop;
 /// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first, without the finest levels that are skipped.
 sealed class TextureUnpacker(Func<Texture, int> skipped)
 {
-    const int PixelsAtOnce = 12_000_000;    // pixels: three whole pages, or twelve of half their width. With its smaller versions each takes 5.3 bytes
+    const int PixelsAtOnce = 12_000_000;    // pixels: three whole pages, or twelve of half their width. With its smaller versions, a texture takes 5.3 bytes a pixel
 
     readonly List<Texture> waiting = new();
     readonly Dictionary<Texture, Task<UnpackedTexture>> begun = new(ReferenceEqualityComparer.Instance);

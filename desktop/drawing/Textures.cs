@@ -9,17 +9,17 @@ sealed unsafe class Textures
 {
     struct Copy
     {
-        public uint Texture, Framebuffer;           // frame: the framebuffer of a picture that can be drawn into
-        public int LastSeenFrame;                   // frame in which a passing texture, such as a menu's, was last drawn
+        public uint Texture, Framebuffer;           // `Framebuffer`: only for a picture that can be drawn into
+        public int LastSeenFrame;                   // frame in which a transient texture, such as a menu's, was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
-        public bool Smooth, IsOverScreen;           // over screen: menus and the like, drawn at the window's size
+        public bool Smooth, IsOverScreen;           // `IsOverScreen`: for menus and the like, drawn at the window's size
     }
 
     const int Units = 16;
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
     const int FullHeight = 1080;                    // rows of the window for which the artwork is made
-    const int FramesUntilDropped = 300;             // frames after which an unseen passing texture is dropped
+    const int FramesUntilDropped = 300;             // frames after which an unseen transient texture is dropped
     const double UploadSeconds = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
 
     readonly GL gl;
@@ -28,7 +28,7 @@ sealed unsafe class Textures
     readonly Stack<int> freeIndices = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
-    int lastDrop;                                   // frame in which passing textures were last dropped
+    int lastDrop;                                   // frame in which transient textures were last dropped
     (int quality, int picture, int window) skipped; // finest mipmap levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
@@ -81,14 +81,14 @@ sealed unsafe class Textures
         BindId(unit, copy.Texture);
     }
 
-    // Whether a texture is still on its way. Passing textures are requested only here; a stepped game gets them at once.
+    // Whether a texture is still on its way. Transient textures are requested only here; a stepped game gets them at once.
     bool IsStillUnpacking(Texture texture)
     {
         if (texture.isTransient && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
         return (texture.isTransient || Loading.HidesScene) && unpacking.Holds(texture);
     }
 
-    /// Drops passing textures that haven't been seen for a while.
+    /// Drops transient textures that haven't been seen for a while.
     public void DropTransient()
     {
         if (Clock.Frame - lastDrop < FramesUntilDropped) return;

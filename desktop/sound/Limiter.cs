@@ -5,7 +5,7 @@ sealed class Limiter
 {
     const float Ceiling = 0.6f;              // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
     const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
-    const int BlockLength = 96 * 2;          // 2 ms of both sides. The volume glides over each stretch, and each is heard once the next is known
+    const int BlockLength = 96 * 2;          // 2 ms of both sides. The volume glides over each block, which is heard once the next one is known
 
     static readonly float back = MathF.Exp(-BlockLength / 2 / (ReleaseTime * SoundMix.Rate));
 
@@ -25,7 +25,7 @@ sealed class Limiter
         }
     }
 
-    // Moves on to the stretch that has waited longest. By its end, the volume also suits the one behind it.
+    // Begins the block that is heard next. By its end, the volume is low enough for the block after it, too.
     void BeginNextBlock()
     {
         float next = Ceiling / Math.Max(loudest, Ceiling);

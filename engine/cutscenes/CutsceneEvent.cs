@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Something that a cutscene triggers at a set time. It sits on the cutscene's object or below it.
+/// Something that a cutscene triggers at a set time. It belongs on the cutscene's object or on one of its child objects.
 public abstract class CutsceneEvent : Component
 {
     public float time;                         // seconds from the beginning

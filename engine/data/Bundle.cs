@@ -115,7 +115,7 @@ public sealed class Bundle
     {
         if (!Folders.HasContent) return;            // a tool has only looked at the file, and no content folder is in use
         try { File.Delete(System.IO.Path.Combine(Folders.Content, StampFile)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game may not be allowed to delete it, but has no builder that needs it gone
     }
 
     // All data is checked before anything relies on it.

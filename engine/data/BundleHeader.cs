@@ -141,7 +141,7 @@ internal sealed class BundleHeader
         return Complaint(path, trouble);
     }
 
-    /// Leaves the builder's stamp alone: unlike damage, the builder notices a missing file by itself.
+    /// Leaves the builder's stamp alone, because the builder notices a missing file by itself, but not a damaged one.
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>

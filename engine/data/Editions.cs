@@ -7,7 +7,7 @@ public static class Editions
     const string InUseFile = "in-use";              // kept open by every program that plays from the folder or writes into it
 
     [KeepOnReset] static readonly Dictionary<string, (string edition, FileStream mark)> held = new();
-    [KeepOnReset] static FileStream? buildLock;     // the mark of the edition that this program is building
+    [KeepOnReset] static FileStream? buildLock;     // open while this program builds an edition, so that no other program uses it
 
     /// Returns the newest edition. It stays unchanged until this program ends.
     public static string Hold(string folder)

@@ -142,7 +142,8 @@ internal sealed class TypeTable
     // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-    /// Finds members whose value can be filled in place: every new instance must have its own. The first call makes two instances to compare.
+    /// Finds the members that each new instance fills with a value of its own, so that copying and reading can reuse it.
+    /// The first call makes two instances to compare.
     public void FindOwnValues()
     {
         if (knowsOwnValues) return;

@@ -53,7 +53,7 @@ public static class Screen
     /// Whether a graphics card draws. Without one, the processor does everything.
     public static bool HasGpu { get; internal set; } = true;
 
-    /// Size at which textures are drawn: 0 is full size, 2 a half, 3 a quarter, 4 an eighth.
+    /// Size at which textures are drawn: 0 and 1 are full size, 2 is a half, 3 a quarter, 4 an eighth.
     public static int TextureReduction { get; set; }
 
     /// Saves the next complete frame, including the HUD, as a PNG file.

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Waits for the next key, button or stick that the player moves, and binds it to an action. Meanwhile, nothing else reacts to presses.
+/// Waits for the next key or button that the player presses, or stick that they move, and binds it to an action. Meanwhile, nothing else reacts to presses.
 public sealed class BindingListener
 {
     static readonly List<BindingListener> listening = new();

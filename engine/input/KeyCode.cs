@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Keys by their position, named as on an English keyboard. So moving stays under the same fingers on every layout.
+/// Keys by their position, named as on an English keyboard, so that the same fingers steer on every layout.
 public enum KeyCode
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Something on the screen that a finger can hold. It follows the finger that touched it, wherever that goes, until it leaves.
+/// Something on the screen that a finger can hold. Once touched, it reacts only to that finger until the finger is lifted, even outside the control.
 public abstract class TouchControl : Behaviour
 {
     static readonly List<TouchControl> all = new();

@@ -60,7 +60,7 @@ internal sealed class LineMesh
         painter.Draw(Mesh, shown, shown.Texture != null ? null : SoftShapes.Band, place, Color.White);
     }
 
-    // The direction from a point to the band's edge. At corners it is longer, so that both pieces keep their width.
+    // The way from a point to the line's edge, in half widths. At corners it is longer, so that both pieces keep their width.
     Vector3 SideAt(int at, bool closed)
     {
         Vector2 before = DirectionAt(at > 0 ? at - 1 : closed ? count - 2 : 0), after = DirectionAt(at < count - 1 ? at : closed ? 0 : count - 2);

@@ -6,7 +6,7 @@ public sealed class LineRenderer : Renderer
     public bool inWorldSpace = true;            // whether points are places in the world; otherwise they are relative to the object
     public bool isClosed;
     public float width = 1;
-    public Curve? widthAlong;                   // multiplies the width, from 0 at the start to 1 at the end
+    public Curve? widthAlong;                   // multiplies the width; its time runs from 0 at the start of the line to 1 at the end
     public Gradient color = new();              // from the start to the end
     public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole line
     [Stored] Vector3[] points = [];

@@ -5,7 +5,7 @@ public sealed class TrailRenderer : Renderer
 {
     public float time = 0.5f;                   // seconds that each point stays
     public float width = 1;
-    public Curve? widthAlong;                   // multiplies the width, from 0 at the object to 1 at the end
+    public Curve? widthAlong;                   // multiplies the width; its time runs from 0 at the object to 1 at the end of the trail
     public Gradient color = new();              // from the object to the end
     public float spacing = 0.1f;                // units between points
     public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole trail

@@ -22,7 +22,7 @@ public static class FrameTimes
         if (IsWatched) last = Stopwatch.GetTimestamp();
     }
 
-    /// Counts the time since the last mark toward this part.
+    /// Counts the time since the last call toward this part.
     internal static void EndPart(Part part)
     {
         if (!IsWatched) return;

@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// Random numbers. The whole game shares one generator; code that must be able to repeat its draws makes its own from a seed.
+/// Random numbers. The whole game shares one generator; code that must be able to get the same numbers again makes its own from a seed.
 public sealed class Dice
 {
     public static readonly Dice Shared = new();
 
-    /// Save this value and restore it, and the same draws follow.
+    /// Save this value and restore it, and the same numbers follow.
     [Stored] public ulong State;
 
     public Dice() => State = (ulong)System.Random.Shared.NextInt64();
@@ -34,7 +34,7 @@ public sealed class Dice
 
     public bool Chance(float share) => Double() < share;
 
-    // SplitMix64: one word of state, and neighbouring seeds give unrelated draws.
+    // SplitMix64: one word of state, and neighbouring seeds give unrelated numbers.
     ulong Next()
     {
         ulong z = State += 0x9E3779B97F4A7C15;

@@ -5,8 +5,8 @@ public sealed partial class SceneObject
 {
     bool rests;
 
-    /// A resting object, and everything below it, gets no step, frame or late hooks and no reports of lasting contacts. Its animators stand still.
-    /// Nothing else changes, and no hook announces it. Objects that are added below it later don't rest.
+    /// A resting object and its child objects get no step, frame or late hooks and no reports of lasting contacts. Their animators stand still.
+    /// Nothing else changes, and no hook announces it. Child objects that are added later don't rest.
     public bool Rests
     {
         get => rests;

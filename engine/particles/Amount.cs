@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A setting of an effect: a fixed number, a random one between two, a curve over time, or a random value between two curves.
+/// A setting of a particle effect: a fixed number, a random one between two, a curve over time, or a random value between two curves.
 public record struct Amount(float Least, float Most)
 {
     public Amount(float value) : this(value, value) { }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// Playing, pausing and stopping: this system alone, or also those below its object.
+// Playing, pausing and stopping: this system alone, or also those on child objects.
 public sealed partial class ParticleSystem
 {
     enum State { Stopped, Playing, Paused }

@@ -7,7 +7,7 @@ public enum ParticleShape
     Box,            // upward from anywhere in the box
 }
 
-/// Throws out small pictures that live for a while: dust, sparks, leaves, fireflies.
+/// Throws out particles, small images that vanish after a while: dust, sparks, leaves, fireflies.
 public sealed partial class ParticleSystem : Renderer
 {
     // The effect as a whole.

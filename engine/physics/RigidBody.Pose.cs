@@ -126,7 +126,7 @@ public sealed partial class RigidBody
         if (isDrawnElsewhere) ShowOwnPose();
     }
 
-    /// Called in frames: draws a smooth body between its last two steps.
+    /// Called once a frame: draws an interpolated body between its poses in the last two physics steps.
     internal void Blend(float share)
     {
         if (!interpolated || !HasMoved) return;

@@ -20,16 +20,16 @@ public readonly struct Wait
     /// Waits one frame; a runner with time left in its budget may skip it.
     public static readonly Wait OptionalFrame = new() { Kind = WaitKind.OptionalFrame };
 
-    /// Until after the solver and the contact hooks of the next physics step.
+    /// Waits until after the solver and the contact hooks of the next physics step.
     public static readonly Wait NextStep = new() { Kind = WaitKind.NextStep };
 
-    /// Until everything is drawn.
+    /// Waits until everything is drawn.
     public static readonly Wait EndOfFrame = new() { Kind = WaitKind.EndOfFrame };
 
-    /// Game time, which stands still in a pause.
+    /// Waits in game time, which stands still in a pause.
     public static Wait Seconds(float seconds) => new() { Kind = WaitKind.Seconds, Time = seconds };
 
-    /// Time that runs on in a pause; 0 is the next frame.
+    /// Waits in real time, which runs on in a pause; 0 waits for the next frame.
     public static Wait RealSeconds(float seconds) => new() { Kind = WaitKind.RealSeconds, Time = seconds };
 
     public static Wait Until(Func<bool> condition) => new() { Kind = WaitKind.Until, Content = condition };
@@ -37,7 +37,7 @@ public readonly struct Wait
 
     public static Wait For(Operation operation) => new() { Kind = WaitKind.Operation, Content = operation };
 
-    /// Goes on at once if the routine has run to its end, never if it was stopped.
+    /// Waits until the routine has run to its end. If it was stopped, the wait never ends.
     public static Wait For(Routine routine) => new() { Kind = WaitKind.Routine, Routine = routine };
 
     /// Runs the iterator as part of this routine, its first segment at once.

@@ -13,7 +13,7 @@ public static partial class Scenes
         return null;
     }
 
-    /// Adds to the list, which the caller clears.
+    /// Adds what it finds to the list, without clearing it first.
     public static void FindAll<T>(List<T> into, bool inactiveToo = false) where T : class
     {
         for (int i = 0; i <= all.Count; i++)

@@ -56,7 +56,7 @@ public partial class ScriptMachine : Behaviour, IPreloads
             }
     }
 
-    /// The script enters its first state.
+    /// Makes the first state the current one. `Start` enters it after that.
     protected virtual void Begin()
     {
         if (states.Count == 0) return;

@@ -121,7 +121,7 @@ public static class Audio
         foreach (var left in banks) Name(left);
     }
 
-    /// Where two banks share a name, the later one wins.
+    /// If two libraries have a group or an event of the same name, the one added later wins.
     static void Name(SoundLibrary bank)
     {
         foreach (var group in bank.groups) groups[group.name] = group;

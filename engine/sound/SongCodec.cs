@@ -4,7 +4,7 @@ using Concentus.Enums;
 
 namespace Brondelix.Engine;
 
-/// Packs a minute of stereo into 0.6 MB, a fifth of what its blocks take. Unpacking leaves much garbage,
+/// Packs a minute of stereo into 0.6 MB, a fifth of what it takes in the blocks of `SoundBlock`. Unpacking leaves much garbage,
 /// so it is done once, when the song is read, and never while it plays.
 public static class SongCodec
 {

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Variations of one sound: each time it is played one of them is drawn, never the same twice in a row.
+/// Variations of one sound: each time it is played, one of them is picked at random, never the same twice in a row.
 public class SoundGroup
 {
     public string name = "";
@@ -13,7 +13,7 @@ public class SoundGroup
     public float musicDelay;                 // seconds of this sound that must have played before a new playlist begins
     public int limit = 4;                    // played at once; another one replaces the sound that is nearest to its end
 
-    // These dice are separate, so that sounds don't change the game's own chance.
+    // Separate dice, so that sounds don't change the random numbers that the game gets.
     static readonly Dice dice = new(1);
 
     [NotStored] int last = -1;

@@ -59,7 +59,7 @@ public static class SoundPacker
     }
 
     // Guesses pass on the hiss that the steps cause. Strong weights would amplify it until larger steps are needed, which hiss even more:
-    // so more and more hiss is added to the sound until its best weights are mild enough.
+    // so the weights are worked out as if the sound had more and more hiss in it, until they are mild enough.
     static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
     {
         Span<double> likeness = stackalloc double[HistoryLength + 1], best = stackalloc double[HistoryLength];

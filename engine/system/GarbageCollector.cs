@@ -11,7 +11,7 @@ public static class GarbageCollector
 
     public static bool IsHeldOff { get; private set; }
 
-    /// Allows no collection until the room is used up, and after that as few as possible.
+    /// Allows no collection until `AllowedGarbage` is used up, and after that as few as possible.
     public static void HoldOff()
     {
         Release();
@@ -32,7 +32,7 @@ public static class GarbageCollector
     /// A full collection now, held off or not.
     public static void Run() => Run(GCCollectionMode.Forced);
 
-    /// For moments in which a freeze is hardly seen: runs a full collection, unless collections are held off and there is plenty of room left.
+    /// For moments in which a freeze is hardly seen: runs a full collection, unless collections are held off and half of `AllowedGarbage` is still left.
     public static void RunIfRoomIsShort()
     {
         if (!IsHeldOff || GC.GetTotalAllocatedBytes() - allocatedBefore > AllowedGarbage / 2) Run();

@@ -6,10 +6,10 @@ namespace Brondelix.Engine;
 /// Finds the generic methods that a method calls. Only its code tells which ones, such as `List<Wait>.Add`.
 static class GenericCalls
 {
-    const byte LongCode = 0xFE;                                     // first byte of a two-byte code
-    const byte MemberRefTable = 0x0A, MethodSpecTable = 0x2B;       // metadata tables that list such methods
+    const byte LongCode = 0xFE;                                     // first byte of an instruction whose code has two bytes
+    const byte MemberRefTable = 0x0A, MethodSpecTable = 0x2B;       // metadata tables that list generic methods
 
-    /// The kind of operand that follows each code, by the code's number.
+    /// The kind of operand that follows each instruction, by the instruction's code.
     public static readonly IReadOnlyDictionary<int, OperandType> Operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => (int)(ushort)code.Value, static code => code.OperandType);
 

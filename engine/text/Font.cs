@@ -6,7 +6,7 @@ public class Font : Asset
     public const string ResourceName = "Standard";
 
     public FontFace[] faces = [];
-    public float ascent = 1.07f, descent = 0.29f;      // room above and below the line, in letter sizes
+    public float ascent = 1.07f, descent = 0.29f;      // room above and below the baseline, in letter sizes
 
     static readonly Font empty = new() { Name = "None" };
     static Font? standard;

@@ -34,7 +34,7 @@ public sealed partial class Text
             if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(piece.IsOutline ? outlineAlpha : alpha));
     }
 
-    // Each size takes room in the textures. Large letters come in steps, or a growing text would fill them.
+    // Rounds the sizes of large letters up in steps: each size takes room in the textures, and a growing text would fill them.
     static int PixelSize(float size)
     {
         int whole = Math.Clamp((int)MathF.Ceiling(size - 0.25f), 8, 160);

@@ -41,7 +41,7 @@ public sealed partial class TextLayout
         Place(style, room, font);
     }
 
-    // Halves the remaining span each time: after seven rounds, the size is true to a hundredth of the span.
+    // Finds the largest size that fits by halving the range of sizes seven times: the result is true to a hundredth of that range.
     void Shrink(in TextStyle style, Vector2 room, Font font)
     {
         float fits = style.SmallestSize, tooLarge = style.Size;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// When its object is switched off or destroyed, a picture of it stays for a moment, sinks and fades.
+/// When its object is switched off or destroyed, a copy of it stays for a moment, sinks and fades.
 /// So menus fade softly, although for all code they are gone at once.
 public sealed class Afterimage : Behaviour
 {
@@ -32,7 +32,7 @@ public sealed class Afterimage : Behaviour
         foreach (var child in copy.Transform) KeepOnlyVisuals(child.Object);
     }
 
-    // The pictures join their parents only here: the code that switched an object off may still be walking through its siblings.
+    // The copies join their parents only here: the code that switched an object off may still be walking through its siblings.
     internal static void FadeAll()
     {
         for (int i = fading.Count - 1; i >= 0; i--)

@@ -7,7 +7,7 @@ public enum CanvasKind
     InWorld,            // stands where its object is, as large as its rectangle
 }
 
-/// Shows the images and texts below it, in the order of the hierarchy: later ones lie in front.
+/// Shows the images and texts among its children, at all levels, in the order of the hierarchy: later ones lie in front.
 /// A canvas inside another one is placed by it, but has a sorting order of its own.
 public sealed partial class Canvas : Renderer
 {

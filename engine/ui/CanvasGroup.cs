@@ -4,8 +4,8 @@ namespace Brondelix.Engine;
 public sealed class CanvasGroup : Behaviour
 {
     public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time
-    public bool takesInput = true;          // buttons below can be pressed
-    public bool blocksInput = true;         // the pointer doesn't reach what lies behind
+    public bool takesInput = true;          // buttons among its children can be pressed
+    public bool blocksInput = true;         // the pointer stops at its children and doesn't reach what they cover
     public bool ignoresParentGroups;        // groups farther up in the hierarchy don't count
 
     /// Returns the alpha of all groups from the object upward, multiplied.

@@ -124,7 +124,7 @@ public sealed class CanvasRect : Component
 
     Vector2 AnchorIn(Rect room) => room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
 
-    /// Fits the size and the transform to the parent's rectangle, then all rectangles below to this one.
+    /// Fits the size and the transform to the parent's rectangle, then its children's rectangles to this one.
     internal void UpdateLayout(bool areaChanged = false)
     {
         var room = ParentArea;
@@ -140,7 +140,7 @@ public sealed class CanvasRect : Component
             if (child.Get<CanvasRect>() is { } below) below.UpdateLayout();
     }
 
-    /// Brings all rectangles and rows from here down up to date, for code that needs their sizes before the frame is drawn.
+    /// Brings this rectangle, and all rectangles and rows among its children, up to date, for code that needs their sizes before the frame is drawn.
     public void Rebuild() => Canvases.Arrange(Transform, null);
 
     /// The bounds of its corners in the world.

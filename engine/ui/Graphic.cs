@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A picture or a text on the canvas that contains it. Without a canvas, it stands in the world by itself.
+/// An image or a text on the canvas that contains it. Without a canvas, it stands in the world by itself.
 public abstract class Graphic : Renderer
 {
     public Color color = Color.White;

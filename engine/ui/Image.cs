@@ -14,7 +14,7 @@ public enum FillDirection { Right, Left, Up, Down, Clockwise, Counterclockwise }
 public sealed class Image : Graphic
 {
     public Sprite? sprite;
-    public Texture? texture;                // shown when there is no sprite; neither shows a plain area
+    public Texture? texture;                // shown when there is no sprite; without either, the area has a plain colour
     public ImageKind kind;
     public float fillAmount = 1;            // 0 shows nothing, 1 all
     public FillDirection fillDirection;

@@ -12,7 +12,7 @@ public class BoneFollower : Behaviour
     public float rotOffset;                                       // degrees
     public bool offsetDependOnFlip, followSkeletonFlip, initializeOnAwake = true;
 
-    // When the bone rises, moves a grounded character that hangs on it down by the same distance.
+    // While `recalibrationWhenGroundedController` stands on the ground, it is moved down as far as the bone rises, and up as far as the bone sinks.
     public bool useRecalibrationWhenGroundedController;
     public Custom2DController recalibrationWhenGroundedController;
 

@@ -2,7 +2,7 @@
 /// this component shows the matching frame of the playing clip, and knows where the important bones are.
 public partial class CustomAnimator : Behaviour, IPreloads
 {
-    public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds
+    public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds that a frame is shown: at 45 frames a second, and at 30
     const float INIT_TIME = 1.5f;                                  // seconds for which it also shows frames off screen, so that its first pose is right
 
     // Settings for baking.

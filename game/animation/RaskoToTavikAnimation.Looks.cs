@@ -77,7 +77,7 @@ public static partial class RaskoToTavikAnimation
         float totalDuration, bool firstIsColor2 = false) =>
         Blink(skeleton, static (each, color) => each.Color = color, color1, color2, timeInColor1, timeInColor2, totalDuration, firstIsColor2, false);
 
-    /// Switches a look on and off in turn. The first turn, with or without the look, lasts as long as both times together. In the end, the look is removed.
+    /// Switches a look on and off by turns. The first phase, with or without the look, lasts as long as both times together. In the end, the look is removed.
     public static IEnumerator<Wait> IntermitentColors(PixelShaderPresets shaderPresetComp, string preset1, float timeInColor1, float timeInColor2,
         float totalDuration, bool firstIsColor2 = false)
     {

@@ -55,7 +55,8 @@ public static partial class RaskoToTavikAnimation
         }
     }
 
-    /// Runs one physics step of a turn described by `ChangeRotationRoutineParameters`. The caller repeats it for a second, however long the turn is.
+    /// Runs one physics step of a turn described by `ChangeRotationRoutineParameters`.
+    /// The caller repeats it until `ratio` is 1: for a second, however long the turn is.
     public static void ChangeRotationRoutine(TavikUtility.Handle<float> ratio, object parameters)
     {
         if (parameters is not ChangeRotationRoutineParameters { toRot: var toRot } turn || toRot == null)

@@ -22,7 +22,7 @@ public class PixelShaderPresets : Behaviour
 
     readonly List<PresetToApply> allPresetsToApply = new(3);    // by rising priority
     MeshRenderer mesh;
-    Preset initialPreset, currentPreset;                        // null until there is a material to read
+    Preset initialPreset, currentPreset;                        // the material's own values, and those to show now; both are null until there is a material to read
     bool nothingToDo = true;                                    // the material shows its own values
 
     public override void OnStart()

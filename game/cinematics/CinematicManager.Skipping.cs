@@ -3,7 +3,7 @@ public partial class CinematicManager
 {
     const float PromptFade = 1;                                 // seconds
 
-    public SceneObject skipButtonRoot;                          // the prompt
+    public SceneObject skipButtonRoot;                          // the prompt that shows how to fast-forward
     public CanvasGroup skipButtonCanvasGroup;
     [AudioEvent] public string sndEvtSkipOn = "UI_Cine_FX_Skip_On", sndEvtSkipOff = "UI_Cine_FX_Skip_Off";
 

@@ -92,7 +92,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
         if (thisCinePlaying) CinematicManager.StopCurrentFastCine();
     }
 
-    /// The camera stays where it is, behind the results.
+    /// When the level's results appear, the camera stops where it is.
     public void OnDisplayEndOfLevel(object unused) => cineRoutine.Stop();
 
     // Cleans up, whatever has ended the cinematic.

@@ -1,7 +1,7 @@
 /// Anything that a wind can blow about.
 public interface IWindPushable
 {
-    /// Pushes it. A mass-independent force is meant for a mass of 1.
+    /// Pushes it. With `massIndependent`, heavy things move as fast as light ones.
     void ReceiveForceFromWind(Vector2 force, bool massIndependent);
     void AddWind(Wind wind, Transform origin, bool disable);
     void RemoveWind(Wind wind);

@@ -50,7 +50,7 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IPreloads,
 
 public partial class State : IFxReferences
 {
-    /// The effects that the state uses.
+    /// The names of the visual effects that the state uses.
     public virtual List<string> FxReferences => new();
 
     public virtual List<BundleReference> BundleReferences => new();

@@ -4,7 +4,7 @@ public class MakersTools : Behaviour
     public const string ResourceName = "MakersTools";
 
     public SceneObject debugButtons, debugInfos;
-    public Text help;                                           // copied for each hero who flies
+    public Text help;                                           // template of the help text for heroes in god mode
     public Text level, lantern;                                 // the chosen destination
 
     static MakersTools current;

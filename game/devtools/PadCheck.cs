@@ -11,7 +11,7 @@ public class PadCheck : Behaviour
     };
 
     public int player;
-    public string ground = "Grass";          // what its steps sound like
+    public string ground = "Grass";          // type of ground whose footsteps are heard
 
     float jumped = -1, nextStep;
     Vector3 home;

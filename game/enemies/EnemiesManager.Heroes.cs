@@ -44,7 +44,7 @@ public partial class EnemiesManager
         if (playersList.IndexOf(change.from) is >= 0 and var at) playersList[at] = change.to;
     }
 
-    /// Takes effect only when the heroes next change.
+    /// Takes effect only when the list of heroes is next updated.
     public void EnableEnemiesPassivity(PasivityCondition condition) => (passivitySpecialRuleEnabled, passivityCondition) = (true, condition);
     public void DisableEnemiesPassivity() => passivitySpecialRuleEnabled = arePassive = false;
     public void SetCanBeHit(bool can) => canBeHit = can;

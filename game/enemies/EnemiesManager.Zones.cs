@@ -67,7 +67,7 @@ public partial class EnemiesManager
         }
     }
 
-    // A place on top of another hero moves to the middle between the two.
+    // A place too near another hero moves to the middle between the two heroes.
     void Place(FightZone zone, float range)
     {
         var hero = zone.associedPlayerController;

@@ -1,4 +1,4 @@
-/// The base of all enemy states. `Init` runs again with every life, and the life before may have ended without an `Exit`. The body is reset by
+/// The base of all enemy states. `Init` runs each time the enemy comes out of the pool; its last use may have ended without an `Exit`. The body is reset by
 /// `AI2DController.Life.cs`; a state's own `Init` must reset anything else that the state has changed.
 public abstract class EnemyState : State
 {

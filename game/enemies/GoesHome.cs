@@ -14,7 +14,7 @@ public class GoesHome : Behaviour
 
     public override void OnWake() => body = Get<AI2DController>();
 
-    /// Each life of a foe has its own home.
+    /// Each time it comes out of the pool, a foe has a new home.
     public override void OnEnabled() => (hasHome, timeSinceCheck) = (false, 0);
 
     public override void OnFrame()

@@ -6,5 +6,5 @@ public class Graph2DPoint
     public List<int> connections = new();           // numbers of the points that can be reached from here
 }
 
-/// Extra data about a point.
+/// Base class for extra data about a point.
 public class Graph2DPointData;

@@ -111,7 +111,7 @@ public sealed class Guide(WayMap map)
     // If the hero strays from the player's line in the air, the stick steers back to it.
     HeldInputs Retrace(in SteeringState me)
     {
-        const float aside = 0.6f;                   // units
+        const float aside = 0.6f;                   // units ahead of the hero within which a step of the trail counts as reached
         const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to leaving the ground a press counts as the jump
         var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);

@@ -1,5 +1,5 @@
 /// The ways through a level that computer-controlled heroes and enemies know.
-/// It checks regularly which platforms have moved, which gates are open and what has fallen.
+/// It checks regularly which platforms have moved, which gates are open and which boughs have fallen.
 public class IAGraph : Behaviour
 {
     public class IAGraphPointData : Graph2DPointData

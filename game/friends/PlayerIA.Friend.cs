@@ -8,17 +8,17 @@ public partial class PlayerIA
     const float SameFloor = 3;                                  // units up or down that still count as the same floor
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
     const float FoeRange = 24;                                  // units from the player within which friends attack foes and gather fruit
-    const float LeftBehind = 14, RoomToDash = 18;               // units to the player; units of free ground ahead: above both, the friend dashes to catch up
+    const float LeftBehind = 14, RoomToDash = 18;               // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
-    const float LongStep = 14, Level = 8;                       // units of flight that are enough if the ground below is level; units up or down that count as level
-    const float UnderLight = 24;                                // units below a light where the friend waits on the ground: a jump would soon carry the friend away again
-    const float ErrandRange = 110;                              // units that a friend goes to help
-    const float LifeWorthPower = 15;                            // life that foes near the player must have left, all together: two foes, or a strong one
+    const float LongStep = 14, Level = 8;                       // the same if the ground below is level; units up or down that count as level
+    const float UnderLight = 24;                                // units at most from a light down to the ground where the friend waits: a jump would soon carry the friend away again
+    const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
+    const float LifeWorthPower = 15;                            // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
     float kickedAt;                                             // game time
-    bool canKick;                                               // jumping doesn't end the flight, but makes the friend faster
+    bool canKick;                                               // pressing jump makes the friend fly faster, and doesn't end the flight
     bool isResting;
 
     /// Where the friend goes when there is nothing else to do: the place where the nearest player last stood.

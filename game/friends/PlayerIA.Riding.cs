@@ -1,10 +1,10 @@
 // When a player rides, friends ride too. They attack foes that come near, and get off where the player does.
 public partial class PlayerIA
 {
-    const float BeastSearchRange = 60, MountRange = 6;          // units to the farthest beast that a friend goes to; units from which the friend mounts it
+    const float BeastSearchRange = 60, MountRange = 6;          // units to the farthest beast that a friend goes to; units within which the friend mounts it
     const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
     const float ObstacleRange = 8, ChestHeight = 3.5f;          // units ahead, and above the ground, where the friend looks for walls to jump over
-    const float KneeHeight = 1.2f, StepRange = 4, Steep = 0.7f; // units above the ground; units ahead, where the friend looks for a step to jump; flatter slopes don't count as a step
+    const float KneeHeight = 1.2f, StepRange = 4, Steep = 0.7f; // height in units at which the friend looks for steps to jump over; units ahead; how steep a step must be: 0 is flat ground, 1 a wall
     const float GapDepth = 10;                                  // units down to the ground; the beast leaps over anything deeper
     const float RemountTime = 4;                                // seconds left of the ride, from which the friend gets off to start a new one
 

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // Gets the hero from place to place, and plays the two types that do nothing else: `Runner` and `Follow`.
 public partial class PlayerIA
 {
-    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point above which a runner dashes; the same for a fighter who is falling
+    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units: if the next point is farther away, a runner dashes; the same for a fighter who drops through the air
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
     const float TimeInAir = 0.5f;                               // seconds in the air before the hero may dash to save itself

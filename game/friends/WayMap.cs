@@ -18,7 +18,7 @@ public sealed class WayMap
     readonly Collider[] gates;                      // everything that can stand in a way and block it
     int[] waysTo, firstTo;                          // ways sorted by the point where they end; index of the first one for each point
     readonly byte[][] next;                         // by target: the way to take from each point
-    readonly bool[] isKnown;                        // for each target: is `next` worked out since the last gate opened or closed?
+    readonly bool[] isKnown;                        // by target: whether `next` was worked out since the last gate opened or closed
     readonly float[] time;
     readonly PriorityQueue<int, float> queue = new();
 

@@ -32,7 +32,7 @@ public static class DifficultyMode
     public static float GetCurrentDamageRatio() =>
         Choose(Limit(Param.damageReceivedRatioEasyMode), 1, Limit(Param.damageReceivedRatioHardMode));
 
-    /// Factor for the damage that all others receive.
+    /// Factor for the damage that enemies receive, unless heroes steer them.
     public static float GetCurrentDamageReceivedByEnemiesRatio()
     {
         float help = BossHelp;

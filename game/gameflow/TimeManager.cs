@@ -20,7 +20,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, MostTimeScale);
 
-    /// Stays until somebody resets it.
+    /// The speed stays until somebody resets it.
     public static void SetTimeScaleFromLevelDesign(float newTimeScale)
     {
         if (singleton != null) singleton.levelDesignTimeRatio = newTimeScale;
@@ -64,7 +64,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
         UpdateShaderUnscaledTime();
     }
 
-    // Returns false when something may change the speed: an attack, a cutscene or the level.
+    // Returns false while an attack, a cutscene or the level controls the speed.
     bool CanResetTimeScale()
     {
         if (CinematicManager.isInCinematic || levelDesignTimeRatio != 1) return false;

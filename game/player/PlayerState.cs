@@ -69,7 +69,7 @@ public abstract class PlayerState : State
 
     protected bool WantsDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
 
-    /// Whether the pause after the last dash of the requested kind is over.
+    /// Whether the cooldown of the requested kind of dash is over.
     protected bool IsDashReady => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
 
     protected bool WantsToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);

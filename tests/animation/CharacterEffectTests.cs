@@ -102,7 +102,7 @@ public class CharacterEffectTests : ActorTest
         Assert.Equal(0, Vector2.Distance(new(22, 4), leash.Get<LineRenderer>().Points[1].Flat()), 0.2f);
     }
 
-    // For options that aren't among those of every effect.
+    // Shows an effect with an option that isn't among its own `Options`.
     CharacterFX Show(CharacterFXOption option)
     {
         var effect = Show(fx => fx.releaseAtEndOfAnimationAndParticles = false);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Calls from clips that decide something.
+/// Clips call for sounds, shakes and slow motion, and don't always get them.
 public class ClipCalls : HeroTest
 {
     readonly AnimationEventsHandler events;

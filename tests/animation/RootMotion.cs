@@ -16,7 +16,7 @@ public class RootMotion : ActorTest
     [InlineData("Step", 1, 3)]
     [InlineData("Step", -1, -3)]                       // looking left
     [InlineData("Birth", 1, 6)]
-    [InlineData("Vault", 1, 5)]                        // too far for one step
+    [InlineData("Vault", 1, 5)]                        // the bone jumps 30 units at once, and the body moves by 5 at most
     public void TheBodyGoesAsFarAsTheBone(string state, float side, float way)
     {
         if (side < 0) actor.FlipCharacter(true);

@@ -18,7 +18,7 @@ public class LightOfPlaces : GameTest
         Place("Look").With<ArtSettingScene>(s => s.defaultArtSetting = plain).With<ArtSettingManager>();
     }
 
-    /// A look whose share shows in the colour of the sky. With `covers`, it hides every look behind it.
+    /// A look with its own sky colour, by which tests see how much the look counts. With `covers`, it hides every look farther back.
     static ArtSetting Look(string name, Color sky, bool covers = false, Action<ArtSetting> set = null) => Template(name).With<ArtSetting>(a =>
     {
         (a.skyColor, a.enableSkybox, a.duration) = (sky, true, 1);

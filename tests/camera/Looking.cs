@@ -1,4 +1,4 @@
-/// Where the camera looks, and what else draws it.
+/// Where the camera looks, and what else pulls it aside.
 public class Looking : CameraTest
 {
     public Looking() => Floor(-500, 500);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A child takes a hero's place for a while, and each player has only one character.
+/// A child form takes a hero's place for a while, and each player has only one character.
 public class Forms : BodyTest
 {
     static PlayerControllerCustom Hero(int player, Vector3 at)

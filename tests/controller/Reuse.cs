@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A character's next life knows nothing of the last one.
+/// A character that comes out of the pool again keeps nothing from its last use.
 public class Reuse : BodyTest
 {
     readonly SceneObject template = Walker.Body(-1);

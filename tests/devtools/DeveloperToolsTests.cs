@@ -30,7 +30,7 @@ public class DeveloperToolsTests : StoryTest
         Wait(0.7f);
         Assert.Equal((false, false, 0), (Hud.debugButtons.Active, Machine.IsStateActive(StateNames.GodMode), PlayerState_GodMode.playersInGodMode));
         Wait(2);
-        Assert.True(Hero.IsGrounded);                           // he has weight and feet again
+        Assert.True(Hero.IsGrounded);                           // he no longer flies, and stands on the ground again
     }
 
     [Fact]

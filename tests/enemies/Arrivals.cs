@@ -50,7 +50,7 @@ public class Arrivals : GroundFoeTest
     public void WithoutATargetAnEnemyFallsLandsAndCanBeHit()
     {
         var kind = Kind();
-        Spawn(kind, 100).EffectiveDestroySelf();                // this life skipped its arrival
+        Spawn(kind, 100).EffectiveDestroySelf();                // used once without an arrival; the next one out of the pool must arrive all the same
         var foe = Carried(kind, new(100, 12, 0), Vector3.Zero, 0);
         Wait(0.15f);
         Assert.True(foe.IsIn(StateNames.Spawning));

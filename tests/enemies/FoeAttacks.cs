@@ -51,7 +51,7 @@ public class FoeAttacks : GroundFoeTest
         Assert.Equal((92, false), (hero.HealthManager.CurrentLife, foe.Fight.attackColliders.attackCol.Enabled));
     }
 
-    /// Whatever its shooter is doing by the time the shot lands.
+    /// By the time the shot lands, its shooter may have chosen another attack.
     [Fact]
     public void AShotDealsTheDamageOfTheAttackThatSentIt()
     {

@@ -101,7 +101,7 @@ public class AssetBundleTests : ContentTest
         Assert.False(PoolingInProgress);
     }
 
-    /// Or it would be read again in the frame in which it first appears.
+    /// Unloaded assets would have to be read again in the frame in which they first appear.
     [Fact]
     public void Assets_read_for_the_next_level_stay_loaded_with_their_dependencies()
     {

@@ -51,7 +51,7 @@ public abstract class FlowTest : GameTest
         Arrive(NewGame.FirstLevel);
     }
 
-    /// Presses the title's first tag.
+    /// Presses the first button of the title's menu.
     protected static void BeginNewGame() => Press(KeyCode.Enter);
 
     /// Starts a level as the map does.

@@ -23,7 +23,7 @@ public class GameFlowTests : FlowTest
         AwaitHeroes();
         Press(KeyCode.P);
         GameLoop.RunFor(0.2);
-        Press(KeyCode.Up);                          // from the first tag up to the last one
+        Press(KeyCode.Up);                          // from the first menu button up to the last one
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);

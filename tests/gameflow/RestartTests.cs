@@ -16,7 +16,7 @@ public class RestartTests : FlowTest
         Arrive("Orchard");
         Assert.Empty(late);
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0));
-        Assert.All(LoadedSkins.allData.Keys, static skin => Assert.StartsWith("Normal_", skin));       // and no skin that nobody wears has been read
+        Assert.All(LoadedSkins.allData.Keys, static skin => Assert.StartsWith("Normal_", skin));       // skins that nobody wears haven't been read
     }
 
     [Fact]

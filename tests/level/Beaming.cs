@@ -79,7 +79,7 @@ public class Beaming : RideTest
 
     static void CastLightRing(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
-    /// Or heroes who hammer would put it out with every other blow.
+    /// If a second blow put it out, heroes who hammer would only make it flicker.
     [Fact]
     public void ALampThatIsStruckAgainStaysLit()
     {

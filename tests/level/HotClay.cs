@@ -144,7 +144,7 @@ public class HotClay : RideTest
         }
     }
 
-    /// A blow holds the hero where he stands.
+    /// While he strikes, a hero stays where he is, even as the column comes down.
     [Theory, InlineData(45), InlineData(48), InlineData(50), InlineData(52), InlineData(55)]
     public void AHeroFightingUnderAColumnIsntCrushed(float x)
     {

@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// Things on a path are for heroes who walk there, not for those who fly over it.
 public class MeantForWalkers : RideTest
 {
-    // Too soon for a hero in the air to have come down.
+    // Waits a moment, which is too short for a hero in the air to come down.
     void Begin(bool walks)
     {
         Drop(0, walks ? 0 : 40);

@@ -1,4 +1,4 @@
-/// One hero goes from station to station by page down, and works each of them with the keyboard alone.
+/// One hero goes from station to station with the Page Down key, and works each of them with the keyboard alone.
 public class LogicYardTests : GameTest
 {
     /// `Presses` are taps and holds, one after the other: "D:0.5" holds D for half a second, ":1" waits one.
@@ -112,7 +112,7 @@ public class LogicYardTests : GameTest
             Assert.Equal(holder.rule, Assert.Single(SpecialRules.singleton.currentRules).type);
             holder.Enabled = false;                 // instead of waiting eight seconds for the rule to end
             Assert.Empty(SpecialRules.singleton.currentRules);
-            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // or one of them runs on to the next bell
+            EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);         // so that none of them runs on to the next bell
             Press(":1.5");
         }
     }

@@ -3,7 +3,7 @@ using static Bot;
 using static OrchardWay;
 using static Thumbs;
 
-/// The first level in the real game, with friends who come, go and fall at the worst moment.
+/// The first level in the real game, with friends who join, leave and are beaten at the worst moment.
 public class FriendsNeverBlockTheWay : FlowTest
 {
     const string Level = Playthrough.Level;
@@ -80,7 +80,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         GameLoop.RunFrames(2);
         Assert.All(team, bot => Assert.InRange(bot.Place.X, 791, 849));
         LoseThreeFriends();
-        First.Hero.Death(null);                     // and no hero is free for the first player until the friends have gone
+        First.Hero.Death(null);                     // no hero is free for the first player until the friends have gone
         Go(120, Until(() => First.Hero != null), HighPorch(First));
         Assert.Equal(1, PlayerNetSpawner.ActiveHardwareCount);
     }
@@ -156,7 +156,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         void WinThePorch()
         {
             var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(PlaceOf(lantern).X - 412));
-            next.autoUnlocked = false;                          // or a foe that flies past lights it
+            next.autoUnlocked = false;                          // so that no foe that flies past lights it
             SetDown(new(360, 13));
             Play(team[..2], bot => [bot.Run(374), Win(bot, 404), Hold(Buttons.None, 130), bot.Run(360), bot.Run(398), Hold(Buttons.None, 10)], 90);
             Assert.Equal((11, 1, 11, "11/150"), Paid);
@@ -192,7 +192,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
-        GameLoop.RunFor(0.2);                     // the door's bough is missing, so it takes the hero a moment to fall past
+        GameLoop.RunFor(0.2);                     // a hero who is there as the door opens has to wait, and would fall past it, as its bough is missing
         SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

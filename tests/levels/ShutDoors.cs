@@ -28,7 +28,7 @@ public class ShutDoors : GameTest
         Assert.NotNull(told);
     }
 
-    /// Not even by hopping against the wall again and again.
+    /// The bot hops against the wall again and again.
     [Theory, InlineData("Panes", 464, 172), InlineData("Bench-1", 92, 27)]
     public void Nobody_climbs_a_smooth_wall(string level, float from, float top)
     {
@@ -41,7 +41,7 @@ public class ShutDoors : GameTest
         }
     }
 
-    /// Tried beside the first fan, and at the cans, for players who missed them.
+    /// The first draught is that of the first fan. The second lifts players who missed the cans.
     [Theory, InlineData(82, 20, 84, 46), InlineData(312, 90, 318, 128)]
     public void Holding_the_second_jump_in_a_draught_reaches_the_next_step(float from, float under, float step, float top)
     {

@@ -22,7 +22,7 @@ public class Choosing : SaveTest
         return (older, newer);
     }
 
-    // At first the newer save is selected, or the one that was found.
+    // Takes the save that is selected at first (the newer one, or the one that was found), or else the other choice.
     static void Answer(bool takesSelected)
     {
         Assert.True(GameLoop.RunUntil(() => IsAsking, 10));

@@ -14,7 +14,7 @@ public class Rewards : RosterTest
             SaveManager.GetSavedData().CollectibleSaveData.SetCollected(find.associatedMap, find.collectibleIndex, find.type, false);
     }
 
-    // More life, a gauge that fills faster, harder blows.
+    // Each bonus is a share: more life, a gauge that fills faster, harder blows.
     void AssertStronger(float life, float power, float blows)
     {
         GoOnWithNext(0);

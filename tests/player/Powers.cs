@@ -166,7 +166,7 @@ public class PowerTests : YardTest
     {
         Begin(Borrak, "Frost", ahead: 0);
         var (foe, circle) = (Ahead[0].stateMachine, Scenes.FindFirst<ColdSpring>().frost.freezeCollider);
-        Until(() => !foe.controller.IsDead);                    // the foe was removed while the heroes were far away
+        Until(() => !foe.controller.IsDead);                    // the foe must come back first: it was removed while the heroes were far away
         Input.Keyboard.Press(KeyCode.I);
         Until(() => IsAtIt);
         GameLoop.RunFor(0.1);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Heroes come from a pool: nothing of one life reaches the next.
+/// Heroes come from a pool, and nothing of one use reaches the next.
 public class HeroReuse : HeroTest
 {
     static PlayerPropertiesPreset.PlayerModifiers Preset(params (string name, object value)[] values)

@@ -26,7 +26,7 @@ public class Falling : RosterTest
         Assert.False(HeroOf(0).IsSheltered);
     }
 
-    /// Otherwise a friend could throw her to her death again and again.
+    /// Nobody may throw her to her death again and again.
     [Fact]
     public void AHeroWhoHasJustComeBackCantBeLifted()
     {

@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// A friend whom the computer plays follows the player without being fetched, even where it takes more than a jump.
 public class FriendsOnTheirWay : GameTest
 {
-    const float Fetched = 6;                        // units in a frame, from which a friend was fetched: nobody runs so fast, and no tube is so quick
+    const float Fetched = 6;                        // units: a friend who moves farther in one frame was fetched. Nobody runs so fast, and no tube is so quick
 
     static Bot Begin(string level, Vector2? at = null)
     {

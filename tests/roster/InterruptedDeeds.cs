@@ -100,7 +100,7 @@ public class InterruptedDeeds : TakeOverTest
             if (BeastOf(0) != null)
             {
                 Until(() => BeastOf(0).IsIn(StateNames.NormalMovement));
-                Assert.Equal(2, Living.Count);                  // the beast takes the hero's place
+                Assert.Equal(2, Living.Count);                  // the beast counts instead of its rider
                 PressGrab(0);
             }
             Until(() => HeroOf(0) is { EnableInputs: true } hero && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && Slot(0).playerSubTypeIndex != PlayerSubType.Child, 25);

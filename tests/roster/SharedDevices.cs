@@ -209,7 +209,7 @@ public class TheTable : FlowTest
     [Fact]
     public void AFriendWhoJoinsTheTableDoesNotStartTheGame()
     {
-        Boot(); Input.Plug(first); Enter("SupperTable");        // with the keyboard
+        Boot(); Input.Plug(first); Enter("SupperTable");        // the game was opened with the keyboard
         Tap(first, South);
         GameLoop.RunFor(2);
         Assert.False(ScenesLoader.LoadingInProgress);
@@ -221,7 +221,7 @@ public class TheTable : FlowTest
     [Fact]
     public void AFriendWhoChoosesFirstWaitsForTheFirstPlayer()
     {
-        Boot(); Input.Plug(first); Enter("SupperTable");        // with the keyboard
+        Boot(); Input.Plug(first); Enter("SupperTable");        // the game was opened with the keyboard
         Tap(first, South); Tap(first, South);
         GameLoop.RunFor(2);
         Press(KeyCode.Enter); Press(KeyCode.Enter);
@@ -232,7 +232,7 @@ public class TheTable : FlowTest
     [Fact]
     public void TwoPlayersWhoPlayedBeforeWaitForNobodyElse()
     {
-        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // with the keyboard
+        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // the game was opened with the keyboard
         Tap(first, South); Tap(first, South); Tap(second, South); Tap(second, South);
         Arrive("Orchard"); GameLoop.RunFor(1);
         Enter("SupperTable");

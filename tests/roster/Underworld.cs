@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.SoulRoom;
 
-/// The room under the roots, played with the keys.
+/// The room under the roots, played with the keyboard.
 public class UnderworldTests : PlayTest
 {
     static readonly float Floor = LevelPart.World(0, 0).Y;

@@ -3,7 +3,7 @@ using System.Text;
 /// Scripts whose actions only record which of their hooks run, and do there what the test asks.
 public class ScriptTests : GameTest
 {
-    /// Writes its letter when it is entered, the capital when it is left, and a dot for each frame in which it looks.
+    /// Writes its letter when it is entered, the capital when it is left, and if it `looks`, a dot for each frame.
     class Note : ScriptAction
     {
         public string label = "";

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Sounds;
 
-/// Songs, their layers and their bed, and scripts that keep time with them.
+/// Songs, their layers and their ambient sounds, and scripts that keep time with them.
 public class Playlists : ContentTest
 {
     const int Rate = 48000;

@@ -4,7 +4,7 @@ using static Brondelix.Engine.PadElement;
 /// Pages open while a player is fighting, who goes on with four blows a second on each button. Those blows mustn't spend anything or close a page.
 public class Hammering : FlowTest
 {
-    const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames
+    const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames: from one blow to the next; that a button is held; of blows before a page opens
 
     static GameSaveValues Purse => SaveManager.GetSavedData().savedGameValues;
     static InGameConfirmWindow Question => Scenes.FindFirst<InGameConfirmWindow>();
@@ -123,7 +123,7 @@ public class Hammering : FlowTest
         Assert.False(PauseManager.IsPaused);
     }
 
-    /// In one case the blows begin only once the curtain has fallen.
+    /// In one case the blows begin only once the game is paused for the results.
     [Theory, InlineData(3, true, false), InlineData(6, false, false), InlineData(3, true, true)]
     public void ResultsCanBeReadWhileSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
     {

@@ -25,7 +25,7 @@ public partial class BarefootCentipede
         FollowFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(ShakeWidth, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.boss, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(ShakeWidth / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // on his leg, as his face may be right beside the foot
+        MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // the arrow points at his leg, as his face may be right beside the foot
         MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // shown every time, as he recovers if players miss it
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
@@ -55,7 +55,7 @@ public partial class BarefootCentipede
     // The heart over his head while he feels better.
     static SceneObject Heart(AI2DController he)
     {
-        const float over = 9, beat = 0.6f;              // units; seconds
+        const float over = 9, beat = 0.6f;              // units above his head; seconds for one beat
         var heart = new SceneObject("Feels better", he.Transform).Off().Child("Heart", o => o.At(0, over, -1).Drawn("icons/heart"));
         heart.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) =
             (he.graphics.Get<CustomAnimator>(), "head", false, false, false));

@@ -10,7 +10,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Furnish()
     {
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // each shelf reaches to where heroes are stopped, as they wouldn't fit into a gap
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // each shelf reaches as far as heroes can go, or they would get stuck in a gap beyond it
         var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             m.fightTail.attackZones =
@@ -34,7 +34,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Won.Then(CentipedeDancesOff(he), after: 1);
     }
 
-    // A roof tile that falls onto its mark, or is struck back.
+    // A roof tile that falls onto its mark. Heroes can strike it back.
     static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f)
         .Drawn("embers/bricks/course-short")
         .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
@@ -52,7 +52,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
     // Before the fight, a tile falls on his bare toes: that is where he can be hurt. Then he notices what the heroes have on their feet.
     Activable CentipedeSitsDown()
     {
-        const float foot = -14, hit = 2.1f;             // units; second
+        const float foot = -14, hit = 2.1f;             // where his bare foot is, in units from the middle; second at which the tile hits them
         var story = new Storyboard("He sits down", seconds: 6.4f);
         var (thought, tile) = (HedgeArena.Thought(-6, 18), HedgeArena.Piece("Tile", "embers/bricks/course-short", foot - 4, 40, 0.7f, z: -0.6f).Off());
         story.At(0).Show(actor).MoveCamera(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));

@@ -85,7 +85,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         });
     }
 
-    // Builds the room from back to front, after a painting in which the ground lies a little lower.
+    // Builds the room from back to front, as in a painting whose ground lies a little lower.
     static void BuildRoom()
     {
         const float down = Horizon - 866;
@@ -115,7 +115,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         before.Put("front-rock", 1850, 1120, 0.8f, flip: true);
     }
 
-    // The post stands under the beam's middle; the Digger shakes it from the side of the room.
+    // The post stands under the beam's middle; the Digger shakes it from the side that faces the middle of the room.
     static Rafter Beam(float x, int inward, BouncingPlatform cap)
     {
         const float width = 17;
@@ -126,7 +126,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
                     (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
 
-    static readonly float[] rockSizes = [1.5f, 1.9f, 1.2f];      // sizes: none is small enough to be missed
+    static readonly float[] rockSizes = [1.5f, 1.9f, 1.2f];      // sizes: even the smallest is easy to see
 
     static SceneObject Rock(int kind)
     {

@@ -59,7 +59,7 @@ public abstract class Centipede() : Boss("centipede")
 
     static float WrapAngle(float turn) => turn - 360 * MathF.Round(turn / 360);
 
-    // For a part that comes out of the ground: it ploughs through whatever is in its way, and the turf hides its lower end.
+    // Sets up a part that comes out of the ground: it ploughs through whatever is in its way, and the turf hides its lower end.
     protected static void SetUpInGround(SceneObject body)
     {
         body.Tuned<AI2DController>(c =>
@@ -79,7 +79,7 @@ public abstract class Centipede() : Boss("centipede")
         foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = -0.8f;
     }
 
-    /// For a part that scripts move through the air. It points along its own x axis, and only the last `soft` units feel blows.
+    /// Sets up a part that scripts move through the air. It points along its own x axis, and only the last `soft` units feel blows.
     internal static void SetUpInAir(SceneObject body, float size, float soft)
     {
         body.Tuned<AI2DController>(c =>

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Before the fight he falls in love with somebody's boots; afterwards he hasn't got any left himself.
+// Before the fight, the Centipede falls in love with somebody's boots; afterwards he has none left himself.
 public sealed partial class HedgeArena
 {
     static readonly string[] shoes = ["clog", "sock", "skate", "slipper", "boot", "clog", "sock"];

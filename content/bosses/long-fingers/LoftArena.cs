@@ -124,7 +124,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     // The beam runs on its two ropes from pot to pot.
     static void Beam(SceneObject beam)
     {
-        const float half = 10.2f;                       // units
+        const float half = 10.2f;                       // units: half the beam's length
         beam.At(0, 0, 0.1f).Child("Plank", o => o.At(-half, 0).Scaled(0.8f, 0.8f).Drawn(RoofArtWorld + "/rafter"));
         foreach (int side in new[] { -1, 1 })
             beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(RoofArtWorld + "/rafter-end"))

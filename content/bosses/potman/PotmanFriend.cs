@@ -6,10 +6,10 @@ namespace Brondelix.Content.Puppets;
 public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
-    const float BoughWidth = 14, BoughHeight = 14.3f;     // units
+    const float BoughWidth = 14, BoughHeight = 14.3f;     // units: the platform over his shoulders, on which heroes stand: its width; its height above the ground
     const float BehindFoes = 0.3f;                        // units that he stands behind foes, who would otherwise vanish behind so much pot
 
-    // Where his fist hits: foes between his feet too.
+    // The box in which his fist hits. It also reaches foes between his feet.
     static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
 
     // The colours of fist and jug as they are drawn. Each rider's own two colours replace them.
@@ -70,7 +70,7 @@ public sealed class PotmanFriend : Potman
         foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.sortingOffset -= BehindFoes;
     }
 
-    // Everybody who feels the quake hops, even those whom the fist doesn't reach.
+    // All foes near the quake hop, even those that the fist doesn't reach.
     static EnemyAttack Quake()
     {
         var stamp = WithShot(Blow("Stamp", damage: 16, push: 300, every: 0), PotmanShots.Quake);

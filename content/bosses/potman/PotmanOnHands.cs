@@ -4,7 +4,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
-// The sign hangs low above him, or it would be off screen.
+// The warning sign hangs low above his head, or it would be off screen.
 public sealed partial class PotmanOnHands()
     : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearFootX: -190, FarFootX: 210), signAbove: 40)
 {
@@ -93,7 +93,7 @@ public sealed partial class PotmanOnHands()
             .WithAttackBox(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, WithShot(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).AttacksAfter(0.7f, 1.4f)
-            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // heroes have to jump for each blow
+            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // more damage than usual, because heroes have to jump for each blow
         shape.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBelly)
             .Child("Legs", o => o.At(0, 5).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(13, 9), true))

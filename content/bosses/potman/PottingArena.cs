@@ -66,7 +66,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         return new() { pickups = [.. finds.Select(find => Put(find, 0, -60).Off())] };
     }
 
-    // After the last fall, the pots stay down. The seedling that wore them stands among them, and a pane is open on the left.
+    // Once the pots have fallen off for the last time, they stay down. The seedling that wore them stands among them, and a pane is open on the left.
     SceneObject Seedling()
     {
         var seedling = At("Seedling", SeedlingX, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy"))

@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Potware
 {
     const float ScatteredTime = 5;                 // seconds for which the pieces lie about
-    const float Waist = 7;                         // units: his width where he touches walls, less than he seems to have
+    const float Waist = 7;                         // units: width of his body where it touches walls, narrower than he looks
 
     /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
     protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)

@@ -22,7 +22,7 @@ static class MarkedTexts
         .. TextPropertiesOf(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
     ];
 
-    /// Such texts in the code itself: constants, and what static properties return.
+    /// Texts with such an attribute in the code itself: constants, and what static properties return.
     public static IEnumerable<Marked> InCode(Assembly code) =>
         from type in code.GetTypes()
         where !type.ContainsGenericParameters

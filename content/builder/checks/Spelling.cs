@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Guesses which name was meant when a written one doesn't exist.
 static class Spelling
 {
-    /// ": did you mean ...?", or nothing when no name is near.
+    /// ": did you mean ...?", or nothing if no name is similar.
     public static string Hint(string name, IEnumerable<string> known) =>
         known.Select(each => (each, slips: EditDistance(name.ToLowerInvariant(), each.ToLowerInvariant()))).Where(near => near.slips <= 1 + name.Length / 4)
             .OrderBy(near => near.slips).FirstOrDefault().each is { } meant

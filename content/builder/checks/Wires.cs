@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How the pieces of a level's logic hang together.
+/// How the parts of a level's logic are connected.
 internal static class Wires
 {
     /// What a switch sets off in the same call.
@@ -27,7 +27,7 @@ internal static class Wires
         }
     }
 
-    /// The component's own object, and then all objects above it.
+    /// The component's own object, then its parent, and so on up to the root.
     public static IEnumerable<SceneObject> ObjectAndParents(this Component component)
     {
         for (var at = component.Transform; at != null; at = at.Parent) yield return at.Object;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed class Flight
 {
     const float Step = Clock.Step, LongestFlight = 7;               // seconds
-    const float GravityGrowth = 0.015f;                             // share by which gravity nears its maximum in each step of a long fall
+    const float GravityGrowth = 0.015f;                             // share of the gap to its maximum that gravity closes in each step of a fall
     const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
     const float LateJumpSpeed = -5;                                 // units a second: when a hero falls faster, a jump may have to wait for the landing
     const float ClingDelay = 0.54f;                                 // seconds after a jump in which a hero can't cling to a wall

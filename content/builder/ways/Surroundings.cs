@@ -33,7 +33,7 @@ public sealed class Surroundings
         var carrying = new List<Collider>();
         foreach (var cap in Scenes.FindAll<BouncingPlatform>(true))
         {
-            around.dangers.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand there either
+            around.dangers.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand on a springboard, so it counts as a place that hurts
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
         foreach (var tube in Scenes.FindAll<PostTube>(true)) around.dangers.Add(tube.Mouth);     // keeps ways out of post tubes, or one could lead through a tube round and round for ever

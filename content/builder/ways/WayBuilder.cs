@@ -78,7 +78,7 @@ public sealed class WayBuilder
     /// The ways by which a springboard throws heroes who run onto it from the floor around it.
     IEnumerable<Way> SpringWays(BouncingPlatform spring)
     {
-        const float runUp = 22, highest = 75, aside = 50;       // units
+        const float runUp = 22, highest = 75, aside = 50;       // units: how far from the springboard heroes start at most; how far up and to the side it throws them at most
         var skin = spring.bounceTrigger.Get<Collider>().Bounds;
         var top = new Vector2(spring.Transform.Position.X, skin.Max.Y + 0.1f);
         int[] starts = [.. new[] { -1, 1 }.Select(side => Spots.Index()

@@ -5,11 +5,11 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BurningGlass
 {
-    const float BeamLength = 70, AimRange = 36;       // units: length of the beam; distance from which he aims
+    const float BeamLength = 70, AimRange = 36;       // units: length of the beam; how near a hero must be for him to aim
 
     static readonly Vector2 glass = new(0.25f, 6.8f);        // where he holds up the glass, in units
 
-    // The beam begins in the sky, so that heroes see it coming, and comes down on either side.
+    // The beam first points at the sky, so that heroes see it coming. Then it sweeps down on one side, back up, and down on the other.
     public override SceneObject Make()
     {
         var ant = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 11, width: 3.8f, height: 6, speed: 10).WithLooks(walk: 6)

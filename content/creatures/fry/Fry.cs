@@ -57,7 +57,7 @@ public class FryDotted() : Fry("torso-dotted", size: 0.88f);
 /// It lives on a shelf over a street, and bumps the lights of heroes who walk below.
 public class FryOverhead() : Fry("torso-dotted", size: 1.1f)
 {
-    const float HitHeight = 5;                  // units: the height in which it hits and is hit, because a light floats a little over the shelf
+    const float HitHeight = 5;                  // units: height of the boxes with which it hits and is hit, because the heroes' lights float a little above the shelf
 
     public override SceneObject Make()
     {

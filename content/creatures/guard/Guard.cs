@@ -5,11 +5,11 @@ public partial class Guard : Creature
 {
     public const string Cap = "cap";
 
-    const float GripToCapRim = 176;                // from the grip of the cap to its lower rim
+    const float GripToCapRim = 176;                // drawing units from the grip of the cap to its lower rim
 
     public Guard() : this("guard")
     {
-        // the cap isn't on his head: a pose's Hat throws it away
+        // the bottle cap is his shield, not a hat: a pose's PlantX and Hat make it fly out of his hand
         var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
         Part(Cap).IsLoose = true;
         AddRule(pose =>

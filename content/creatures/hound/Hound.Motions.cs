@@ -49,7 +49,6 @@ public partial class Hound
         Hat = 60,
     };
 
-    // wags of the tail in a second
     const float WagsPerSecond = 3;
 
     static Pose Wagging(Pose pose, float time, float wide = 26) => pose with { Tail = pose.Tail + wide * MathF.Sin(time * WagsPerSecond * MathF.Tau) };
@@ -165,7 +164,7 @@ public partial class Hound
         new Motion("Mount", 0.14f).Quick(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin })
             .At(0.07f, stand with { Y = -50, Squash = 0.08f, Hat = 40, Mouth = Grin }).At(0.14f, stand with { Y = 4, Mouth = Grin }),
 
-        // one foreleg ahead, the neck bristling from below, and everybody hears it
+        // one foreleg ahead, the neck bristling, and everybody hears it
         new Motion("Howl", 1.5f).Quick(2.4f).Call(0.3f, "Sound", "Hound_Howl")
             .At(0, stand)
             .At(0.2f, stand with { Y = -24, Lean = 4, Nod = 26, Mouth = Teeth })

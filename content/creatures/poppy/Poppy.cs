@@ -39,14 +39,14 @@ public partial class Poppy : Creature
         PlaceSigns(crown: new(137, 100), above: 260);
     }
 
-    // The crown's halves never leave the body far behind.
+    // The halves of the crown are its feet. They never get far from the body.
     void AddCrownHalf(string drawing, float at, float order, Func<Pose, Foot> foot)
     {
         var toes = Hinge(drawing, Hips, new(137, at), order, pose => 0.1f * foot(pose).X);
         AddRule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));
     }
 
-    // The ember's way: up over the bow of the stalk, and down to the head.
+    // The ember's way: up over the bend of the stalk, and down to the head.
     static Vector2 EmberPlace(float share) => Down(Vector2.Lerp(tip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
 
     static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };

@@ -7,7 +7,7 @@ public partial class Porter
 {
     const string WildColors = "ecccc2 94708c d6b0b0 846280 8a6480 6c4a68 c99aa2 ecd0bd 9a6f80 8f5f78 f2746e 942a58 8a2652 e8646c 5c1a44 3a1638";
 
-    // Five apples, each on its own way.
+    // Five apples in three directions, each thrown with a different force.
     static EnemyBigBugSpecialAttackState.BoneToSpawnAndTrajectory[] Volley =>
     [
         new() { boneName = "Bone_Projectile", direction = new(0.3f, 0.3f), toSpawnCount = 2 },

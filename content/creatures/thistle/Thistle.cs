@@ -6,7 +6,7 @@ public partial class Thistle : Creature
     const string Thorn = "thorn";
     const float HeadSize = 1.22f;
 
-    static readonly Vector2 toe = new(60, -80), tip = new(96, -76);       // measured from where a root begins
+    static readonly Vector2 toe = new(60, -80), tip = new(96, -76);       // points in the drawing of a root, measured from its upper end
 
     public Thistle() : base("thistle")
     {
@@ -35,7 +35,7 @@ public partial class Thistle : Creature
         PlaceSigns(crown: new(120, 100), above: 290);
     }
 
-    // a root has no knee: it points at where the foot should be, and gives a little
+    // a root has no knee: it points at where the foot should be, and stretches a little to reach it
     void AddLeg(string drawing, Joint bulb, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var root = Hinge(drawing, bulb, at, order, _ => 0, drawing.Replace("root", "leg"));

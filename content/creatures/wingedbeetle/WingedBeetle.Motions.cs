@@ -79,7 +79,7 @@ public partial class WingedBeetle
         Open = 0.6f,
     };
 
-    // Meanwhile his whole body is turned towards the hero, so he falls straight ahead.
+    // The game turns his whole body towards the hero for the dive, so this clip only moves him straight ahead.
     Motion Dive() => Attack(DiveWindUp, 1.35f, "Dive").Moving(0, 0, 0).Moving(DiveWindUp, 0, 0).Moving(DiveWindUp + 0.05f, 2600, 0)
         .Travel(0, 0, 0).Travel(0.2f, -20, 0).Travel(DiveWindUp - 0.02f, -90, 0).Travel(1.3f, 2300, 0)
         .Hitting(DiveWindUp, new(Streak, 40, 190, 560, 300, 0, 0.6f))

@@ -17,7 +17,7 @@ public partial class Borrak
             .At(0.44f, Stand with { Cloth = "bud", Stretch = 0.16f })
             .At(0.55f, Stand with { Cloth = "bud", Stretch = -0.14f }),
 
-        // fizz: he swells, and his feet leave the ground
+        // full of fizz, he swells, and his feet leave the ground
         new Motion("TransformInSpecial", 0.6f).Quick(3)
             .At(0, Stand)
             .At(0.14f, Stand with { Lean = -10, Nod = -20, Near = (60, 80), Far = (70, 70), Eyes = "eye-happy", Mouth = "mouth-3" })

@@ -92,7 +92,7 @@ public partial class Borrak
             .At(0.7f,
                 Stand with { Y = -8, Lean = 12, Nod = 10, Cloth = "sail", Near = (202, -12), Far = (158, 12), NearFoot = (-100, 40, -50), FarFoot = (40, 46, -40), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" }),
 
-        // all of him arrives, then his fists do
+        // first his body lands, then his fists do
         new Motion("Landing", 0.56f).Quick(2.2f).Moving(0, 50, -1500).Moving(0.03f, 0, 0)
             .At(0, Stand with { Y = -14, Lean = 16, Nod = 12, Near = (-130, 10), Far = (120, 10), NearHand = "hand-open", FarHand = "hand-open" })
             .At(0.07f,
@@ -129,7 +129,7 @@ public partial class Borrak
             .At(1.6f, Stand),
     ];
 
-    // his weight shifts to the foot that carries it
+    // he sways over whichever foot is on the ground
     static Pose Heave(Pose pose, float phase, float degrees)
     {
         float side = MathF.Cos((phase - 0.25f) * MathF.Tau);

@@ -11,7 +11,7 @@ public sealed class Forms : ContentPart
 
     public static IEnumerable<(SceneObject Effect, int Ready)> Effects => All.SelectMany(form => form.Effects);
 
-    /// Packs only the frames of the forms: their templates are packed with those of their heroes.
+    /// Packs only the forms' baked animations: their templates are packed with those of their heroes.
     public override void Add(Pack pack)
     {
         foreach (var form in All) pack.Bake(Characters.SkeletonOf(form.Name), Template(form.Name).Shows(form.Name));
@@ -29,7 +29,7 @@ public sealed class Forms : ContentPart
         EngineObject.DestroyNow(own);
     }
 
-    // The manager also holds the health that the hero and his forms share, because it must outlast a hidden body.
+    // The manager also holds the health that the hero and his forms share, because each of their bodies is hidden at times.
     // Forms that aren't the hero's own power are only given by levels, and use up no power.
     static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
     {

@@ -44,7 +44,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         }
     }
 
-    /// The area in which the form hits, with its size and its middle in units. The push is the force that throws foes.
+    /// Adds the area in which the form hits, with its size and its middle in units. The push is the force that throws foes.
     protected static FightCollider AddAttackBox(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
     {
         var edge = new SceneObject("Edge", body.Transform).At(middle.X, middle.Y).OnLayer(Layers.PlayerFightCollider)

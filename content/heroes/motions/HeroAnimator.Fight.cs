@@ -17,7 +17,7 @@ public partial class HeroAnimator
             if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = BlowState(blow);
             OnAttack(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
         }
-        OnAttack(first[Blow.All[0].Name]);      // if the hero lacks a set, he does his first blow instead
+        OnAttack(first[Blow.All[0].Name]);      // if the hero lacks a set of blows, he does his first blow instead
     }
 
     AnimatorTransition OnAttack(AnimatorState blow)

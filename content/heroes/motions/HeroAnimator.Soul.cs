@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// The hero and his soul, tied by a thread: he hangs from the soul, pulls back the thread like a sling, and tugs at it to make the soul shoot.
+// In the Underworld, a hero and his light are tied by a thread: he hangs from the light, pulls back the thread like a sling, and tugs at it to shoot.
 public partial class HeroAnimator
 {
     void AddSoulThread()

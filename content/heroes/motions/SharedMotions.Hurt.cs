@@ -22,7 +22,7 @@ static partial class SharedMotions
             .At(0.55f * tempo, stance with { Y = low * 0.8f, Lean = 30, Bend = 14, Nod = 20, Near = (-20, 30), Far = (40, 30), Eyes = "eye-closed" })
             .At(0.8f * tempo, stance);
 
-        // flat against the wall, for the blink of an eye
+        // flat against a wall, for the blink of an eye
         yield return new Motion("WallHit", 0.45f).Quick(2.4f).Moving(0, 900, 0).Moving(0.03f, 0, 0)
             .At(0, hurt with { X = 10, Y = 4, Lean = 4, Bend = 0, Stretch = 0.14f, Nod = -4, Look = -1, Near = (100, 20), Far = (130, 10), NearFoot = (10, 10, 40), FarFoot = (30, 30, 50) })
             .At(0.12f,

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Motions of a hero who is tied to his soul by a thread.
+// Motions of a hero in the Underworld, who is tied to his light by a thread.
 static partial class SharedMotions
 {
     static IEnumerable<Motion> Dangle(Pose stance)

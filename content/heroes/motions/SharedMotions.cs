@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Motions that all heroes share, made from each hero's own stance and pace: how they arrive, wait, brace themselves and take a fall.
+/// Motions that all heroes share, made from each hero's own stance and pace: how they arrive, wait, brace themselves and get hurt.
 static partial class SharedMotions
 {
     /// Seconds until a hero who arrives is on the ground.
@@ -52,7 +52,7 @@ static partial class SharedMotions
             });
     }
 
-    // off a wall: one leg stays behind for a moment
+    // jumps off a wall: one leg stays behind for a moment
     static Motion Kick(Motion jump) => new Motion("WallJump", jump.Length).Quick(1.8f).Moving(0, 900, 1300).Moving(jump.Length, 700, 200).Cycle(phase =>
     {
         var pose = jump.PoseAt(phase * jump.Length);

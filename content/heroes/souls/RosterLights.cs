@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Light effects for heroes who arrive, fall or are revived. Their white parts take the player's colour.
+/// Light effects for heroes who arrive, are beaten or come back. Their white parts take the player's colour.
 public static class RosterLights
 {
     public const string Arrival = "Arrival", Twinkle = "Twinkle";

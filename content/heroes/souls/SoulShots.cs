@@ -2,7 +2,8 @@ using static Projectile;
 
 namespace Brondelix.Content;
 
-/// The shots of the four souls: Rasko's spits sparks, Yestin's draws a ribbon, Borrak's lobs a heavy blob, Pellwin's sends three homing drops.
+/// What the heroes' lights shoot in the Underworld: Rasko's spits sparks, Yestin's draws a ribbon, Borrak's lobs a heavy blob, Pellwin's sends
+/// three homing drops.
 public static class SoulShots
 {
     public static SceneObject[] Four(UnderworldSoulParam names) =>

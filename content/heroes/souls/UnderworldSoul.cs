@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// Under the roots, each hero's soul hangs over him on a thread. Only the soul can be hurt, and it shoots back.
+/// In the Underworld, each hero's light hangs over him on a thread. Only the light can be hurt, and it shoots.
 public sealed class UnderworldSoul : ContentPart
 {
     public const float Radius = 1.7f;               // units

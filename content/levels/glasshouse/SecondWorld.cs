@@ -53,7 +53,7 @@ public static class SecondWorld
             (LevelPart.X(highest.x), LevelPart.Y(lowest.y)), (LevelPart.X(lowest.x), LevelPart.Y(lowest.y))]), 0.62f);
     }
 
-    /// Three drops race down a pane, 30 units from this place, again and again. The second is always last, and waves.
+    /// Three drops race down a pane, from this place to 30 units below it, again and again. The second is always last, and waves.
     public static void RaindropRace(float x, float y)
     {
         const float way = 30;                           // units

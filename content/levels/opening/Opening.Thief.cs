@@ -81,7 +81,7 @@ public sealed partial class Opening
         return moth;
     }
 
-    // Angles of his upper pair of arms, in degrees.
+    // Angles of the moth's upper pair of arms, in degrees.
     static readonly Dictionary<string, float> holdingAngles = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
 
     // Pairs of eyes open in the dark, one after another.

@@ -28,6 +28,6 @@ public sealed partial class Opening() : Showground("Opening")
         FollowThief(story);
     }
 
-    /// Turns a place in a picture of 1920 x 1080 pixels into units, for things as far from the camera as the action.
+    /// Converts a place on a screen of 1920 x 1080 pixels to units, for things as far from the camera as a level's heroes.
     static Vector2 FromPixels(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
 }

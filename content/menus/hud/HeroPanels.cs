@@ -8,7 +8,7 @@ public static class HeroPanels
     const float FirstHook = 70, Spacing = 234, StringY = 4;
     const int StringPieces = 11;                // enough for the widest screen
     public const float GlassY = 74;                    // units from a hook down to the middle of its lantern
-    const float EmptyFill = 0.5f;               // the fill of a gauge with nothing in it
+    const float EmptyFill = 0.5f;               // the fill at which a gauge looks empty
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
 

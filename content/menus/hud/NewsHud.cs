@@ -63,7 +63,7 @@ public static class NewsHud
         return arrow;
     }
 
-    /// Lies over all menus.
+    /// Adds the pot that shows saving, in front of all menus.
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))

@@ -80,7 +80,7 @@ static class OptionsPage
         graphics.resolutionRow = graphics.myResChooser.GetAbove<Button>().Object.Add<CanvasGroup>();
         graphics.myQualityChooser = Chooser(rows, "Options/Quality", "480p", "600p", "720p", "900p", "1080p");
         graphics.myFpsChooser = Chooser(rows, "Options/FrameRate", "30", "45", "60");
-        graphics.myQualityChooser.SetAsIndex(4);        // the quality at which a scene without the loader is drawn
+        graphics.myQualityChooser.SetAsIndex(4);        // 1080p: scenes that are opened without the loader scene are drawn at this quality
         graphics.myFpsChooser.SetAsIndex(2);
         graphics.fpsWarning = sheet.Part("Warning").Put(-10, 52, RowWidth - 90, 34, level: 0).Words("Options/FrameRateWarning", 21, Palette.Brown);
     }

@@ -7,7 +7,7 @@ static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
 
-    // What players see on a selected place: nothing on the map hides the button.
+    // Badges for what was won at a place; rays and a button for the selected place. Nothing on the map hides the button.
     public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
         .With<Canvas>(c => c.order = 2).Glyph(ActionId.MenuValidate);
 

@@ -91,7 +91,7 @@ static class HeroPackets
         static Clip Shade(float alpha) => new ObjectClip("Shade", 1, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, alpha), (1, alpha));
     }
 
-    /// One of the four things on a sheet: a slot with its light, and a line below it. Returns the part that holds the thing.
+    /// Adds a slot for one of the four things on a sheet, with a light that is off at first, and returns the slot.
     public static SceneObject Slot(SceneObject sheet, int index)
     {
         var slot = sheet.Part("Slot " + index).Put((index - 1.5f) * 192, 128, 150, 150).Touchable().With<Button>(b => b.takesSubmit = false)

@@ -42,7 +42,7 @@ public sealed class SkillPackets : ContentPart
     static SkillTreeUI.SkillItem Item(SkillType type, int upgrade, string icon) =>
         new() { skillType = type, upgradeIndex = upgrade, skillImage = Drawings.Art("icons/skill-" + icon) };
 
-    // A drop for each step of a power.
+    // A skill's icon, and below it a drop for each step of a power.
     static Image Emblem(SceneObject slot, Sprite icon, int steps, float size)
     {
         var image = slot.Part("Emblem").Put(0, size * 0.05f, size, size)

@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 /// The object's place is on the ground, between its feet.
 public static class CharacterBody
 {
-    // Shares of the foot. The ground probe is a little narrower than the foot, so that walls don't count as ground, and reaches deeper, so that steep slopes
-    // do count, and nobody who runs over the top of a hill flies off.
+    // Shares of half the body's width. The ground probe is a little narrower than the body, so that walls don't count as ground.
+    // It reaches into the ground, so that steep slopes count, too, and nobody who runs over the top of a hill flies off.
     const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
     const float WallBox = 0.8f, HeadBox = 0.4f;
     const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts

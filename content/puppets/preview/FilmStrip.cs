@@ -51,7 +51,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         painter.Draw(canvas, motion.Name, time, black);
     }
 
-    // Takes more pictures around the moment of a blow.
+    // Returns the moment that a picture shows. Around a blow, these moments lie closer together.
     static float TimeOf(Motion motion, int picture)
     {
         if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f)

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Cloth, trails and the wind, each beside a plain copy. The bell stops them and lets them go again.
+// Cloth, trails and the wind, each beside a plain copy. A bell at each station stops them and lets them go again.
 public sealed partial class ArtWalk
 {
     const float LineHeight = 13;

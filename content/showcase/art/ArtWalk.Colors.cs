@@ -49,7 +49,7 @@ public sealed partial class ArtWalk
         AddSwitchBell(x + 10, [cloud], shape);
     }
 
-    // Two ponds: the second one is plain water.
+    // Two ponds: the first mirrors what is above it, the second is plain water.
     void Pond()
     {
         const float deep = 4, bank = 3, width = 34;

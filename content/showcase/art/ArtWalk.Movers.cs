@@ -11,7 +11,7 @@ public sealed partial class ArtWalk
 
     static Curve Round(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
 
-    // A plain thing, then the bell, and then a row of copies with one effect each.
+    // A plain thing, then a bell, and then a row of copies with one effect each, which the bell switches.
     void Row(float x, float y, string art, float apart, params Func<SceneObject, Behaviour>[] effects)
     {
         At("Plain", x, y, 0.3f).Drawn(art);
@@ -112,7 +112,7 @@ public sealed partial class ArtWalk
         BellSwitches(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
-    // The bell takes away the hook at the thread's end, and brings it back.
+    // A bell takes away the hook at the thread's end, and brings it back.
     void Dissolving()
     {
         float x = Station(60, "A thread", "it goes with its end");

@@ -3,10 +3,10 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-// Where beaten foes can be ridden: a long run with hurdles, a post for getting off, and a stable of foes that are tame already.
+// A place for riding beaten foes: a long run with hurdles, a post for getting off, and a stable of foes that are tame already.
 public sealed partial class EnemyPens
 {
-    const float Run = 230;                                  // units
+    const float Run = 230;                                  // units that the run is long
 
     void Paddock()
     {

@@ -67,7 +67,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         return left + width / 2;
     }
 
-    /// A pen with a ledge. It holds one foe of a kind at first, then two, then three.
+    /// A pen with a ledge. It holds one foe at first, and one more each time all are beaten.
     Pen GrowingGroups(string creature, string hint, string title = null)
     {
         var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);

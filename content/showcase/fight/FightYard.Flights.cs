@@ -5,7 +5,7 @@ public sealed partial class FightYard
 {
     const float FanHeight = 27;                     // units
 
-    // All heroes fly here: through the roof, between the winds.
+    // All heroes fly here: up between fans that blow down, to the shelves above them.
     void Clocks()
     {
         const float Width = 150;
@@ -52,7 +52,7 @@ public sealed partial class FightYard
         Put(Dummy.Make(), x + 108);
     }
 
-    // As children, heroes fit through the mouse door, and can calm a cross dummy by humming.
+    // As children, heroes fit through a low door, and can calm a cross dummy by humming.
     void Children()
     {
         const float Door = 3.4f, Crate = 4;

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class PlainMap : ContentPart
 {
     const string Name = "Adv_PlainMap";
-    const float UnitsPerPixel = 0.075f, WorldSpacing = 1180;            // pixels of the canvas from world to world
+    const float UnitsPerPixel = 0.075f, WorldSpacing = 1180;            // units for each pixel of the canvas; pixels from world to world
     const float WorldViewZ = -74.2f, LevelViewZ = -52;                  // z of the camera in front of a world, and in front of a level
 
     static readonly Vector3 place = new(-25000, 0, 0);

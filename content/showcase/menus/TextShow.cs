@@ -32,7 +32,7 @@ public sealed class TextShow : ContentPart
         Gauge();
     }
 
-    // Wider than a normal screen, for wide windows.
+    // Draws the orchard wider than a normal screen, for wide windows.
     internal static void Orchard()
     {
         var trees = new Plane("Trees", 100);

@@ -95,7 +95,7 @@ public sealed partial class ScriptGallery
                 new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
     }
 
-    // A lantern floats over a hound, and stays there when a hero rides it.
+    // A lantern floats over a hound's head, and still does when a hero rides the hound.
     void TheBeast()
     {
         float x = PlateStory("A beast", "its light stays", out var plate, 40);

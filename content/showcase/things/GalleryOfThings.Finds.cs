@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations with things to find, light and open.
+// The stations with things that heroes collect, light up or open.
 public sealed partial class GalleryOfThings
 {
     readonly PipTrail pips = new(PickupCatalogue.In(PickupLevel));

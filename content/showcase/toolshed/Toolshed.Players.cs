@@ -62,7 +62,7 @@ public sealed partial class Toolshed
             .With<NestedPrefab>(n => n.prefab = Template("Inner").Child("Art", o => o.At(0, -6, -0.1f).Drawn("grabs/pot")));
     }
 
-    /// A pot becomes a lantern, and back.
+    /// A player who holds the right buttons turns a pot into a lantern, and back.
     void ButtonCombination()
     {
         float x = Station(56, "A secret", "hold Q, I, U: press E") + 22;

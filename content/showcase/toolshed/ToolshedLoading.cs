@@ -66,7 +66,7 @@ public sealed partial class Toolshed
                     new() { spawnRate = 0.08f, fadeDuration = 0.6f, maximumGhosts = 8, color = Gradient.Between(pale.WithAlpha(0.7f), dark.WithAlpha(0.4f)) });
     }
 
-    /// The treats of the kiln's roofs, and a peg that always has another one.
+    /// All treats that help for a while, and a peg that always has another one.
     void OffThePegs()
     {
         float x = Station(80, "Off the pegs", "each helps a while") + 8;

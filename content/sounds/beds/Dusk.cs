@@ -48,7 +48,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
         }
     }
 
-    // Far off, on A and F#: one call, a long breath, a short one, and a last one that quivers.
+    // An owl far off, on A and F#: one call, a long pause, a short call, and a last one that quivers.
     static Take Owl() => Hoot(0.7f, 455, 430).Mix(Hoot(0.12f, 400, 440), 2.3f, 0.6f).Mix(Hoot(1.1f, 445, 370).Tremolo(11, 0.5f), 2.75f).Reverb(1.6f, 0.5f);
 
     static Take Hoot(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.12f, 0.004f).FadeInOut(seconds * 0.25f, seconds * 0.5f);

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// What a place sounds like when nothing happens: a loop whose length in seconds fits no tune, so that the two never repeat together.
 public abstract class Surroundings(float seconds) : Recording
 {
-    const float Loudness = -24.5f;           // LUFS; with the bed's volume, that is 12 dB quieter than a tune: heard in a calm place, but in no fight
+    const float Loudness = -24.5f;           // LUFS; much quieter than a tune, so that it is heard in a calm place, but not in a fight
 
     float[] both;
 

@@ -51,7 +51,7 @@ public sealed class Treats : ContentPart
     }
     public static readonly string[] LastingKinds = ["chilli", "chestnut", "soap", "feather", "thimble"];
 
-    /// A peg that offers a treat at random, then the next one. Each kind has its weight.
+    /// A peg on which treats appear at random, one after another. The more weight a kind has, the more often it comes.
     public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>
     {
         (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (0, 1, [s.Transform]);

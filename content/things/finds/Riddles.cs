@@ -5,7 +5,7 @@ public static class Riddles
 {
     const float MiddleY = -3.8f;                        // units: the middle of the pictures, under the string
 
-    /// A drawing by its name, its size, and the place of its pivot, seen from the middle of the picture's space.
+    /// A drawing: its name and scale, how far its pivot is from the middle of the picture in units, and its turn in degrees.
     public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Turned = 0);
 
     public static readonly Picture Hero = new("hud/faces/rasko", 1.7f), Lever = new("glasshouse/things/lever", 0.7f, Up: -1.2f),

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Stampers come down on whatever stands below: they take 12 life from heroes and squash foes flat.
 public static class Stampers
 {
-    const float Width = 5, Height = 6, StrokeTime = 0.8f;   // units, and seconds down and up
+    const float Width = 5, Height = 6, StrokeTime = 0.8f;   // units; units; seconds for the way down, and again for the way up
     const float FoeDamageFactor = 8;                        // times the damage to foes
 
     /// Hangs `height` units over the ground, trembles above a glowing mark, and comes down.

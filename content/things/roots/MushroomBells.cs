@@ -36,7 +36,7 @@ public sealed class MushroomBells
         (deaf, warned, turned) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
     }
 
-    /// For `seconds` after it is activated, nothing falls, not even heroes who have just been rung up or down.
+    /// When activated, it keeps everything from falling for `seconds`, even heroes whom a bell has just sent up or down.
     public Activable SuspendGravity(float seconds)
     {
         var begins = Place("Two bells").Add<ToggleActivable>();

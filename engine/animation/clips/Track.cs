@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What a track moves. Bones are moved relative to their setup pose, objects to the given values.
+/// What a track moves. Bones are moved relative to their setup pose; objects are set to the given values.
 public enum TrackKind
 {
     BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder, Reach,

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A joint of a skeleton in its setup pose.
+/// A bone of a skeleton, as it lies in the setup pose.
 public class Bone
 {
     public string name = "";

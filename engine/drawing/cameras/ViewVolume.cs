@@ -7,7 +7,7 @@ internal readonly struct ViewVolume
 {
     readonly Vector3 eye, forward;
     readonly float near, far;
-    readonly Vector128<float> x, y, z, edgeDistances; // for each of the four edges: a normal that points inward, and its distance from the eye
+    readonly Vector128<float> x, y, z, edgeDistances; // planes at the picture's four edges: their inward normals, and their distances from the eye
 
     public ViewVolume(Camera camera)
     {

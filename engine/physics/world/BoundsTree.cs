@@ -8,7 +8,7 @@ internal readonly record struct ColliderPiece(Collider Owner, int Index)
     public ref Extent Extent => ref Owner.figure.Extents[Index];
 }
 
-/// Finds the parts near a place without checking them all. Every node knows the layers below it,
+/// Finds the collider pieces near a place without checking them all. Every node knows the layers below it,
 /// so that a query for some layers skips whole branches.
 internal sealed class BoundsTree
 {
@@ -20,7 +20,7 @@ internal sealed class BoundsTree
         public readonly bool IsLeaf => Left < 0;
     }
 
-    const float Margin = 0.4f;        // units that a part can move before the tree has work to do
+    const float Margin = 0.4f;        // units that a piece can move before the tree must be updated
     const int DeepestWalk = 128;
     const float Standstill = 1e30f;
 

@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 // The solver only sees where bodies are after a step. A body that flew into or through something on the way is put back to the place of the hit.
 internal sealed partial class PhysicsWorld
 {
-    const float LandingDepth = 0.12f;    // how deep a stopped body ends up in the other one, so that the solver notices the contact
+    const float LandingDepth = 0.12f;    // units by which a stopped body may at most end up inside the other one, so that the solver notices the contact
     const float LeastLandingDepth = 0.02f;
-    const float LandingShare = 0.25f;    // largest landing, as a share of the body's thickness
-    const int MostPileUps = 4;           // how often a stop is passed on to bodies that came behind
+    const float LandingShare = 0.25f;    // landing depth as a share of the body's thickness; the two values above limit it
+    const int MostPileUps = 4;           // rounds in a step in which stopped bodies may stop others that follow them
 
     enum Obstacles { None, Firm, Loose, All }
 

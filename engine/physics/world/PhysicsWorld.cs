@@ -165,7 +165,7 @@ internal sealed partial class PhysicsWorld
 
     void DrawDisplaced()
     {
-        for (int i = 0; i < displaced.Count; i++) displaced[i].Redraw();         // this may displace others further down
+        for (int i = 0; i < displaced.Count; i++) displaced[i].Redraw();         // this may displace bodies on child objects too
         displaced.Clear();
     }
 

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// Its own rectangle is the view; a `Mask` beside it cuts off the rest.
 public sealed class ScrollView : Widget
 {
-    const float Braking = 5, Gliding = 16;      // share of its speed that a throw loses a second; share of the remaining way that a glide covers a second
+    const float Braking = 5, Gliding = 16;      // how quickly a throw loses its speed, and how quickly a glide covers the rest of its way; both per second
 
     public CanvasRect? content;                 // a child
     public bool horizontal, vertical = true;    // the directions in which players can move it

@@ -52,7 +52,7 @@ public static class MenuInput
         for (int i = 0; i < pushes.Length; i++) pushes[i] = new(DirectionOf(StickOf(Input.Players[i])), float.MaxValue);
     }
 
-    /// Does the same for buttons: players who go on fighting while a menu opens can't press or move anything in it until their hands have rested.
+    /// For menus that open in the middle of play: players who go on hammering buttons can't press or move anything in them until their hands have rested.
     public static void IgnoreButtonMashing()
     {
         foreach (var (i, player) in Input.Players.Index()) isMashing[i] = (player.SecondsSincePress > 0 ? player.SecondsSincePress : player.RestBeforePress) < RestTime;

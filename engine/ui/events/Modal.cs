@@ -10,7 +10,7 @@ public sealed class Modal : Behaviour
     public float requiredRest;                          // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
-    /// The one control that players can select without waiting for `rest`. Selecting others could change what a friend is about to confirm.
+    /// The one control that players can select without waiting for `requiredRest`. Selecting others could change what a friend is about to confirm.
     public Selectable? SafeControl { get; set; }
 
     SceneObject? opener;

@@ -1,7 +1,7 @@
 // Events with which clips move the character's body and change its look.
 public partial class AnimationEventsHandler
 {
-    const float PowerGlowTime = 3.5f;                             // seconds for which a clip decides about a weapon's glow
+    const float PowerGlowTime = 3.5f;                             // seconds for which a weapon's glow stays as a clip has set it
 
     /// Turns the character in the next frame, once the drawing has turned.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
@@ -44,7 +44,7 @@ public partial class AnimationEventsHandler
         if (controller != null) controller.DesactivateDamageReceiver(true);
     }
 
-    /// Keeps the feet on the ground although the body hangs on a bone.
+    /// Keeps a standing character's feet on the ground while its body follows a bone.
     public void EnableControllerGroundRecalibration() => SwitchRecalibration(true);
     public void DisableControllerGroundRecalibration() => SwitchRecalibration(false);
 

@@ -1,7 +1,7 @@
 /// Does what the clips of a simple character ask for.
 public class AnimationEventsHandlerLight : Behaviour
 {
-    public CustomBehavior controller;                             // the nearest one above this object when left empty
+    public CustomBehavior controller;                             // if left empty, the one on this object or its nearest parent
 
     public override void OnWake()
     {

@@ -11,7 +11,7 @@ public class PlayerAttackFx : Behaviour
     public int frames = 1;                              // images in the texture, one above the other
     public Transform colliderArm;
     public float duration;                              // seconds
-    public float startUv, endUv;                        // places on a circle around the hero, 0 to 1, from behind him
+    public float startUv, endUv;                        // where the sweep starts and ends on a circle around the hero: 0 and 1 are behind him, 0.5 is in front
 
     float startTime;
 

@@ -1,7 +1,7 @@
 /// Returns an effect to its pool once its particles are gone.
 public class StopAndDestroyParticuleEmit : Behaviour
 {
-    public ParticleSystem[] particleEmits = [];         // all below this object when left empty
+    public ParticleSystem[] particleEmits = [];         // if left empty, all of this object and its children
     public float delayToDestroy;                        // seconds; at least as long as a particle lives
     public float maxDuration = 5;                       // seconds
 

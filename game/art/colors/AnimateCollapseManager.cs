@@ -1,10 +1,10 @@
 /// Rubble that jumps now and then, before all of it comes down.
 public class AnimateCollapseManager : Behaviour
 {
-    public float bounceProbabilityPerSecond;        // a body's chance to jump in a physics step, times the step's 0.02 seconds; at 0.02, it jumps in every step
-    public Vector2 bouncePower;                     // the force of a jump, at most
+    public float bounceProbabilityPerSecond;        // at 0.02, each body jumps in every physics step; at 0.01, in about every second one
+    public Vector2 bouncePower;                     // force of the strongest jump: half of x to either side, all of y upward
     public float torquePower;
-    public RigidBody[] rigidbodies = [];            // all below this object when left empty
+    public RigidBody[] rigidbodies = [];            // if left empty, all of this object and its children
 
     public override void OnStart()
     {

@@ -48,7 +48,7 @@ public class FollowGround : Behaviour, INeedTransform
         if (ground.Distance >= maxAngle) return;
         var slope = Angles.PlaneRotation(followRotation ? Angles.OfDirection(ground.Normal) - 90 : 0);
         Transform.Rotation = directRotation ? slope : Quaternion.Lerp(Transform.Rotation, slope, float.Min(1, Clock.Delta * TurnRate));
-        // Moving ground is drawn a little behind the place where the ray finds it.
+        // The ray finds where a moving ground is now, but the ground is drawn where it was a moment ago.
         var lag = ground.Body.Is(out var body) ? body.Position - body.Transform.Position.Flat() : Vector2.Zero;
         Transform.Position = (ground.Point - lag).WithZ(Transform.Position.Z) + offset;
     }

@@ -1,7 +1,7 @@
 /// Keeps an object's place, angle and size, or parts of them, whatever its parent does: signs over heroes stay upright and readable.
 public class LockGamePosition : Behaviour
 {
-    public bool keepFromStart;                      // keeps the values found at the start, instead of those below
+    public bool keepFromStart;                      // keeps the values found at the start, instead of the ones set here
     public bool OnlyOneTimeOnStart;
 
     public bool lockX, lockY, lockZ, isWorldPosition;

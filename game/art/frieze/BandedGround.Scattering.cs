@@ -66,7 +66,7 @@ public abstract partial class BandedGround
         TavikGameObject.Destroy(plant);
     }
 
-    // The third draw would spread plants in depth, which never happens. Without it, the same seed would give other plants.
+    // A third random number is rolled, but not used: without it, the same seed would give other plants.
     static Vector2 Spread(Vector2 box, Dice dice)
     {
         var spread = new Vector2((float)dice.Double() - 0.5f, (float)dice.Double() - 0.5f) * 2 * box;

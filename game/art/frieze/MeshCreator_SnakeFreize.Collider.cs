@@ -11,7 +11,7 @@ public partial class MeshCreator_SnakeFreize
     public float colliderSize;                  // share of the band's width: 1 reaches its edge, 0 means no collider
     public bool isEdgeCollider = true;          // only one side is solid: the upper one if the band runs to the right
     public int colliderReduction = 2;           // points of the curve for each point of the collider; raised until it divides the smoothing level evenly
-    public LayerMask colliderMask = LayerMask.All;      // the layers that land on a one-way band
+    public LayerMask colliderMask = LayerMask.All;      // layers of the objects that can land on a one-way band
     public bool isTrigger;
     public eCornerTriggerSetting cornerSetting, cliffSetting = eCornerTriggerSetting.none;
     public bool enableOneWay;

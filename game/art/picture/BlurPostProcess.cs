@@ -6,7 +6,7 @@ public class BlurPostProcess : Behaviour
     const float OFFSET = 0.295f;
     const int iterationMul = 6;
     internal const int WidthReferenceHeight = 1080;
-    const int ReferenceHeight = 540;                // height of a picture in whose pixels the offset is measured, so that the blur looks the same in every window
+    const int ReferenceHeight = 540;                // `offset` is in pixels of a picture this high, so that the blur looks the same in every window
 
     public float offset = OFFSET;
     public int iterationBlur = 2;
@@ -28,7 +28,7 @@ public class BlurPostProcess : Behaviour
     /// Width of the blur, in pixels of a picture 1080 high.
     public float Width => offset * MathF.Sqrt(iterationBlur) * WidthReferenceHeight / ReferenceHeight;
 
-    /// Rounds the number of passes to a whole one. The reach makes up for the difference, or the blur would grow in jolts.
+    /// Sets how strong the blur is. The number of passes is rounded, and the reach makes up for it; otherwise, the blur would grow in jolts.
     public void SetStrength(float passes, float reach)
     {
         iterationBlur = passes <= 0 || reach <= 0 ? 0 : Math.Max(1, (int)MathF.Round(passes));
@@ -41,7 +41,7 @@ public class BlurPostProcess : Behaviour
         global::Blur.Pass(source, dest, material, blitBuffer, ReferenceHeight);
     }
 
-    /// The higher the resolution, the fewer passes it makes.
+    /// The larger `resolutionAdjust` is, the fewer passes there are.
     public void ApplyPostProcess(Picture sourceRt, Picture targetRt, float resolutionAdjust)
     {
         BlurRepeatedly(sourceRt, Math.Max(2, (int)(iterationBlur / (resolutionAdjust * iterationMul))));

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Coloured glass in front of the camera: one colour falls in from above, one from below, and a light can hang in the air behind the play.
+/// Coloured glass in front of the camera: one colour tints the view from the top, one from the bottom, and a light can hang in the air behind the play.
 public class LensFilter : Behaviour
 {
     const float BehindTheBackground = 3;            // units

@@ -51,7 +51,7 @@ public class MotionBlur : Behaviour
         foreach (var chain in boneChainsToBlur) UpdateChain(chain);
     }
 
-    // If a bone is missing, the chain stays where it is, and shows nothing.
+    // If a bone is missing, the limb's band stays where it is.
     void UpdateChain(BoneChain chain)
     {
         if (!chain.IsWhole || !FindBone(chain, 0, out var from) || !FindBone(chain, 1, out var to)) return;

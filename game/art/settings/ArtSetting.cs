@@ -6,10 +6,10 @@ public class ArtSetting : Behaviour
 {
     const int LookUpSide = 16;                      // steps of each colour in a look-up table
 
-    public bool callUpdate = true;                  // asks once to be blended again
+    public bool callUpdate = true;                  // set it after a change, so that the look is blended again; it switches itself off
 
     public bool enableLensFilter;
-    public Color topColor, bottomColor;             // fall in from the upper and the lower edge of the screen
+    public Color topColor, bottomColor;             // tint the view from its upper and its lower edge
     public bool enableHotspot;
     public Color hotspotColor;                      // light in the air behind the play
 
@@ -57,11 +57,11 @@ public class ArtSetting : Behaviour
 
     public float LastBlend { get; set; }
 
-    /// Whether this look covers those behind it, except for their haze and drift.
+    /// Whether this look hides all looks farther back, except for their haze and drift.
     public bool isFullSetting => _isFullSetting ??=
         enableLensFilter && enableHotspot && enableExposure && enableLUT && enableSkybox && enableShadow && enableBlur && enableFluid2D;
 
-    /// Whether this look covers those behind it completely.
+    /// Whether this look hides all looks farther back completely.
     public bool CoversEverything => isFullSetting && enableCameraShake && fogSetting.Is(out var fog) && fog.enableFog;
 
     public FogSetting fogSetting

@@ -1,7 +1,7 @@
 /// Settings that all grounds built during play share.
 public class FriezeSetting : Asset
 {
-    public Curve profile;                           // how far the band bulges toward the player, from its inner to its outer edge
+    public Curve profile;                           // how far the band bulges away from the player, from its inner to its outer edge
     public float groundCenter = 0.8f;               // share of the band that lies inside the outline
     public float groundHeight = 5;                  // units of depth where the profile is 1
     public int profileStep = 4;                     // rows of the band

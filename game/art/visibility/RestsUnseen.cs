@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lets its object, and all below it, rest while it is off screen and nothing touches it.
+/// Lets its object, and all its children, rest while it is off screen and nothing touches it.
 public class RestsUnseen : UpdateOnVisible
 {
     const float Interval = 0.5f;                // seconds between two checks whether it lies still

@@ -8,7 +8,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public eMode mode;
     public bool always;                         // works off screen too
-    public bool getAllRenderer = true;          // it counts as seen when a renderer on or below its object is; if off, a sphere decides
+    public bool getAllRenderer = true;          // it counts as seen when any renderer of its object or of the object's children is; if off, a sphere decides
     public float cullingRadius = 10;            // units; at 0, the object's own renderer decides instead of a sphere
     public Vector3 cullingPosition;             // middle of the sphere, in the object's own space
     public Action OnEnableVisible, OnDisableVisible, _OnBecameVisible, _OnBecameInvisible;
@@ -150,7 +150,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         CreateUpdater();
     }
 
-    /// Leaves those of other components on the same object alone.
+    /// Removes only this component's own updaters, and those that belong to none.
     public void DestroyAllUpdaters()
     {
         updater = null;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// Finds the parts on and below its object.
+// Finds the parts of its object and of the object's children.
 public partial class UpdateOnVisibleComponents
 {
     /// If there are no parts of a kind, the list made by the designer stays.

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Switches parts of an object off while nobody sees it. What was off already stays off when it is seen again.
 public partial class UpdateOnVisibleComponents : UpdateOnVisible
 {
-    public bool autoRegisterChildsComponents;   // finds all parts on and below its object
+    public bool autoRegisterChildsComponents;   // finds all parts of its object and of the object's children
     public List<Behaviour> components = new();
     public List<ParticleSystem> particuleSystems = new();
     public List<Animator> animators = new();

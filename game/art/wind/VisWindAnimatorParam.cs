@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A part that sways with a `VisWindAnimator` above it.
+/// A part that sways with the `VisWindAnimator` of one of its parents.
 public class VisWindAnimatorParam : Behaviour
 {
     public float speed;                         // multiplies the time of the curve

@@ -4,7 +4,7 @@ using static CameraBlends;
 public partial class CameraSwitching
 {
     const float ReturnSpeed = 0.125f;               // share of its usual speed at which the camera follows the heroes on the way back
-    const float FullSpeedAfter = 2;                 // seconds after the way back
+    const float FullSpeedAfter = 2;                 // seconds after the way back until it has its full speed again
 
     Routine mainCameraFollowCine;
     DelayableManager.DelayableData endOfCut;
@@ -110,7 +110,7 @@ public partial class CameraSwitching
         CinematicManager.MakeAllPlayerVisibleAgain();
     }
 
-    // Moves the rig to where the cutscene's layer has taken the view, and leaves only the depth to that layer. The view doesn't change.
+    // Moves the rig itself to where the cutscene has shifted the view, and keeps only the depth as an offset. The view doesn't change.
     void MoveRootUnderCine()
     {
         var offset = Rig.GetCineLocalPosition();

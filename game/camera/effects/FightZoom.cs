@@ -1,4 +1,4 @@
-/// A layer of the camera that closes in on something for a while, and eases back.
+/// Moves the camera closer to something for a while, and eases back.
 public class FightZoom : SingletonTavik<FightZoom>
 {
     const float RestDistanceSquared = 0.1f;         // squared units; closer than this counts as back

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// A layer of the camera that shakes after hits and explosions.
+/// Shakes the camera after hits and explosions.
 public class ShakeCam : Behaviour
 {
     public enum ShakeCamPreset { light = 0, normal = 1, heavy = 2, ultraHeavy = 3, none = 4 }
@@ -112,7 +112,7 @@ public class ShakeCam : Behaviour
         return MathF.Max(0, 1 - nearest * maxDistanceFromSourceInv);
     }
 
-    /// Stops the shake, but leaves the layer where it is.
+    /// Stops the shake, but leaves the camera where the shake has moved it.
     public static void StopCamShake()
     {
         if (ShakeCamInstance.Is(out var shake)) (shake.duration, shake.IsShaking) = (0, false);

@@ -4,9 +4,9 @@ using static PlayerCamera;
 public partial class CameraFrame
 {
     const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside a frame, after which it holds the camera firmly
-    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull
+    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
-    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view
+    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: by which it may stick out and still count as inside; within which a side counts as near
     const float ZoomReach = 10;                             // units nearer to the play that the zoom aims for in each step
 
     /// The view on one axis, and the room it has there.

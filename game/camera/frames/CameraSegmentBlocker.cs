@@ -3,8 +3,8 @@ public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // how much the heroes' place counts for the pull; the camera's own place is the rest
-    const float ProbeDistance = 1000;               // units behind the line; the edge of the view that is nearest to there is the one farthest over the line
+    const float playerWeightRatio = 0.75f;          // the pull starts from a place between the camera (0) and the heroes (1)
+    const float ProbeDistance = 1000;               // units; seen from this far on the other side of the line, the nearest edge of the view is the one that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of an angle; above it, an edge runs more along the normal than across it
 
     public InfluenceType influenceType = InfluenceType.medium;
@@ -155,7 +155,7 @@ public partial class CameraSegmentBlocker : Behaviour
         lastMoveWasBlocked = true;
     }
 
-    /// Returns the move that would put the view's far side on the line.
+    /// Returns the move that would bring the view back to the line, by the edge that has crossed it farthest.
     Vector2 Correction()
     {
         Vector2 back = -ProbeDistance * normal, behind = default;

@@ -1,4 +1,4 @@
-/// A line along which the camera moves level with the heroes. It is taken from an edge collider when the level begins.
+/// A line along which the camera keeps pace with the heroes. It is taken from an edge collider when the level begins.
 public class CameraRail
 {
     readonly Vector2[] points;
@@ -16,7 +16,7 @@ public class CameraRail
     /// Returns null without an edge collider.
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
-    /// Returns where on the line the camera should be. Stretches level with the heroes come first.
+    /// Returns where on the line the camera should be. Places with the same x or y as the heroes come first; `by` says which of the two counts.
     /// A change of direction by 180 degrees counts like `angleWeight` squared units of distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {

@@ -3,7 +3,7 @@ using static CameraBlends;
 /// Takes the camera from the heroes to a place, or from place to place, and keeps it there until it is deactivated.
 public class LockCameraActivable : Activable
 {
-    const float ArrivalDistance = 1, ReturnDistance = 0.1f; // units from its goal at which a move by steps ends
+    const float ArrivalDistance = 1, ReturnDistance = 0.1f; // units from its goal at which a move by steps ends: on the way there; on the way back
 
     public bool physicMvmt;                         // moves step by step at a given speed, not in a given time
     [Needed] public Transform target;               // a timed move takes over its depth too

@@ -35,7 +35,7 @@ public partial class PlayerCamera
     public override void OnLateFrame()
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
-        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a cutscene's blend goes on, even while a lock has it switched off
+        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // `LockCameraActivable` switches it off, but a cutscene's blend must go on
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
         else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) Coast();
         else StandStill();

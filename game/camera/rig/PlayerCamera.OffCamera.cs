@@ -5,7 +5,7 @@ public partial class PlayerCamera
     const float IconRim = 2;                                // units between the sign and the edge
     const float UnderPanels = 0.17f;                        // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
-    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player: he may be on his way, busy helping a player, or in the middle of a leap
+    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units above a friend at which a character that isn't a hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -199,7 +199,7 @@ public partial class PlayerCamera
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
 
-    // If one hero has run ahead and the others stand still, nobody may be on screen. The others are then brought to the leader.
+    // If one hero has run ahead and the others stand still, the screen can be empty. The others are then brought to the leader.
     Custom2DController FindSafeFriend(Custom2DController player)
     {
         bool isEmpty = true;

@@ -1,4 +1,5 @@
-// Where the layers of the camera are. Invalid numbers are ignored, and so are layers that the rig doesn't have.
+// Where the camera's layers are: objects inside one another, each of which adds its own offset.
+// Invalid numbers are ignored, and so are layers that the rig doesn't have.
 public partial class PlayerCamera
 {
     bool HasComp => cameraComp != null;

@@ -1,4 +1,5 @@
 // How the camera draws back while the heroes are far apart, or while its aim is far above or below.
+// Each reason to zoom has its own layer: an object in the rig that moves the camera back and forth.
 public partial class PlayerCamera
 {
     public static readonly float normalAspect = 16 / 9f;
@@ -6,9 +7,9 @@ public partial class PlayerCamera
     const float DeepFall = 30;                          // units; a deeper fall ends the close-up of a single hero
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
-    float apartSpeed, farSpeed, framesSpeed;            // speeds of the layers, in units a second
+    float apartSpeed, farSpeed, framesSpeed;            // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
 
-    /// If off, no layer draws back.
+    /// Whether the camera may draw back. The level's frames forbid it where they leave the view no more room.
     public bool CanDezoom { get; set; } = true;
 
     // Sides of the view that something in the level holds: they stay in place while the view gets smaller.

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
 /// The camera of a level: it keeps all living heroes in view, looks a little ahead of a single one, and draws back when they part.
-/// Below its object are several nested objects, the layers. Each adds an offset of its own, such as for zoom or cutscenes.
+/// Its object has several child objects, one inside the other: the layers. Each adds an offset of its own, such as for zoom or cutscenes.
 public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 {
     /// How the camera gets to where it should be.
@@ -35,7 +35,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // seconds for which a stick is held until the camera looks up or down
     public float cameraMaxSpeed = 50;                                               // units a frame
     public float maxAcceleration, maxZoomAcceleration;                              // units a second, each second; 0 is no limit
-    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // how much heroes behind the leader count for the camera's place; how fast that changes
+    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // weight of each hero but the leader in the camera's place; how fast weights change
     public float cameraFrameDezoomSpeed = 1, cameraFrameZoomSpeed = 2, cameraFrameZoomMinTimeBeforeDezoom = 2;
     public MovementType movementType;
     public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;
@@ -50,7 +50,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
     public ArtSetting noRandomCamArtSetting;                    // keeps the camera from swaying in cutscenes
     public Camera foregroundCam;                                // draws canvases that are in the level, not on the HUD
-    public string onTeleportPlayer = "";                        // name of the effect where a hero is teleported
+    public string onTeleportPlayer = "";                        // name of the visual effect that is shown where a hero is teleported
     public SceneObject blackDirectArtSetting;                   // covers the whole screen
 
     public static bool FilmMode;

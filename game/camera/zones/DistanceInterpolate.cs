@@ -1,7 +1,7 @@
 /// A box within a box: its effect grows from nothing at the edge of the outer box to full strength in the inner one.
 public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
 {
-    const float ShortestPause = 0.25f, LongestPause = 0.5f;     // seconds between two checks; drawn at random for each zone
+    const float ShortestPause = 0.25f, LongestPause = 0.5f;     // seconds between two checks; picked at random for each zone
 
     public SceneObject exteriorZoneGo, centerZoneGo;            // by default, its children "ExteriorZone" and "CenterZone"
     public bool setExteriorZoneOnCenter;                        // full strength in the whole outer box, too
@@ -98,7 +98,7 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
         return into;
     }
 
-    /// Returns 1 next to the inner box, 0 at the edge of the outer one, and NaN exactly on the inner box's border.
+    /// Returns 1 just outside the inner box, 0 at the edge of the outer one, and NaN inside the inner box or on its border.
     public static float GetRatioCollider(Vector2 position, BoxCollider centerCollider, BoxCollider exteriorCollider)
     {
         Rect inner = centerCollider.Bounds, outer = exteriorCollider.Bounds;

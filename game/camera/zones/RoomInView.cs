@@ -10,7 +10,7 @@ public class RoomInView : Behaviour
 
     public override void OnWake() => room = Get<Collider>();
 
-    // Where two rooms overlap, the first keeps the camera until the heroes have left it.
+    // Where two rooms overlap, the one entered first keeps the camera until the heroes have left it.
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;

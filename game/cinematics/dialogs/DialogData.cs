@@ -6,5 +6,5 @@ public class DialogData
     [AudioEvent] public string audioEvent = "";                  // without the language's suffix
     public string portraitBundleName = "";
     public Sprite portraitSprite;
-    [I2Term] public string speakerId = "";          // the name over the line
+    [I2Term] public string speakerId = "";          // text with the speaker's name, shown above the line
 }

@@ -9,7 +9,7 @@ public class CustomSoundEventDependingOnRigidbody : Behaviour
 
     [Needed] public RigidBody checkVelocity;
     [Needed] public Transform checkRotationOnThis;
-    [Needed] public SceneObject soundEventReceiver;             // the sound receivers on this object and below it play the events
+    [Needed] public SceneObject soundEventReceiver;             // the sound receivers on this object and its children play the events
     public SoundEventAngle[] allEvents = [];
 
     float lastPlayedSoundSign;

@@ -1,4 +1,4 @@
-/// The sounds of a hero's soul in the underworld.
+/// The sounds of a hero's light in the Underworld.
 public class PlayerSoulSounds : Behaviour
 {
     [AudioEvent] public string onPullElastic = "BB_SL_Flex_In", onElasticJump = "BB_SL_Flex_In";
@@ -7,7 +7,7 @@ public class PlayerSoulSounds : Behaviour
     public string onSoulShoot_P1 = "BB_SL_Shoot_P1", onSoulShoot_P2 = "BB_SL_Shoot_P2", onSoulShoot_P3 = "BB_SL_Shoot_P3", onSoulShoot_P4 = "BB_SL_Shoot_P4";
     public PlaySoundAndChangeVolume soundDuringSlide;
 
-    /// Each player has a note of his own.
+    /// Each player's shots have a sound of their own.
     public void ShootSound(PlayerControllerCustom controller)
     {
         if (controller == null || controller.underworldSoul == null) return;

@@ -1,7 +1,7 @@
 /// Loads a film when the title screen needs it. After the film, the game goes on to the map or back to the menu.
 public class LoadVideoAndPlayIfNeeded : Behaviour
 {
-    public string path = "";                    // the resource with a `PlayVideoWhenIdle` on or below it
+    public string path = "";                    // the resource with a `PlayVideoWhenIdle` on it or on one of its children
     public GameModeMenu toLoadIfAlreadyDisplayed;
 
     Routine run;

@@ -15,7 +15,7 @@ public class PlayVideoWhenIdle : StagedVideo
 
     readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
-    /// Whether a film is being shown, while the game waits behind it.
+    /// Whether the game stands still for any film.
     public static bool IsAnyOnStage => singleton.Is(out var last) && last.IsOnStage;
 
     public override void Restart()
@@ -69,7 +69,7 @@ public class PlayVideoWhenIdle : StagedVideo
         Transform.Root.Object.Active = false;
     }
 
-    // Also true while players watch another film, or while a menu or question is open.
+    // True after any press, and while players watch a film or have a menu or question open.
     static bool IsAnybodyThere() => AnyPlayerInput() || IsAnyOnStage || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
 
     public static bool AnyPlayerInput() => Input.AnyPressed();

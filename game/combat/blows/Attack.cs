@@ -10,7 +10,7 @@ public class Attack
     // How the attacker moves; the curves run over the attack.
     public Curve xMovement, yMovement, gravityMovement;
     public float movementRatioX, movementRatioXRandomBonus, movementRatioY, movementRatioYRandomBonus;
-    public bool overrideTavikBoxMovement;               // moves the attacker by the two values below, whatever his clip does
+    public bool overrideTavikBoxMovement;               // moves the attacker by the two values below, whatever his animation does
     public float xMovementForce, yMovementForce;        // units in a step, forward and up
     public float animatorSpeed = 1;
 
@@ -19,7 +19,7 @@ public class Attack
     public bool onlyHitOneTimePerTarget = true;
     public bool interuptibleByJumpDash = true, interuptibleByChangePlayer = true;
 
-    public float stunValue = 1;                         // counts against the victim's armour
+    public float stunValue = 1;                         // wears down the victim's armour
     public float stunDuration, stunPhysicDuration;      // seconds for which the victim's animation and body stand still
     public bool stunEveryBody;
     public bool stunPlayer;

@@ -6,7 +6,7 @@ public partial class EnemyFight
 {
     const float BeingHitTime = 0.5f;                            // seconds after a hit in which an enemy still counts as being hit
     const float HitMemory = 1.5f;                               // seconds without a hit after which a row of hits is over
-    const float AttackBlockTime = 0.6f;                         // seconds for which a hero who is struck back at can't strike
+    const float AttackBlockTime = 0.6f;                         // seconds for which a hero can't strike when an enemy strikes back at him
     const float UnguardedTime = 0.9f;                           // seconds in which it can't block, so that it gets to strike back
 
     // Chances, from 0 to 1.
@@ -50,7 +50,7 @@ public partial class EnemyFight
 
     void ForgetHits() => (lastHitAt, unguardedUntil, hitsInRow, blockedInRow) = (float.NegativeInfinity, 0, 0, 0);
 
-    // ---- a wound
+    // ---- hits that wound it
 
     protected override void AdjustHit(AttackValues hit, HitDoneInfo outcome)
     {

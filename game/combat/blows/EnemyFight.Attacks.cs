@@ -4,7 +4,7 @@ public partial class EnemyFight
     public EnemyAttacksSet[] attackSets = [];
     public EnemyAttacksSet specialAttackSet = new();
     public EnemyAttack loopAttack = new();
-    public bool attackIndexRandom = true;                       // while a hero steers it: draws attacks at random instead of in order
+    public bool attackIndexRandom = true;                       // while a hero steers it: picks attacks at random instead of in order
 
     readonly EnemyAttack noAttack = new();
     readonly List<int> possibleIndexes = new();
@@ -29,7 +29,7 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Loads an attack. With an index below 0, it is drawn at random or is the next in order.
+    /// Loads an attack. With an index below 0, it is picked at random or is the next in order.
     /// The set is given by its type, with -1 for the normal one. An enemy that lacks that set uses its first one.
     public void ChooseAttack(int index, int setType, bool random)
     {
@@ -80,13 +80,13 @@ public partial class EnemyFight
         return null;
     }
 
-    /// An attack's chance only decides whether it can be drawn at all, not how often.
+    /// An attack's chance only decides whether it can be picked at all, not how often.
     public int RandomGetNextAttackWithChance(EnemyAttackSetType type, EnemyAttacksSet set) =>
         RandomGetNextAttack(type, set.attacks, Array.Exists(set.attacks, static attack => attack.chanceToHappenRatio > 0));
 
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttacksSet set) => RandomGetNextAttack(type, set.attacks, false);
 
-    /// Draws an attack. Within a set, the same one never comes twice running, unless there is no other.
+    /// Picks an attack at random. Within a set, the same one never comes twice running, unless there is no other.
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttack[] attacks, bool onlyChance)
     {
         if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Int(0, attacks.Length);

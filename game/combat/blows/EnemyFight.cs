@@ -20,7 +20,7 @@ public partial class EnemyFight : Controller2DFightComponent
 
     [NotStored] public float attackWaitTime;                    // seconds
     [NotStored] public EnemySizeCategory enemySizeCategory;     // this enemy's own copy
-    [NotStored] public float randomXValue;                      // units to the side of its claimed place, drawn at random
+    [NotStored] public float randomXValue;                      // units to the side of its claimed place, picked at random
     [NotStored] public bool imAmInFightZone;
 
     AI2DController body;
@@ -57,7 +57,7 @@ public partial class EnemyFight : Controller2DFightComponent
         ConnectToManager();
     }
 
-    // Runs for each new life, because an enemy from the pool may outlive the manager of a level.
+    // Runs again each time the enemy comes out of the pool, because it may outlive the manager of a level.
     void ConnectToManager()
     {
         if (!EnemiesManager.singleton.Is(out enemiesManager)) return;
@@ -67,7 +67,7 @@ public partial class EnemyFight : Controller2DFightComponent
         (allEnemies, allEnemiesFightComp) = (enemiesManager.GetEnemiesPerCategory(enemySizeType), enemiesManager.GetEnemiesFightCompPerCategory(enemySizeType));
     }
 
-    /// Prepares for a new life: the last one may have ended in the middle of anything.
+    /// Prepares an enemy that comes out of the pool: its last use may have ended in the middle of anything.
     public void ResetFight()
     {
         (canDefend, blockEveryThing, isInterruptible, canBeGrabbed) = templateValues ??= (canDefend, blockEveryThing, isInterruptible, canBeGrabbed);
@@ -105,7 +105,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public void SetFightZoneTarget(FightZone zone) => currentFightZoneTarget = zone;
     public FightZone GetFightZoneTarget() => currentFightZoneTarget;
 
-    /// There are none before the first hero has come.
+    /// Returns null while there is no enemies manager.
     public FightZone[] GetAllFightZones() => allFightZones ??= enemiesManager != null ? enemiesManager.GetFightZonePerCategory(enemySizeType) : null;
 
     public List<SceneObject> GetAllEnemies() => allEnemies;

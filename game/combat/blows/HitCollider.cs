@@ -141,7 +141,7 @@ public abstract class HitCollider : Behaviour
             Run(FinishHit(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
-        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // the victim refused the hit, as happens to most hits in a crowd
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // refused hits start no routine, because in a crowd most hits are refused
         spareMessages.Push(message);
     }
 

@@ -111,7 +111,7 @@ public partial class PlayerFight
         (CurrentAttack, currentAttackSet, lastWasCrush) = (new PlayerAttack(), null, false);
     }
 
-    // ---- effects that go when their blow is cut short
+    // ---- visual effects that disappear when their blow is cut short
 
     public void AddLastAttackFX(SceneObject effect) => lastAttackFXs.Add(effect);
     public void ResetLastAttackFXs() => lastAttackFXs.Clear();

@@ -3,7 +3,7 @@ public partial class PlayerFight
 {
     [AudioEvent] static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
-    public SceneObject[] powerUps = [];                           // effects that show the power, one for each upgrade or for each of his powers
+    public SceneObject[] powerUps = [];                           // visual effects of the power, one for each upgrade or for each of his powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
     public bool powerUpNeedsSkill = true;

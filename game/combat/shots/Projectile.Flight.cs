@@ -51,7 +51,7 @@ public partial class Projectile
     public void InitTrajectoryParam(TrajectoryParam t, bool changeInitialForce = false, Quaternion overrideRotation = default)
     {
         if (projectileType == ProjectileMovementType.InitialForce && compensateGravity && body.GravityScale != 0 && !t.overrideTarget) AimHigher(t);
-        (trajectoryParam ??= new()).CopyFrom(t);        // copied, because the shooter reuses his for the next shot
+        (trajectoryParam ??= new()).CopyFrom(t);        // copied, because the shooter reuses its own for the next shot
         (setZToZero, initialPos, timeSinceStarted) = (t.setZToZero, Transform.Position, 0);
         maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
         var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;

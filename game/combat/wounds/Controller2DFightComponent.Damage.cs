@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts: armour and life, the attacker's reward, the victim's reaction, the power of both.
 public partial class Controller2DFightComponent
 {
-    const float OneShotRatio = 999, OneShotLife = 15;           // the one-shot rule spares enemies with this much life or more
+    const float OneShotRatio = 999, OneShotLife = 15;           // under the one-shot rule: factor on damage; life from which enemies are spared
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a hero freezes with his own blows, but not with his shots
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a stunning blow freezes the hero too for a moment, but his shots don't
         }
 
         SendPlayerHitEvent();

@@ -6,7 +6,7 @@ public partial class Controller2DFightComponent
 {
     const int StepsBeforePush = 2;
     const float ForceOfOneSpin = 10;                            // a hit with this force spins its victim by exactly the degrees set for it
-    const float AllyLift = 5;                                   // times the sideways force
+    const float AllyLift = 5;                                   // least lift of a friend's shove, in multiples of its sideways force
     const float AllyRumble = 5;                                 // a friend's shove rumbles like a hit with this damage
 
     // Runs routines that must finish even if the character is switched off.

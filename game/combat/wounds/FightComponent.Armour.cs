@@ -3,7 +3,7 @@ public abstract partial class FightComponent
 {
     public bool canBeStunnable = true, isAlwaysStunnable;
     public float stunLimit;                                     // stun damage that it bears; 0 for no armour
-    public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // stun damage that heals at a time, and seconds between two times
+    public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // stun damage that heals in one go; seconds from one go to the next
 
     [NotStored] public bool isStunnable;                        // the armour is broken
     [NotStored] public float stunDamageReceived;

@@ -144,7 +144,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     /// Tells the game that a blow has hit a part that can't be hurt.
     public void AnnounceBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
 
-    /// Returns the character behind a weapon, a trap or a projectile, or null.
+    /// Returns the character to whom a weapon, a trap or a projectile belongs, or null.
     public static Custom2DController TryGetControllerOwner(SceneObject go)
     {
         if (go == null) return null;

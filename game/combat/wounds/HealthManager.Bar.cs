@@ -13,13 +13,13 @@ public partial class HealthManager
     Renderer currentLifeBarRend;                // tells how tall the character is
     CanvasGroup lifeBarCanvasGroup;
     FollowPosition barFollower;
-    float nextHideBar, nextChangeLifeBarScale;  // seconds
-    float initialScaleLife;                     // length of the trail at the last change
+    float nextHideBar, nextChangeLifeBarScale;  // seconds until the bar is gone; seconds until the trail has caught up
+    float initialScaleLife;                     // length of the trail when the life last changed, as a share of the bar
 
     Transform Trail => currentLifeBar.Transform.Child(TrailChild);
     Transform Fill => currentLifeBar.Transform.Child(FillChild);
 
-    // Measures from the top of the character's picture, not by its height, because flyers hang below their position.
+    // Measures from the top of the character's image, not by its height, because flyers hang below their position.
     // Where things fall up, the head is at the bottom.
     float HeightOfBar
     {

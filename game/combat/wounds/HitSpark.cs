@@ -1,4 +1,4 @@
-/// The effect of a hit: it appears where the weapon meets the body, and is larger for a harder hit.
+/// The visual effect of a hit: it appears where the weapon meets the body, and is larger for a harder hit.
 public class HitSpark
 {
     public const float Unscaled = -1;                           // damage that leaves the effect at its own size
@@ -8,7 +8,7 @@ public class HitSpark
     static readonly Stack<HitSpark> spare = new();
     static readonly List<ParticleSystem> systems = new();
 
-    readonly Action<SceneObject> onSpawned;                     // effects appear a little after they are asked for
+    readonly Action<SceneObject> onSpawned;                     // called when the effect appears, a little after it was asked for
     string name;
     float damage;
     bool goesLeft;

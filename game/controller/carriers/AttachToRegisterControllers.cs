@@ -1,5 +1,5 @@
 /// When this object touches a platform, the platform carries a chosen character or body along.
-/// A soul that lands on a boat takes its hero with it in this way.
+/// In the Underworld, a platform on which a hero's light lands carries him along in this way.
 public class AttachToRegisterControllers : Behaviour
 {
     public RigidBody attachedRigidbody;                 // the body to carry along, if there is no character

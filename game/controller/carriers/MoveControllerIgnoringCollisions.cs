@@ -116,7 +116,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         foreach (var each in solid)
             if (each != null) each.IsTrigger = false;
         if (character.IsDead) return;
-        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // also as a child state
+        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // it may be a child state
         if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeed;
     }
 }

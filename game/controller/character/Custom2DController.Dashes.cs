@@ -1,4 +1,4 @@
-// The pauses between two dashes and two dodges, and which of the two an input means.
+// The cooldowns of dashes and dodges, and which of the two an input means.
 public partial class Custom2DController
 {
     TavikTimer dashTimer, dodgeTimer;
@@ -9,7 +9,7 @@ public partial class Custom2DController
     public void InitDashTimer(float dashCooldown) => InitDashTimerOnUlt(this, dashCooldown);
     public void InitDodgeTimer(float dodgeCooldown) => InitDodgeTimerOnUlt(this, dodgeCooldown);
 
-    /// Lets another component count the time: one that stays when the character changes form.
+    /// Lets another component count down the cooldown: one that stays when the character changes form.
     public void InitDashTimerOnUlt(Component behavior, float dashCooldown) => dashTimer = TavikTimer.Init(behavior, dashCooldown, true, dashTimer);
     public void InitDodgeTimerOnUlt(Component behavior, float dodgeCooldown) => dodgeTimer = TavikTimer.Init(behavior, dodgeCooldown, true, dodgeTimer);
 

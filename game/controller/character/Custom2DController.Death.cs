@@ -28,7 +28,7 @@ public partial class Custom2DController
         FxSpawner.ClearFxfromController(this);
     }
 
-    /// Hides the character: switches its graphics off altogether, or only the objects below them.
+    /// Hides the character: switches its graphics off altogether, or only their child objects.
     public virtual void HideAll(bool hideGraphics)
     {
         Hidden = true;

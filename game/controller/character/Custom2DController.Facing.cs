@@ -30,7 +30,7 @@ public partial class Custom2DController
         PerformUturn = 0;
     }
 
-    // With a live skeleton, only the skeleton, the colliders and `gameObjectsToFlip` are mirrored.
+    // If the skeleton isn't baked into frames, only the skeleton, the colliders and `gameObjectsToFlip` are mirrored.
     void Mirror()
     {
         if (skeletonUtility == null || GlobalGameParam.singleton.newAnimSystem)

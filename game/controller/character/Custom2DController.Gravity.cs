@@ -7,7 +7,7 @@ public partial class Custom2DController
     float effectiveCustomGravity, gravityInertiaDamping, timeSinceFastFall;
 
     /// Units a second that each physics step adds; negative while gravity is reversed.
-    /// When you set it then, the sign of the new value makes no difference.
+    /// While gravity is reversed, the sign of a new value makes no difference.
     public float CustomGravity
     {
         get => IsGravityReversed ? -customGravity : customGravity;
@@ -123,7 +123,7 @@ public partial class Custom2DController
     /// Whether the character moves down, or up while gravity is reversed.
     public bool IsFalling => IsGravityReversed ? RigidB2D.Velocity.Y > 0 : RigidB2D.Velocity.Y < 0;
 
-    /// A fall pulls harder the longer it lasts.
+    /// Gravity pulls harder the longer a fall lasts.
     public float ApplyGravityInertia(float gravityFactor, float gravityToApply)
     {
         if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && IsFalling || Is(StateNames.StickOnWall))

@@ -91,7 +91,7 @@ public partial class Custom2DController
         FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.WithZ(0), null);
     }
 
-    // ---- the second ground: a layer that exists only for the characters who walk on it
+    // ---- the second ground: a layer that is solid only for characters that the level has moved to it
 
     public virtual void SetToSecondaryGround()
     {
@@ -178,7 +178,7 @@ public partial class Custom2DController
         OneWayColliderHandler.ForceIgnore(ground.col, 0.5f);
     }
 
-    /// Signs on with the platform that the character stands on, or the moving wall that it clings to, and signs off when it leaves.
+    /// Registers the character with the platform that it stands on, or the moving wall that it clings to, until it leaves.
     public void StickOnMovingPlatform()
     {
         if (!FindCarrier(out var register, out var carrier))

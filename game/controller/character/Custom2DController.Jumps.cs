@@ -8,7 +8,7 @@ public partial class Custom2DController
     TavikTimer jumpDurationTimer;
     Quaternion currentJumpRotation = Quaternion.Identity;
     float jumpForceRandomRatioX = 1, jumpForceRandomRatioY = 1;
-    float movingGroundIntertiaJumpRatio;                        // what a moving platform adds to the run
+    float movingGroundIntertiaJumpRatio;                        // factor by which a moving platform speeds up the run during a jump; 0 for none
     bool startedJumpAnim, isJumping;
     Vector2 jumpPush;
     float jumpPushSteps;                                        // physics steps of push still to come; a frame can have several steps, or none

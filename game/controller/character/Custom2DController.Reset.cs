@@ -1,4 +1,4 @@
-// Characters are used again and again. What a life has changed is put back before the next one.
+// Characters are reused from the pool. Whatever has changed during one use is put back before the next.
 public partial class Custom2DController
 {
     /// Prepares the character for its return to the pool. Its animator is kept apart from it there.
@@ -43,7 +43,7 @@ public partial class Custom2DController
         if (PlayerNetSpawner.disabledAnimators.Remove(Object, out var parked) && parked != null) parked.Transform.SetParent(Transform, keepWorld: false);
     }
 
-    /// Makes a character from the pool as good as new: it knows nothing of its last life.
+    /// Makes a character from the pool as good as new: nothing is left of its last use.
     public virtual void ResetAll()
     {
         TakeAnimatorBack();

@@ -3,7 +3,7 @@ public partial class Custom2DController
 {
     readonly List<(SceneObject part, int layer)> ownLayers = new();
 
-    /// Changes sides until the next full reset, because the pool may send the character to another fight.
+    /// Changes sides. The next full reset undoes it, because the pool may send the character to another fight.
     public void ChangeSide(int attackLayer, int receiverLayer)
     {
         if (damageReceiverCollider != null) MoveToLayer(damageReceiverCollider.Object, receiverLayer);

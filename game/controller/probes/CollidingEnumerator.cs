@@ -14,7 +14,7 @@ public class CollidingEnumerator : Behaviour
     public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
     public event Action<Contact> StartCollisionEvent;
 
-    const int MaxPerCheck = 5;                      // things that one such check finds, at most
+    const int MaxPerCheck = 5;                      // things that one check by itself finds, at most
 
     readonly List<SceneObject> objectsColliding = new();
     readonly List<Collider> objectsCollidingCol = new();

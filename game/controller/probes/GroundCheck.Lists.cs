@@ -1,4 +1,4 @@
-// The lists of what the circle touches.
+// The lists of what the circle at the character's feet touches.
 public partial class GroundCheck
 {
     readonly Stack<ColliderInfo> spare = new();
@@ -17,7 +17,7 @@ public partial class GroundCheck
         return best;
     }
 
-    /// Also true for a ground that is excluded for now.
+    /// Whether this collider is a ground, even if it is excluded for now.
     public bool ContainsCollider(Collider col) => Find(collList, col) >= 0 || excludeList.ContainsCustom(col);
     public bool ContainsColliderInfo(ColliderInfo info) => collList.Contains(info) || excludeList.ContainsCustom(info.col);
 

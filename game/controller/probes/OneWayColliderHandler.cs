@@ -12,7 +12,7 @@ public class OneWayColliderHandler : Behaviour
     public Custom2DController controller;
     public bool neverLands;                     // a flyer goes through from above too
 
-    const float FootHeight = 0.5f;              // above the lower side of a body
+    const float FootHeight = 0.5f;              // units above the lower side of a body
     const float MinFlyerPassTime = 0.3f;        // seconds for which a flyer can pass through a platform from above, at least
 
     readonly List<ColliderAndPosition> allPlatforms = new();

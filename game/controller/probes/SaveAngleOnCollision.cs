@@ -1,7 +1,7 @@
 /// On a character's body: tells its ground probe in each step what the body really rests on, and at which angle.
 public class SaveAngleOnCollision : Behaviour
 {
-    const float UntouchedDistance = 5;                  // units assumed to ground that wasn't touched in this step, so that touched ground comes first
+    const float UntouchedDistance = 5;                  // units: the distance assumed for ground that wasn't touched in this step, so that touched ground comes first
 
     public Custom2DController controller;
 

@@ -8,7 +8,7 @@ public class OpensMenu : Behaviour
     public string[] playbillsOf = [];       // levels whose first playbill counts as found
     public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the wall of playbills behaves as if it was opened from this menu
 
-    bool isKnown;                           // false until the first visit, when a note explains the menu
+    bool isKnown;                           // false until the first visit, which also shows the menu's tutorial
 
     public override void OnTriggerEnter(Contact contact)
     {

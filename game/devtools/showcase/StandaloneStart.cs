@@ -4,7 +4,7 @@ public class StandaloneStart : Behaviour
 {
     public const string HudName = "PlainHud";
 
-    const float Sky = 1000;                     // units
+    const float Sky = 1000;                     // height in units from which a ray looks for the ground
 
     /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
     public static float? beginAt;

@@ -4,5 +4,5 @@ public class StaysAtStation : Behaviour
     AI2DController enemy;
 
     public override void OnWake() => enemy = Get<AI2DController>();
-    public override void OnFrame() => enemy.KillWhenOffCamera = false;      // each new life switches it on again
+    public override void OnFrame() => enemy.KillWhenOffCamera = false;      // switched on again each time the enemy comes out of the pool
 }

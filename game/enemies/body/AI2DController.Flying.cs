@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float FlyerSpacing = 9;                               // units within which another flyer is in its way
-    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, as a multiple of its own force: how steeply the push grows; its limit
+    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, as multiples of `RunSpeed`: how steeply it grows as they come closer; its limit
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 
@@ -11,7 +11,7 @@ public partial class AI2DController
     {
         Direction = GetDirectionToTarget();
         float pace = speedRatio * (GetSpriteDirection() == Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio);
-        DesiredSpeedX = pace;                                   // its body leans forward
+        DesiredSpeedX = pace;                                   // makes its clip lean the body forward
         var step = new MovementUtility.FlyingMovementParameters
         {
             horizontal = Direction,

@@ -1,4 +1,4 @@
-// An enemy's life, in the order in which it happens. Switching the enemy on begins a new life.
+// What happens to an enemy from coming out of the pool to going back, in this order. Switching it on makes it like new.
 public partial class AI2DController
 {
     const string Muzzle = "Bone_Projectile";
@@ -20,7 +20,7 @@ public partial class AI2DController
 
     public override void ResetAll()
     {
-        UndoSpawning();                                         // first, because states and life begin with the template's values
+        UndoSpawning();                                         // first, because the resets below need the template's values
         UndoStates();
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
@@ -39,7 +39,7 @@ public partial class AI2DController
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
     }
 
-    // A life that is cut short ends without an `Exit` of its last state.
+    // An enemy that is removed in the middle of a state never gets that state's `Exit`.
     void UndoStates()
     {
         var body = RigidB2D;
@@ -53,7 +53,7 @@ public partial class AI2DController
 
     public override Freeze OwnFreeze => initialSettings?.Frozen ?? base.OwnFreeze;
 
-    // An animator that has only been switched off would go on with the last life's attack, or its turn.
+    // Without this, an animator that was only switched off would carry on with the attack or turn that it was playing when the enemy was removed.
     void StopClips()
     {
         for (int i = 0; i < Animator.Parameters.Count; i++)

@@ -1,4 +1,4 @@
-// Changes that a spawner makes to an enemy, for one life.
+// Changes that a spawner makes to an enemy. They are undone before the pool hands the enemy out again.
 public partial class AI2DController
 {
     public const float FlyerDepthOffset = 1;                    // units toward the camera

@@ -9,7 +9,7 @@ public partial class AI2DController
     Custom2DController allyToFollow;
 
     public Vector2 CurrentTarget { get; set; }
-    public bool AlwaysFaceTarget { get; set; }                  // otherwise it faces the way it walks
+    public bool AlwaysFaceTarget { get; set; }                  // if off, it faces the way it walks
     public List<Custom2DController> PlayersList { get; set; }
 
     float X => Transform.Position.X;

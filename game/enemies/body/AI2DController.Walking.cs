@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float MinSpeedRatio = 0.05f;                          // share of its speed; below that it has arrived
-    const float GaitChange = 5;                                 // how fast it changes its gait, per second
+    const float GaitChange = 5;                                 // how fast its walking clip follows a change of speed, per second
     const float ObstacleJumpEvery = 2;                          // seconds
 
     float lastJumpFlip;                                         // seconds until the next jump over an obstacle

@@ -4,7 +4,7 @@ public partial class AI2DController : Custom2DController
 {
     // How far and what it sees. In units.
     public float maxDistanceVisibility = 10;
-    public float overrideDistanceEnemiesStartAttack = -1;       // distance from which it fights; below 0 for the game's own
+    public float overrideDistanceEnemiesStartAttack = -1;       // units within which it starts to fight; below 0 for the game's own value
     public bool tryToAttackThroughWall, rayCastForDetection, attackAiPlayer, onlyAttackIfVisible, canBePassive, canBecomeAlly;
     public Transform raycastsOrigin;                            // its eyes
 

@@ -1,4 +1,4 @@
-/// From now on, heroes who lose the fight begin again with this step.
+/// Once this is switched on, heroes who lose the fight begin again with this step.
 public class BossCheckpointActivable : Activable
 {
     [Needed] public BossFight fight;

@@ -2,7 +2,7 @@
 public partial class BossFight
 {
     const float SceneComes = 30;                // seconds to wait at most for the last scene
-    const float HelperRange = 80, Deadly = 999; // units within which his helpers fall with him; damage that beats each of them
+    const float HelperRange = 80, Deadly = 999; // units within which his helpers are beaten with him; damage that beats each of them
 
     public Activable afterLastScene;            // switched on after the last scene
 
@@ -17,7 +17,7 @@ public partial class BossFight
         isSheltering = lies;
     }
 
-    // The last hero may fall as his last blow lands, or soon after. The victory counts, and the heroes come back, unless the game is already over.
+    // The last hero may be beaten just as his last blow lands, or soon after. The victory counts, and the heroes come back, unless the game is already over.
     static void ReviveFallenWinners()
     {
         bool isOver = !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, stands = PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);

@@ -1,5 +1,5 @@
 /// Makes a boss easier for players who keep losing, because his signs take time to learn. After two lost heroes for each player, he stays open to blows
-/// for longer, and longer still with each further loss. On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
+/// for longer, and longer still with each further loss. On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
 public class OpensLonger : Behaviour
 {
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
@@ -12,7 +12,7 @@ public class OpensLonger : Behaviour
     /// How many times as long as usual he is open.
     public float Factor { get; private set; } = 1;
 
-    /// The openings of a boss who eases up; 1 for all others.
+    /// Returns the boss's `Factor`, or 1 for a boss that never gets easier.
     public static float FactorFor(Component boss) => boss.Get<OpensLonger>().Is(out var his) ? his.Factor : 1;
 
     public override void OnEnabled()

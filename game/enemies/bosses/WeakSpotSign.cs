@@ -1,7 +1,7 @@
 /// A sign over the spot where a boss can be hurt, shown while he can. It goes for good once players know the spot, but comes back for those who keep losing.
 public class WeakSpotSign : Behaviour
 {
-    public const float Size = 3;                                // units around its tip
+    public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
 
     const float HintStays = 5;                                  // seconds
     const float Blink = 0.15f;                                  // seconds for which he may seem closed between a blow and his next motion

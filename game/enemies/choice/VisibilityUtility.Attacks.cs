@@ -5,7 +5,7 @@ public static partial class VisibilityUtility
     const float WideReach = 1.5f, CustomReach = 1.2f;
     const float ExtraWaitForRoom = 1.5f;                        // seconds more that it waits for room; if it is cornered, it then attacks without
 
-    /// The best attack so far: the one with the shortest reach that gets to a hero. Attacks with the same reach are drawn by their chances.
+    /// The best attack so far: the one with the shortest reach that gets to a hero. Between attacks with the same reach, chance decides.
     struct Candidate
     {
         public EnemyAttack attack;

@@ -23,7 +23,7 @@ public static partial class VisibilityUtility
         return best;
     }
 
-    // Returns the zone that the enemy stands in.
+    // Fills `fightZonePriority`, and returns the zone that the enemy stands in, if any.
     static FightZone CountFreeSlots(AI2DController controller, FightZone[] zones, in EnemySizeCategory category)
     {
         FightZone current = null;

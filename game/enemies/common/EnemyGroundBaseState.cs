@@ -1,4 +1,4 @@
-/// Whatever a living enemy does, it falls, leans with the slope and moves along with what it stands on.
+/// Whatever a living enemy does, gravity pulls it down, it leans with the slope and moves along with what it stands on.
 public class EnemyGroundBaseState : EnemyState
 {
     const float LoopEnd = 0.95f;

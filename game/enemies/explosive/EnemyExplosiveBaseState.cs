@@ -15,7 +15,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     /// Whether the bomb has burst by itself, and not because it was beaten.
     public bool HasGoneOff { get; private set; }
 
-    /// A new life begins with the fuse out, however the last one ended.
+    /// A bomb comes out of the pool with its fuse out, however its last use ended.
     public override void Init()
     {
         base.Init();

@@ -17,7 +17,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public float maxTimePerTarget = 3;                          // seconds
     public float dragDuringAttack = 2;
     public Curve xCurve, yCurve;                                // times its running force: forward; up
-    public float normalY = 10;                                  // units over the hero for which the second curve is drawn
+    public float normalY = 10;                                  // units over the hero for which `yCurve` is made; from higher up, it pushes harder
     public int loopAttackIndex = 1;
     [RaskoToTavikLib.StateName] public string nextState = StateNames.AfterAttack;
 

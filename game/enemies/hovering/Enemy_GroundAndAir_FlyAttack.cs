@@ -132,7 +132,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     }
 
     // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk afterwards do, because they are out of reach for long.
-    // A hero who was just hammering at the enemy from below isn't spared like this.
+    // If the hero was hammering at the enemy just before, it doesn't get stuck.
     bool SticksAfterHit => goToGroundAtEnd && Clock.Now - preyStruckAt > RecentStrikeTime;
 
     void StopFlying()
@@ -170,7 +170,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         base.Exit();
     }
 
-    // After a dive at a ceiling, it turns about its middle: about its feet, its head would end up behind the ceiling, and soon all of it.
+    // After a dive at a ceiling, it turns about its middle: about its feet, its head would end up inside the ceiling, and soon all of it.
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;

@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-// How an ember moves: it steers toward its target, and turns its picture to where it is heading.
+// How an ember moves: it steers toward its target, and turns to where it is heading.
 public partial class LavaMonsterBehavior
 {
     public enum MovementMode { Forces = 0, Translates = 1 }
@@ -15,7 +15,7 @@ public partial class LavaMonsterBehavior
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
     const float UnitsOfForce = 0.01f;                           // units that a force of 1 moves it in a step, if it is moved directly
 
-    public float maxVisibility = 20;                            // units
+    public float maxVisibility = 20;                            // units within which it goes after its target
     public float maxSpeed = 5, acceleration = 50;
     public Vector2 targetOffset;
     public float changeDirectionSpeed = 2;                      // radians a second, or degrees with `absoluteDirection`

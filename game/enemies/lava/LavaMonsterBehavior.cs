@@ -11,7 +11,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     }
 
     public float noMovementAfterHitRatio = 5;                   // after a hit, it stands still for this many times the length of the push
-    public float minScaleChange = 0.5f, maxScaleChange = 2;     // each ember draws its own size, as a multiple of the template's
+    public float minScaleChange = 0.5f, maxScaleChange = 2;     // each ember gets a random size between these, as a multiple of the template's
     public float minSpeedChange = 0.5f, maxSpeedChange = 2;
     public float minAccelerationChange = 1, maxAccelerationChange = 1;
     public Collider myCollider;                                 // off once it is beaten
@@ -30,12 +30,12 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     const float ThrowTime = 10;                                 // seconds of its throw, at speed 1
     const int MostSkins = 10;
 
-    /// Values that change during a life, as the template has them.
+    /// The template's values for things that change while an ember is in use.
     readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture, float Speed);
 
     Build templateSettings;
     SkinProbability skin;
-    float size, speedFactor = 1;                                // times the template's; the size is 0 until both are drawn
+    float size, speedFactor = 1;                                // times the template's; the size is 0 until both are chosen
     bool pushed;
 
     public LavaMonsterFight FightLava { get; private set; }
@@ -43,7 +43,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     public List<string> FxReferences => [toSpawnOnDeath];
 
-    // ---- an ember's life, in order
+    // ---- an ember from its creation to its end, in order
 
     public override void OnWake()
     {
@@ -83,7 +83,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         maxSpeed *= speedFactor;
     }
 
-    /// Begins a new life in the same way as the first.
+    /// Makes an ember like new when it comes out of the pool again.
     public void OnInstantiate()
     {
         if (size > 0) Transform.LocalScale *= size;             // the pool has given it the template's size again
@@ -114,7 +114,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (isThrown) Run(TavikAnimation.ApplyForce(RigidB2D, (spawnTarget - start).Flat() * spawnSpeed * speed, ThrowTime / speed));
     }
 
-    // Embers that are farther back are drawn higher up.
+    // Picks a random depth. Embers that are farther back are also shown higher up.
     float PickDepth()
     {
         var tuning = GlobalGameParam.singleton;

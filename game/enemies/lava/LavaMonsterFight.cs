@@ -1,6 +1,6 @@
 using static FightCollider;
 
-/// How embers take hits: they are flung away, and then stand still for a while. A level decides who may hit them, for one life.
+/// How embers take hits: they are flung away, and then stand still for a while. A level may change who can hit them, until they go back to the pool.
 public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
 {
     public bool canBeHitByPlayers = true, canBeHitByEnemies;

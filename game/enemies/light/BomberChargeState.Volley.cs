@@ -19,7 +19,7 @@ public partial class BomberChargeState
 
     bool AimsAtHeroes => Array.Exists(allSpawnedProjectiles, static shot => shot is { aimNearestPlayer: true });
 
-    /// Position of the nearest hero, or of his soul; the bomber's own when there is none.
+    /// Position of the nearest hero, or of his light in the Underworld; the bomber's own when there is no hero.
     Vector2 NearestHero
     {
         get

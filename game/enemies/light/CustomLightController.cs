@@ -1,7 +1,7 @@
-/// A simple creature: forces move its body, its picture turns round, and states of its own do everything else.
+/// A simple creature: forces move its body, its image is mirrored when it turns, and states of its own do everything else.
 public class CustomLightController : CustomBehavior, PrefabPool.IPooled
 {
-    const float LongestTurn = 1;                                // seconds, because a hit may cut off the clip that ends the turn
+    const float LongestTurn = 1;                                // seconds after which a turn counts as over: a hit may cut off the clip that ends it
 
     public string animatorStateToPlayOnHit = "";
     public PixelShaderPresets pixelShaderPresetsComponent;      // if empty, the one on a child object is used
@@ -21,7 +21,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
 
     public virtual void OnRelease() => EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
 
-    /// Begins a new life.
+    /// Makes the creature like new when it comes out of the pool.
     public virtual void ResetAll()
     {
         if (pixelShaderPresetsComponent == null) pixelShaderPresetsComponent = GetBelow<PixelShaderPresets>();

@@ -42,7 +42,7 @@ public class LightDeadState : State
         else if (!isDying) controller.AnimatorPlay("Death");
     }
 
-    /// Switches them off for the death, and on again for the next life.
+    /// Switches the colliders in `toDisable` off for the death, and on again when the creature goes back to the pool.
     public void SwitchColliders(bool on)
     {
         foreach (var each in toDisable)

@@ -38,7 +38,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
 
     public override void UpdateState()
     {
-        if (controller.GetDamageReceiverActivated()) DisableBody();     // the start of a new life has switched on what this state had put away
+        if (controller.GetDamageReceiverActivated()) DisableBody();     // coming out of the pool has switched on what this state had put away
         bool isSomebodyNear = Machine.IsSomebodyNear;
         if (startingRising && !isSomebodyNear) RestartTimer();
         else if (!startingRising && isSomebodyNear)

@@ -47,7 +47,7 @@ public class EnemyToSpawnPublic
     public BundleReference gameObject = new();
 }
 
-/// Counts the enemies of one kind during one call.
+/// Counts how many enemies of one kind have answered another enemy's call so far.
 public class EnemyToSpawn
 {
     public int currentSpawnedEnemies, enemiesToSpawnTotal;

@@ -16,7 +16,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     public int currentWaveIndex { get; private set; }
     public bool isOver => started && currentWaveIndex >= waves.Length;
 
-    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);      // its enemies can also fall while it is off
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);      // its enemies can also be beaten while it is off
     public override void OnStart() => EnableDisableColliders(started);
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);
 

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, LeastFlight = 0.25f, ProbeDelay = 0.1f;     // seconds
-    const float Overshoot = 0.1f;                               // squared units that it must be farther from the target again, until it counts as past it
+    const float Overshoot = 0.1f;                               // squared units by which its distance to the target must grow in a step before it counts as past it
 
     public bool skipSpawning;                                   // it doesn't wait until it has landed
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
@@ -19,7 +19,7 @@ public class EnemySpawning : EnemyState
     Action showReady;
 
     // The way to its target.
-    (float Drag, float Gravity)? own;                           // usual values, kept while it is carried
+    (float Drag, float Gravity)? own;                           // its usual drag and gravity, to be restored after it was carried
     Vector2 velocity;
     float lastSqrMag, zOrigin, startDistance;
 
@@ -95,7 +95,7 @@ public class EnemySpawning : EnemyState
             Switch(controller.colliders, true);
             controller.customGravity = own.Value.Gravity;
         }
-        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // gravity, even one of 0, would limit it to its own top speed
+        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // gravity, even one of 0, would limit the enemy to its usual top speed
         else controller.AddForceToRigidBody(velocity, false);
         SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
         lastSqrMag = left;

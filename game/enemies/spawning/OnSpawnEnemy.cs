@@ -6,7 +6,7 @@ public class OnSpawnEnemy : Behaviour, IPreloads
 {
     public Custom2DController controller;
     public SceneObject audioGo, dialogAudioGo, shadow;          // templates
-    public SceneObject[] additionnalRandomAudioGo = [];         // it gets one of them
+    public SceneObject[] additionnalRandomAudioGo = [];         // the enemy gets one of them, picked at random
     public string controlledGameObjectAssetBundle = "";         // the twin's template
 
     bool initDone;

@@ -3,12 +3,12 @@ public class PhysicObjectMoveTo : Behaviour
 {
     public class Objective
     {
-        public Transform target;                                // the body follows it; if empty, the fixed point counts
+        public Transform target;                                // the body follows it; if not set, the body goes to `targetAbsolute`
         public Vector2 offset, targetAbsolute;
         public Action toPerformOnReach, toPerformOnTargetLost;
         public float waitBeforeNextTarget;                      // seconds
         public float speedRatio = 1;
-        public float time = -1;                                 // seconds over which the curve runs; -1: it runs over the distance
+        public float time = -1;                                 // seconds in which `speedCurve` runs from start to end; -1: the curve follows the distance covered instead
         public Curve speedCurve;
 
         public Vector2 Place => target != null ? target.Position.Flat() + offset : targetAbsolute;
@@ -23,7 +23,7 @@ public class PhysicObjectMoveTo : Behaviour
     Objective currentObj;
     bool hasTargetReference;
     float nextChooseTargetIn, timeSinceThisTarget;              // seconds
-    float currentMaxDist;                                       // squared units
+    float currentMaxDist;                                       // squared units to the target when the body set off
 
     public void AddObjective(Objective objective) => objectives.Add(objective);
 

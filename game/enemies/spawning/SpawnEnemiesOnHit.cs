@@ -3,7 +3,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
 {
     public enum SpawnOnHitType { Cooldown = 0, AfterHitCount = 1, LifePoint = 2 }
 
-    /// A number of hits, or of life points left, at which enemies spawn. It works once in the character's life.
+    /// A number of hits, or of life points left, at which enemies spawn. It works only once until the character is spawned again.
     public class SpawnEnemiesAfter
     {
         public int count;                                       // hits taken, or life points left

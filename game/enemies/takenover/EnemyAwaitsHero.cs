@@ -1,7 +1,7 @@
 /// A beaten enemy lies there until a hero takes it over. A button above it shows which heroes are near enough.
 public abstract class EnemyAwaitsHero : EnemyState
 {
-    const float CameraRange = 200;                              // units; farther from the camera, the enemy neither falls nor leans with the slope
+    const float CameraRange = 200;                              // units; farther from the camera, the enemy feels no gravity and doesn't lean with the slope
     const float LeaningSpeed = 5;
     const float LongestTakeOver = 2;                            // seconds, even if its clip is longer
     const float ClipEnd = 0.9f;

@@ -63,7 +63,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         else if (!controller.Hidden) GoTo(StateNames.WaitForControl);       // a script or another object has switched it on without a hero
     }
 
-    /// This may be called several times for one change of state, or for one that never happens, so it only notes what may come next.
+    /// This may be called several times for one change of state, or for one that never happens, so it only remembers what may come next.
     public override bool CanExitState(string nextStateTag)
     {
         nextStateIsStun = nextStateTag is StateNames.Stun or StateNames.Grabbed;

@@ -7,7 +7,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     public SceneObject[] toDesactivate = [];                    // switched off while it waits
 
     bool wasDead, couldPlayHit = true;
-    bool? templateCanBeControlled;                              // the template's value of `CanBeControlled`, restored for each new life
+    bool? templateCanBeControlled;                              // the template's value of `CanBeControlled`, restored whenever the enemy is reused
 
     protected override bool IsOffered => CanBeControlled;
 

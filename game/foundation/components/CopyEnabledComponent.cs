@@ -1,4 +1,4 @@
-/// Switches other components on and off together with one.
+/// Switches other components on and off together with `from`.
 public class CopyEnabledComponent : Behaviour
 {
     public Behaviour from;

@@ -25,14 +25,14 @@ public static partial class TavikGeometry
     /// Positive if the turn from a to b is counterclockwise around the normal.
     public static float SignedAngleBetween(Vector3 a, Vector3 b, Vector3 n) => AngleBetween(a, b) * Sign(Vector3.Dot(n, Vector3.Cross(a, b)));
 
-    /// From 0 for the same direction to just under 360.
+    /// The clockwise turn from b to a: from 0 for the same direction to just under 360.
     public static float GetClockWiseAngleBetween(Vector3 a, Vector3 b)
     {
         float angle = AngleBetween(a, b);
         return Vector3.Cross(a, b).Z >= 0 ? angle : 360 - angle;
     }
 
-    /// 360 for the same direction, otherwise above 0.
+    /// The counterclockwise turn from b to a: 360 for the same direction, otherwise above 0.
     public static float GetCounterClockWiseAngleBetween(Vector3 a, Vector3 b)
     {
         float angle = AngleBetween(a, b);
@@ -80,7 +80,7 @@ public static partial class TavikGeometry
     public static Vector2 SmoothStep(this Vector2 me, Vector2 to, float speed) => Blend(me, to, Ease(speed));
     public static float SmoothStep(float from, float to, float share) => Blend(from, to, Ease(share));
 
-    /// Starts and ends slower still.
+    /// Blends with an even slower start and end.
     public static Vector3 SmoothStep2(this Vector3 me, Vector3 to, float speed) => SmoothStep(me, to, Ease(speed));
     public static Vector2 SmoothStep2(this Vector2 me, Vector2 to, float speed) => SmoothStep(me, to, Ease(speed));
 

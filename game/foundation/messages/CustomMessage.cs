@@ -4,7 +4,7 @@ public enum CustomMessage
     SceneLoaded = 0,
     SceneUnloaded = 1,                          // never sent
     PlayerSpawned = 2,                          // the hero controller, or none
-    PlayerUnspawned = 3,                        // the hero controller
+    PlayerUnspawned = 3,                        // the hero controller, or the controller of an enemy that its hero has left
     EnemySpawned = 4,                           // the enemy's scene object
     EnemyUnspawned = 5,                         // the enemy's scene object
     PlayerTransform = 6,                        // the controller now in play, or none

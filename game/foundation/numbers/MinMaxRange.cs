@@ -1,4 +1,4 @@
-/// A range from which a random number is drawn each time.
+/// A range from which a random number is picked each time.
 public class MinMaxRange
 {
     public float rangeStart, rangeEnd;
@@ -10,7 +10,7 @@ public class MinMaxRange
     public float GetRandomValue() => Dice.Shared.Float(rangeStart, rangeEnd);
 }
 
-/// A range from which a random whole number is drawn each time.
+/// A range from which a random whole number is picked each time.
 public class IntMinMaxRange
 {
     public int rangeStart, rangeEnd;

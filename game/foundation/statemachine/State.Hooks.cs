@@ -3,7 +3,7 @@ namespace Tavik.StateMachine;
 // The methods that a state can override, in the order in which they run. Call the base method at the moment when the active child should have its turn.
 public partial class State
 {
-    /// At every start of the machine, before any state is entered.
+    /// Runs at every start of the machine, before any state is entered.
     public virtual void Init() { }
 
     public virtual void Enter()
@@ -29,7 +29,7 @@ public partial class State
         timeSinceInState = 0;
     }
 
-    /// Each drawn frame.
+    /// Runs in each drawn frame.
     public virtual void UpdateState()
     {
         if (!isActive) return;
@@ -37,13 +37,13 @@ public partial class State
         if (isActive) timeSinceInState += Clock.Delta;
     }
 
-    /// Each physics step.
+    /// Runs in each physics step.
     public virtual void FixedUpdateState()
     {
         if (isActive && hasActiveChild) activeChildState.FixedUpdateState();
     }
 
-    /// After all frame updates.
+    /// Runs after all frame updates.
     public virtual void LateUpdateState()
     {
         if (isActive && hasActiveChild) activeChildState.LateUpdateState();

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// States listen to the game's messages with `Listen`. It also ends when the machine is reset, released or destroyed, where `Exit` isn't called.
+// States listen to the game's messages with `Listen`. This ends by itself, even when the machine is reset, released or destroyed, where `Exit` isn't called.
 public partial class State
 {
     bool isInInit;

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// A transition looks for its target below the lowest active state, then below each state above that one, nearest first.
+// A transition looks for its target in the subtree of the lowest active state, then in those of its parents, nearest first.
 public partial class StateMachine
 {
     readonly record struct TransitionRequest(string Tag, State State, object Param, bool Force);

@@ -73,7 +73,7 @@ public static partial class TavikAnimation
         atEnd?.Invoke();
     }
 
-    /// Fades from the group's current alpha. Without `unscaleTime`, it stops during a pause.
+    /// Fades from the group's current alpha. Without `unscaleTime`, it waits during a pause.
     public static Routine CrossFadeAlphaCanvasGroup(Component me, CanvasGroup canvasGrp, float alpha, float fadeDuration,
         bool unscaleTime = false, SceneObject desactivateAtEnd = null) =>
         me.Run(CrossFadeAlphaCanvasGroupCoroutine(canvasGrp, alpha, fadeDuration, unscaleTime, desactivateAtEnd));

@@ -30,7 +30,7 @@ public static partial class TavikAnimation
     /// The progress of a change that happens in physics steps. It counts steps, so that a short push is equally strong whenever it starts.
     internal struct StepSpan(float duration)
     {
-        const float Rounding = 1e-3f;           // of a step
+        const float Rounding = 1e-3f;           // share of a step
 
         int steps;
 

@@ -1,7 +1,7 @@
 // Loads a level's scene, and everything that will be needed in it later.
 public partial class AssetBundleCustomManager
 {
-    /// Loads the scene next to the current one, which is then removed.
+    /// Loads the scene while the current one is still there, and then removes the old one.
     public static IEnumerator<Wait> LoadScene(string _BundleName)
     {
         TavikDebug.LogAssetBundle("Load Scene AssetBundle : " + _BundleName);

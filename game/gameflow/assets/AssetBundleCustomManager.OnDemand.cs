@@ -99,7 +99,7 @@ public partial class AssetBundleCustomManager
         if (TryPopResource(_Type, EnsureBundlePath(_Type, _BundleName), out var resource)) UnloadBundle(resource);
     }
 
-    /// Other requests for the same resource find it in the list and don't wait.
+    /// Doesn't wait if the resource is already loaded, or if another request is still loading it.
     public static IEnumerator<Wait> LoadResource(AssetBundleType _Type, string _BundleName)
     {
         if (IsBad(_Type, _BundleName, "LoadResource", "Load BadType Resource")) yield break;
@@ -134,7 +134,7 @@ public partial class AssetBundleCustomManager
         yield return Wait.For(PreloadReferences(prefab.Content));
     }
 
-    /// Also loads what the object will spawn or throw later. Otherwise, the game would stutter in that frame.
+    /// Also loads what the object will spawn or throw later, or the game would stutter when it does.
     public static IEnumerator<Wait> PreloadReferences(SceneObject thing)
     {
         foreach (var reader in thing.GetAllBelow<IPreloads>(inactiveToo: true)) yield return Wait.For(reader.Preload());

@@ -33,7 +33,7 @@ public class ObjectsPerMap
     public PooledObjectInfo[] objects = [];
 }
 
-/// Two further ways to note what to pool; nothing reads them.
+/// Two other formats for lists of what to pool; nothing reads them.
 public class PrePooledFxs
 {
     public string fxName;

@@ -3,10 +3,10 @@ public static partial class PrefabPool
     /// For components that want to hear when their object is handed out and taken back.
     public interface IPooled
     {
-        /// After the instance was placed and activated.
+        /// Called after the instance was placed and activated.
         void OnInstantiate();
 
-        /// Before it is deactivated.
+        /// Called before the instance is deactivated.
         void OnRelease();
     }
 
@@ -19,7 +19,7 @@ public static partial class PrefabPool
         public readonly bool isPersistent = isPersistent;
         public readonly Dictionary<int, SceneObject> onlineAvailable = new(), otherOnlineAvailable = new();
 
-        /// An instance that is free already stays as it is.
+        /// Does nothing if the instance is already free.
         public void Release(PooledObject pooledObject, SceneObject instance)
         {
             if (!inUse.Remove(instance)) return;
@@ -30,7 +30,7 @@ public static partial class PrefabPool
 
         public void ReleaseAll()
         {
-            inUse.RemoveAll(static instance => instance == null);       // destroyed behind the pool's back
+            inUse.RemoveAll(static instance => instance == null);       // destroyed by other code, not released
             foreach (var instance in inUse.ToArray())
                 if (instance.Get<PooledObject>().Is(out var marker)) Release(marker, instance);
         }
@@ -64,7 +64,7 @@ public static partial class PrefabPool
 
         readonly List<(RigidBody Body, Vector3 Place, Quaternion Turn)> looseParts = new();    // parts that move by themselves
 
-        /// Tells you whether the instance was reused since you last looked.
+        /// Rises with each use, so that other code can tell whether the instance was reused in the meantime.
         public int TimesHandedOut { get; set; }
 
         /// Whether the instance is only active for a moment because its pool is being filled in advance.

@@ -10,7 +10,7 @@ public static class NewGame
 
     public static void Begin() => LevelLaunch.Start(new() { scene = TableScene }, Save.alreadyDisplayedIntroVideo ? null : OpeningScene);
 
-    /// Saves that the opening was seen. If players close the game before its end, they see it again.
+    /// Saves that the opening was seen. Players who close the game before the opening ends will see it again.
     public static void MarkOpeningSeen()
     {
         Save.alreadyDisplayedIntroVideo = true;

@@ -63,7 +63,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         IsOldLevelLoaded = false;
         if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
         if (App.IsQuitting) yield break;
-        yield return Wait.NextFrame;                                                // the bundle manager needs these parameters to start
+        yield return Wait.NextFrame;                                                // the bundle manager can only start once the parameters are loaded
         CurrentScene = CustomSceneManager.c_MainMenuSceneName;
         ObeyLaunchCommands();
         CustomSceneManager.UpdateMapType(CurrentScene);

@@ -1,4 +1,4 @@
-/// Covers every change of level: a picture, a panel with small heroes to play with, or a little scene far away from the level.
+/// Covers every change of level with an image, a panel with small heroes to play with, or a little scene far away from the level.
 public partial class LoadingScreen : Behaviour
 {
     const float FadeOutFactor = 2;              // times the usual fade: how long the image takes to clear
@@ -7,7 +7,7 @@ public partial class LoadingScreen : Behaviour
 
     public bool isHiden;                        // off at the start of the game, when the screen is already up
     public float fadeOutTime = 3;               // real seconds that the screen stays up after the load
-    public bool skipsDelayAtStart;              // skips that delay before the title, because players have already waited through the logos
+    public bool skipsDelayAtStart;              // skips `fadeOutTime` before the title, because players have already waited through the logos
     public Image img;
     public ChangeLoadingScreenParam DefaultSettings = new();
     public LoadingScreenParam CurrentSettings = new();

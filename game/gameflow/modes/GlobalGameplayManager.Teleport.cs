@@ -23,7 +23,7 @@ public partial class GlobalGameplayManager
         }
     }
 
-    // If no place is given for the soul, it goes to the destination, and the hero hangs below it.
+    // If no place is given for the hero's light, the light goes to the destination, and the hero hangs below it.
     static void TeleportWithSoul(PlayerControllerCustom hero, Vector3 destination, Vector3? soulPlace)
     {
         var contacts = hero.underworldSoul != null ? hero.underworldSoul.underSoulColList : null;

@@ -20,7 +20,7 @@ public partial class GlobalGameParam
 
     int PictureHeight => switchResolution switch { ResolutionMode.r1920x1080 => 1080, ResolutionMode.r1600x900 => 900, _ => 720 };
 
-    /// The window fills the display; the level is drawn with fewer lines and stretched.
+    /// The window fills the display; the level is drawn at a lower resolution and stretched to fit.
     public void ApplySwitchResolution()
     {
         Screen.IsFullScreen = true;

@@ -130,6 +130,6 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     public static string GetMappingName(InputPlayer player, int actionId) =>
         GetLastActiveController(player) is { } device and not Mouse && player.Map(device.Kind).First(actionId) is { } binding ? device.ElementName(binding.Element) : "";
 
-    /// Whether both that platform and the running one are Windows.
+    /// Whether both the given platform and the running one are Windows.
     public static bool WindowsException(Platform platform) => platform == Platform.WindowsDesktop && App.Platform == Platform.WindowsDesktop;
 }

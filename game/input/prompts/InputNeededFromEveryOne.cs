@@ -12,7 +12,7 @@ public partial class InputNeededFromEveryOne : Behaviour
     List<Custom2DController> movableControllers, invisibleControllers;
     bool allSuccessDone;
     float startedSince;                                         // seconds since the start
-    int neededInputs, allInputs;                                // presses of all heroes together
+    int neededInputs, allInputs;                                // presses of all heroes together: needed, and done so far
 
     public bool started { get; private set; }
 

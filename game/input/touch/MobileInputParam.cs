@@ -3,7 +3,7 @@ public class MobileInputParam : Asset
 {
     public class OverrideStickParam
     {
-        /// What the stick aims.
+        /// The move that the stick aims.
         public enum ActionType { Normal = 0, ElasticJump = 1, SoulShoot = 2, LoopAttack = 3, YestinAim = 4, SlowMoAim = 5, GrabAim = 6, CloudFly = 7 }
 
         public ActionType action;

@@ -11,7 +11,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     public SceneObject fogHoverVFX, lavaToStoneVFX;
     public ActivableButton[] activableButtons = [];
     public SceneObject[] buttonsVFX = [];
-    public bool controlleButtonHide;                            // while on, the dash button is neither shown nor hidden
+    public bool controlleButtonHide;                            // while on, the dash button stays as it is, shown or hidden
 
     static readonly InputPlayer player = Input.Players[0];
 

@@ -25,13 +25,13 @@ public partial class MobileSpecialInputHandler
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
-    /// Tells which kind of enemy the hero steers, if any. Only the first player's counts, because the touch buttons are theirs.
+    /// Tells the touch buttons which kind of enemy the hero steers, if any. Only the first player's hero counts, because the buttons belong to that player.
     public static void SetSteeredKind(Custom2DController hero, ControllableType kind)
     {
         if (ControlEnemyButton.IsFor(hero)) currentControllableType = kind;
     }
 
-    /// Tells what the hero aims with the stick.
+    /// Tells the touch buttons what the hero aims with the stick.
     public static void ApplyAimMode(Custom2DController hero, ActionType mode)
     {
         if (ControlEnemyButton.IsFor(hero)) aimMode = mode;

@@ -7,7 +7,7 @@ public class DestroyOnCollision : Behaviour, IChecked
 
     const float NoDamage = -1;
 
-    public Collider destroyer;                      // a collider that always counts, whatever its layer
+    public Collider destroyer;                      // a collider that can hit it whatever its layer
     public CollisionType collisionType;
     public LayerMask collisionLayer;
     public float cooldown = 0.5f;                   // seconds

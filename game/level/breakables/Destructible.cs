@@ -11,7 +11,7 @@ public class Destructible : Savable, IFxReferences
     }
 
     public bool reallyDestroy = true;                       // once broken, the object goes back to its pool
-    public bool destroyRoot;                                // the top of its hierarchy goes back instead, with everything below
+    public bool destroyRoot;                                // the whole hierarchy goes back instead, from its topmost object
     public float maxHealth = 1;
     public float autoDestroyAfter = -1;                     // seconds after which it breaks by itself; never if 0 or less
     public ClipPlayer animationComp;

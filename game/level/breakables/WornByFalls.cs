@@ -4,7 +4,7 @@ public class WornByFalls : Behaviour
     public Destructible thing;
     public ToggleActivable isUp;
     public int fallsLeft = 3;
-    public float fallTime = 1;                      // seconds from the last fall until the thing breaks
+    public float fallTime = 1;                      // seconds that the last fall takes; then the thing breaks
 
     public override void OnEnabled() => isUp.Changed += Fall;
     public override void OnDisabled() => isUp.Changed -= Fall;

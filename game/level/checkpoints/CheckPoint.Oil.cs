@@ -62,7 +62,7 @@ public partial class CheckPoint
         Refuse(controller);
     }
 
-    /// The hero shakes his head, because this can't be used now. He finishes even if the thing that refused him disappears.
+    /// The hero shakes his head at something that he can't use now. He finishes the gesture even if that thing disappears.
     public static void Refuse(Custom2DController controller)
     {
         Audio.Fire(PlayerUI.UI_PlayerInfo_NotUsable);

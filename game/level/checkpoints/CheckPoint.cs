@@ -30,7 +30,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public ClipPlayer animComp;
     public Vector3 offsetPerPlayer = new(5, 0, 0);
 
-    const float SaveCheckDelay = 0.01f, TriggerDelay = 0.05f;       // seconds
+    const float SaveCheckDelay = 0.01f, TriggerDelay = 0.05f;       // seconds: from the start until it reads the save; from lighting up until its trigger is switched on
 
     static readonly List<CheckPoint> currentMapCheckpoints = new();
 

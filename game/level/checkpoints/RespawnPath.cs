@@ -1,7 +1,7 @@
 public enum RespawnMode { PreviousOne = 0, Target = 1, Triggers = 2 }
 
-/// The safe places of a level, in order. When all heroes are down, they come back at one of them:
-/// the last one behind them, one that the level chooses, or the last one that a hero has passed.
+/// The safe places of a level, in order. When all heroes are down, they come back at one of them: the last one before the middle of the screen,
+/// one that the level chooses, or the one whose trigger a hero touched last.
 public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 {
     public RespawnMode respawnMode;
@@ -26,7 +26,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float SidewaysDistance = 8;           // units; points that are nearer sideways count as above or below and tell no direction
+    const float SidewaysDistance = 8;           // units; points that are nearer than this sideways lie above or below, and tell no direction
 
     /// Returns where the level continues from this place: 1 for right, -1 for left.
     public float DirectionOnward(Vector2 place)

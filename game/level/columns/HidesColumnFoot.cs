@@ -1,4 +1,4 @@
-/// Hides the foot of a column. While the clay is hidden in the pot, it doesn't hurt anybody.
+/// For a column that comes out of a pot: the clay doesn't hurt anybody while the pot hides it.
 public class HidesColumnFoot : Behaviour
 {
     public float rim = 5;                                       // height of the pot, in units above the column's bed

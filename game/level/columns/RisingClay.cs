@@ -1,4 +1,4 @@
-/// A bed of hot clay that wakes when a hero has climbed high enough above it. It growls, then rises after the highest hero and never falls far behind.
+/// A bed of hot clay that wakes when a hero has climbed high enough above it. It growls, then chases the highest hero upwards and always stays close.
 /// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {

@@ -5,9 +5,9 @@ public class ShortPipe : Behaviour
     const float LidDepth = 1;                                   // units below the pipe's upper end within which nothing is solid or hot
 
     [Needed] public LavaToStoneGroup column;
-    public int blocksInPipe = 1;                                // blocks that the pipe hides
+    public int blocksInPipe = 1;                                // number of blocks that fit into the pipe
 
-    int blocksSwitchedOff = -1;                                 // hidden blocks, counted from the foot
+    int blocksSwitchedOff = -1;                                 // number of blocks, from the foot, that are switched off because they don't fit into the pipe yet
 
     LavaToStoneItem[] Blocks => column.lavaToStoneItems;
 

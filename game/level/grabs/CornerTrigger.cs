@@ -31,7 +31,7 @@ public class CornerTrigger : Behaviour
 
     // For corners on a swinging body.
     public RigidBody applyPlayerForceToRigidbody;
-    public float forceToApplyRatio = 10;                        // share of the hero's speed that pushes the body when the hero catches it
+    public float forceToApplyRatio = 10;                        // when a hero catches the corner, his speed times this pushes the body
     public bool canMoveDuringGrabCornerStateToApplyForces;
     public float forceDuringGrabCornerStateRatio = 100;         // push at full stick
     public float maxRigidbodyAnglePlayerCanApplyForces = 90;    // degrees

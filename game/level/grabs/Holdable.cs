@@ -8,7 +8,7 @@ public class Holdable : Behaviour, IFxReferences
     public InputNeeded inputNeeded;                             // the prompt that picks it up
     public BoneFollower boneF;
     public Animator animator;                                   // if not set, the first one below this object
-    public SceneObject toHide;                                  // hidden while no hero can hold it
+    public SceneObject toHide;                                  // hidden while nobody can hold the tool, and while its holder rides a beast
     public int inputToMakeAction;
     public SceneObject[] toEnableOnUse = [];
     public float useDuration = 1;                               // seconds

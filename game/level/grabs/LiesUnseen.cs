@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Lets a fruit lie still while nobody sees it, once it is where it grows.
+/// Lets a fruit rest while it is off screen, but only in the place where it grows.
 public class LiesUnseen : RestsUnseen
 {
     GrowsWhereItLay growth;

@@ -1,4 +1,5 @@
-/// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot pass. Its trigger reaches farther than its wall.
+/// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot pass.
+/// Its trigger must reach farther than its wall, to recognise heroes before they bump into it.
 public class StopsBeasts : Behaviour
 {
     static readonly List<StopsBeasts> activeRopes = new();

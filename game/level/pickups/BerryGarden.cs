@@ -5,7 +5,7 @@ public class BerryGarden : Behaviour
     public SceneObject[] ripe = [], picked = [];        // both looks of each bush
     public Transform[] funnels = [];
     public SceneObject[] baskets = [];                  // one for each player, shown above the hero's head
-    public Transform[] heaps = [];                      // the berries in each basket
+    public Transform[] heaps = [];                      // parents of the berries in each basket
     public Transform jar;                               // parent of the berries in the jar
     public Text missingCount;
     public int wanted = 12, basketSize = 9;

@@ -148,7 +148,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         return true;
     }
 
-    // Waits until the heroes have landed.
+    // Waits up to `LandingTime` for a good moment, because heroes may still be in the air.
     static IEnumerator<Wait> Explain(PlayerUI hud, string hint, bool isOfKeys, Action otherwise)
     {
         yield return Wait.NextFrame;

@@ -33,7 +33,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         cycle = Run(Cycle());
     }
 
-    /// Being switched off has ended its cycle, maybe in the middle of a fall.
+    /// Starts the cycle again. Switching the platform off has ended it, maybe while it was tumbling.
     public override void OnEnabled()
     {
         if (rand is null || cycle.IsRunning) return;

@@ -5,15 +5,15 @@ public partial class UnstablePlatform : FallingPlatform
 
     const float FallTime = 10;                      // seconds of falling until it disappears
     const float CalmSpeed = 1;                      // degrees a second below which it can level itself
-    const float HomeTolerance = 0.1f;               // square units from home that count as being there
+    const float HomeTolerance = 0.1f;               // square of the distance from its first place, in units, up to which it stays where it is
 
     // Overridden in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
     public bool blockAtRotationLimit;               // stops at the limit; if off, it falls there
     public bool autoRecenter, autoRecenterIsOnlyRotation;
     public float autoCenterDelay = 2;               // seconds without anybody on it until it levels itself
-    public float maxDurationAutoCenter = 3.5f;      // seconds that this takes
-    public float rotationSpeed = 100;               // effect of a character's weight
+    public float maxDurationAutoCenter = 3.5f;      // seconds that levelling takes
+    public float rotationSpeed = 100;               // how strongly a character's weight tilts it
     public float maxAngularVelocity = 20;           // degrees a second
 
     readonly List<Collider> colliderOnMe = new();

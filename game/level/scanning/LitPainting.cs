@@ -7,7 +7,7 @@ public class LitPainting : Behaviour
     static readonly int litProperty = Shader.PropertyId("_Lit");
 
     [Needed] public Material paint;             // draws only the lit part
-    public float litTime = 3;                   // seconds since the start of a ring
+    public float litTime = 3;                   // seconds from the start of a ring until the colours fade
 
     ScanCircle ring;
     Vector2 middle;

@@ -1,4 +1,4 @@
-/// A growing ring of light that informs everything it passes over. At the end it fades and goes back to its pool.
+/// A growing ring of light that makes scannable things react when it reaches them. At the end it fades and goes back to its pool.
 public class ScanCircle : Behaviour, PrefabPool.IPooled
 {
     public LayerMask scanMask;

@@ -17,7 +17,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
     public CollisionOptions disableProjectileOptions = new();
     [AudioEvent] public string soundOnThrow = "";
     [FxName] public string fxOnEnd = "";                // shown where the swallow's flight ends
-    public float angle = 90;                            // degrees
+    public float angle = 90;                            // direction in which she aims, in degrees
 
     SceneObject spawnedToThrown;
     Grabbable swallow;

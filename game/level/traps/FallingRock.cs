@@ -7,7 +7,7 @@ public class FallingRock : Behaviour
     public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
     public SceneObject mark;                                    // stays where it is until the rock is down
     public RigidBody rock;
-    public SceneObject damageZone;                              // hurts heroes on the way down, and shows the wind behind the rock
+    public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
     const float Slow = 1, RestTime = 0.1f;                      // units a second below which it is still; seconds of stillness until it lies, as a rock thrown straight up also stops for a moment

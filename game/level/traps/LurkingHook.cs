@@ -3,7 +3,7 @@
 public class LurkingHook : SwitchCondition
 {
     public float reach = 12;                        // units of ground to either side
-    public float warningTime = 1.2f, snapTime = 0.8f; // seconds
+    public float warningTime = 1.2f, snapTime = 0.8f; // seconds that the leaves rustle, and that the hook then stays
     public float restTime = 0.7f;                   // seconds until the leaves rustle again
     [Needed] public SceneObject leaves, hook;       // shown one after the other where it strikes
     public Transform prey;

@@ -10,7 +10,7 @@ public class SpearBush : Behaviour
     [Needed] public SceneObject spearRotationObj, spearThrustObj;
     [Needed] public Collider damageTrigger;
     [Needed] public SceneObject idlePos, thrustPos;
-    [Needed] public Curve thrustCurve, pullCurve;   // `pullCurve` may overshoot, `thrustCurve` may not
+    [Needed] public Curve thrustCurve, pullCurve;   // share of the way out, and of the way back, over the time; only `pullCurve` may overshoot
     public float thrustTime, pullTime;              // seconds
 
     Custom2DController targetPlayer;

@@ -5,7 +5,7 @@ public partial class ThrowLaser : Behaviour
     public enum LaserBehavior { loop = 0, loopWhenPlayerNear = 1, followPlayer = 2, AngleSet = 3, FollowTransformRot = 4 }
 
     const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until it goes out
-    const float EndDelay = 1;                           // seconds that the beam then remains
+    const float EndDelay = 1;                           // seconds from `ResetLaser` until the beam is gone
     const string SoundLog = "Event from ThrowLaser";
 
     public LaserBehavior laserBehavior = LaserBehavior.loop;

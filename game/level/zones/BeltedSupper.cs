@@ -1,5 +1,5 @@
-/// Supper on the ceiling. Everybody falls up once more and is pulled to a chair, the lid opens, the bell rings, and only the soup falls.
-/// Then the belts open, a little earlier for heroes who press jump.
+/// Supper on the ceiling. Heroes fall up and are belted to chairs, and the soup pot opens. Then gravity is reversed again, but only the soup falls.
+/// At the end the belts open, a little earlier for heroes who press jump.
 public class BeltedSupper : Activable
 {
     public TopsyTurvy bells;

@@ -1,4 +1,4 @@
-/// Switches activables when an animator enters its state, blends out of it and leaves it.
+/// Sits on a state of an animator. Switches activables when the animator enters that state, blends out of it and leaves it.
 /// An animation graph can't name objects of a level, so its lists may hold templates instead.
 /// A template stands for the activable of the same type and alias, on the animator's object or below it in the hierarchy.
 public class ActivateDuringAnimation : StateCallback

@@ -3,7 +3,7 @@ public class ActivateOnReceiveEvent : ActivationDriver
 {
     public CustomMessage eventToWait;
     public float delay = 1;                         // seconds
-    public bool onlyOnce = true;                    // until it is enabled again
+    public bool onlyOnce = true;                    // reacts only to the first message, until it is enabled again
 
     public override void OnEnabled() => EventManager.AddListener(eventToWait, OnMessage);
     public override void OnDisabled() => EventManager.RemoveListener(eventToWait, OnMessage);

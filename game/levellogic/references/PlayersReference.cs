@@ -2,7 +2,7 @@
 public class PlayersReference : Reference
 {
     public bool deadPlayersToo;
-    public bool emptyControlledToo;                 // beaten enemies that wait for a hero to steer them
+    public bool emptyControlledToo;                 // enemies that wait for a hero to steer them
     public CustomControllerType playerType;         // none means all
     public PlayerPrefabType playerPrefabType;       // none means all
     public bool onlyInTrigger;

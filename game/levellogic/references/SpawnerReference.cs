@@ -2,7 +2,7 @@
 public class SpawnerReference : Reference, IChecked
 {
     readonly List<EngineObject> spawned = new();
-    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // one for each of `spawned`
+    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // for each of `spawned`: its pool entry, and how often that had been handed out
     ObjectSpawnerActivable spawner;
 
     public override IReadOnlyList<EngineObject> References

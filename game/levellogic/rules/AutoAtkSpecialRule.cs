@@ -4,7 +4,7 @@ using static SpecialRules;
 public class AutoAtkSpecialRule : SpecialRule
 {
     public const float MAX_DIST_AUTO_ATK = 20;              // units
-    const float MaxHeightDifference = 10;                   // units
+    const float MaxHeightDifference = 10;                   // units of height between hero and enemy
     const float MaxStickTilt = 0.5f;
 
     public override void OnUpdate()

@@ -26,7 +26,7 @@ public class AlliesDontCopyShootSpecialRule : SpecialRule;
 /// No player can join, come back or change heroes.
 public class NoRespawnSpecialRule : SpecialRule;
 
-/// The faster a hero moves, the farther the soul's shots fly.
+/// In the underworld, a hero's light shoots farther the faster he moves.
 public class UWShootDependOnSpeedSpecialRule : SpecialRule;
 
 /// One hit beats heroes and weak enemies.

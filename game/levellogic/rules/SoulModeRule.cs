@@ -1,9 +1,9 @@
 using static SpecialRules;
 
-/// The underworld: each hero hangs from a soul, and only the soul can be hit.
+/// The underworld: each hero hangs from a light, and only that light can be hit.
 public class SoulModeRule : SpecialRule
 {
-    const float LeapSpeed = 70;                         // units a second at which a new soul leaps out of its hero's chest
+    const float LeapSpeed = 70;                         // units a second at which a new light leaps out of its hero's chest
 
     static PlayerControllerCustom[] Heroes => [.. PlayerNetSpawner.SpawnedPlayers.OfType<PlayerControllerCustom>().Where(hero => hero != null)];
 
@@ -21,7 +21,7 @@ public class SoulModeRule : SpecialRule
         }
     }
 
-    // Heroes who are already in the level see their soul leap out of their chest.
+    // Heroes who are already in the level see their light leap out of their chest.
     static void SpawnSoul(PlayerControllerCustom hero, OnSpawnPlayer arrival)
     {
         bool isNew = hero.underworldSoul == null;
@@ -35,7 +35,7 @@ public class SoulModeRule : SpecialRule
         UnderworldSoulParam.ReleasePrefabs();
         foreach (var hero in Heroes)
         {
-            // The rule is still active during this call, so the sign would stay over the soul: replace it a frame later.
+            // The rule is still active during this call, so the sign would stay over the light: replace it a frame later.
             TavikUtility.RunNextFrame(() => { if (hero != null) hero.ReplaceArrowIcon(); });
             hero.UnBlockDamageReceiverChanges();
             hero.ActivateDamageReceiver();

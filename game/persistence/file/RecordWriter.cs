@@ -82,7 +82,7 @@ sealed class RecordWriter
         if (!isPrimitive)
         {
             bytes.Write((byte)0);               // a plain array
-            bytes.Write(1);                     // of one dimension
+            bytes.Write(1);                     // with one dimension
         }
         bytes.Write(list.Count);
         if (!isPrimitive) bytes.Write((byte)MemberType.Class);

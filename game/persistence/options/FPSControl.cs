@@ -61,7 +61,7 @@ public class FPSControl : Behaviour
     // True without a graphics card. A stepped game is never slow, because its clock waits for each frame.
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
-    // Notes when players resize the window or switch to full screen with a key. The next save stores that.
+    // Updates the options when players resize the window or switch to full screen with a key. The next save stores that.
     IEnumerator<Wait> FollowWindow()
     {
         while (true)

@@ -3,7 +3,7 @@ public class AchievementBook(string folder, BackgroundWork background)
 {
     public bool IsUnlocked(string id) => File.Exists(FileOf(id));
 
-    /// `replyClip` gets true if the achievement was stored. A new one is announced, together with what it was given for.
+    /// `answer` gets true if the achievement was stored. A new one is announced, together with what it was given for.
     public void Unlock(string id, Action<bool> answer)
     {
         bool isNew = false;

@@ -1,4 +1,4 @@
-/// The name of an achievement on each platform. Ours uses the last one.
+/// The name of an achievement on each platform. Only the last one is used here.
 public class PerPlatformID
 {
     public string steamID = "", xboxID = "";

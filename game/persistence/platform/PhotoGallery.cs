@@ -3,7 +3,7 @@ public class PhotoGallery(string folder, BackgroundWork background)
 {
     public string FolderOf(string album) => Path.Combine(folder, album);
 
-    /// `replyClip` gets the text of an error, or null.
+    /// `answer` gets the text of an error, or null.
     public void Save(string file, string album, string name, Action<string> answer) => background.Do(() =>
     {
         Directory.CreateDirectory(FolderOf(album));

@@ -9,7 +9,7 @@ public abstract class PlatformLoaderBase : Behaviour
 
     protected bool authProcessFinished;
 
-    /// Also true after a failed sign-in.
+    /// Whether the sign-in is over, even if it failed.
     public bool IsAuthFinished() => authProcessFinished;
 
     public void ClearOnAuthFinishedEvent() => eventAuthFinished = null;

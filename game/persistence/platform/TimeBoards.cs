@@ -11,7 +11,7 @@ public class TimeBoards(string folder, BackgroundWork background)
         public int CompareTo(Entry other) => Seconds != other.Seconds ? Seconds.CompareTo(other.Seconds) : Date.CompareTo(other.Date);
     }
 
-    /// `replyClip` gets true if the time was stored.
+    /// `answer` gets true if the time was stored.
     public void Post(string board, long seconds, string player, Action<bool> answer)
     {
         var entry = new Entry(seconds, Clock.Date, player);

@@ -6,7 +6,7 @@ public partial class SaveManager
     const int Undecided = -1, MostAttempts = 3;
     const float FilePatience = 5, FilePoll = 0.25f;     // real seconds
 
-    public static int cloudSaveExists = Undecided;      // or 0 for no, 1 for yes
+    public static int cloudSaveExists = Undecided;      // -1: not known yet; 0: no; 1: yes
 
     public float timeOutForConnectWait = 5;             // seconds that the start waits for the cloud, or longer if it hasn't answered by then
 

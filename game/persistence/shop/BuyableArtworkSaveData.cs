@@ -9,7 +9,7 @@ public class BuyableArtworkSaveData
 
     public List<BuyableArtwork> _buyableArtworks = new();
 
-    /// -1 for an artwork without any saved lock.
+    /// -1 for an artwork that isn't in the save.
     public int GetSavedArtworkIndex(string name) => _buyableArtworks.FindIndex(each => each._artworkName == name);
 
     public BuyableArtwork GetSavedArtwork(string name) => _buyableArtworks.ElementAtOrDefault(GetSavedArtworkIndex(name));

@@ -7,7 +7,7 @@ public class PowerUpSkill : BaseSkill
 
     public override bool HaveUpdate => true;
 
-    /// Also true for an upgrade that is owned already.
+    /// True even for an upgrade that is owned already.
     public override bool CanUpdagreUpdate(int upgrade, bool checkKeyCost) => UpgradeData(upgrade) is { } data && SkillIsUnlock
         && (!checkKeyCost || Purse.GetAvalaibleKeysCount() >= data.updateKeyCost) && SkillList.GetSkillUpgradeLevel(skillType) >= upgrade - 1;
 

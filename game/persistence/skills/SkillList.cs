@@ -21,7 +21,7 @@ public class SkillList : Asset
     /// -1 for a skill that isn't listed.
     public static int GetSkillKeyCost(SkillType type, int upgrade) => GetSkill(type).Is(out var skill) ? skill.GetSkillCost(upgrade) : -1;
 
-    /// Upgrades count too.
+    /// Whether any skill or upgrade is left to buy.
     public static bool IsAnyLeftToBuy => Array.Exists(All, static skill => skill != null
         && Enumerable.Range(0, skill.IsPowerUpSkill ? 3 : 1).Any(step => skill.GetSkillCost(step) >= 0 && !GetSkillIsUnlock(skill.skillType, step)));
 

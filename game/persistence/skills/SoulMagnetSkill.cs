@@ -1,4 +1,4 @@
-/// Souls grow sooner, and fly faster to a hero who has learned this.
+/// The souls of beaten heroes grow sooner, and fly faster to a hero who has learned this.
 public class SoulMagnetSkill : BaseSkill
 {
     // Overridden in content/heroes/Skills.cs.

@@ -1,4 +1,4 @@
-/// Moves that are replaced with others: a controlled enemy howls instead of making its heavy attack.
+/// Moves that are replaced with others. For example, a controlled enemy howls instead of making its heavy attack.
 public class OverideSet
 {
     public Dictionary<AbilityType, OverideAbilityType> overideSet = new();

@@ -2,12 +2,12 @@
 public partial class PlayerControllerCustom
 {
     const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
-    const float SameFloor = 5;                                  // units of height
+    const float SameFloor = 5;                                  // units of height up to which two friends count as side by side
     const float CrowdingTolerance = 0.3f, StepAside = 0.2f;     // units of overlap that are ignored; tilt of the stick for the step aside
     const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside the hero where his ground must continue; units above and below his feet to look for it
     const float SignLean = 8, SignSlide = 0.5f, FanSpeed = 8;   // degrees that the sign leans for each unit to the side; share of that way that it moves; share of the gap closed in a second
 
-    float fanOffset;                                            // units to the side
+    float fanOffset;                                            // units to the side by which the signs of friends push this one
 
     /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.
     public float KeepDistanceToFriends(float horizontal, LayerMask layerGround)

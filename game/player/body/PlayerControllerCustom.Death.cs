@@ -16,7 +16,7 @@ public partial class PlayerControllerCustom
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
 
-    // A hero who is killed while he steers an enemy only falls once he has let go of it.
+    // A hero who is killed while he steers an enemy only begins to die once he has let go of it.
     void DieIfOverdue()
     {
         if (!isDeathOverdue || Is(StateNames.Control)) return;
@@ -25,7 +25,7 @@ public partial class PlayerControllerCustom
     }
     bool isDeathOverdue;
 
-    /// Afterwards nothing bumps into him, and no zone notices him.
+    /// Switches off his colliders, so that nothing bumps into him and no zone notices him.
     public void DisableBody()
     {
         if (colliders != null) colliders.Active = false;

@@ -54,7 +54,7 @@ public partial class PlayerControllerCustom
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
     }
 
-    /// In soul mode, moves soul and hero to those of the other player. Otherwise moves the hero, but not if `onlyInSpecialCase` is true.
+    /// In the underworld, moves the hero and his light to the other player's light. Elsewhere moves the hero, but not if `onlyInSpecialCase` is true.
     public void TeleportPlayerTo(PlayerControllerCustom other, bool onlyInSpecialCase)
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))

@@ -3,7 +3,7 @@ public partial class PlayerControllerCustom
 {
     bool reverseArrow;
 
-    /// In soul mode the sign floats over the soul.
+    /// In the underworld, the sign floats over the hero's light.
     public Vector3 TeamIconOffset
     {
         get => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? new(0, GlobalParam.UnderWorldSoulParam.arrowIconDist, 0) : teamIconOffset;

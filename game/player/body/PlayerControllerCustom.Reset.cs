@@ -1,7 +1,7 @@
-// Between two lives, heroes wait in the pool. This part undoes what the last life has changed.
+// Heroes who aren't in the level wait in the pool, to be used again. This part undoes what their last use has changed.
 public partial class PlayerControllerCustom
 {
-    // Steering enemies, grabs and attacks change these values. Each new life begins with the hero's own ones.
+    // Steering enemies, grabs and attacks change these values. Each new use begins with the hero's own ones.
     bool knowsOwnValues, ownFightZones, ownGrabbable;
     int ownBodyLayer;
 

@@ -1,12 +1,12 @@
-// In the underworld a soul is tied to the hero, and the two pull on each other.
+// In the underworld, each hero is tied to a light, his `underworldSoul`, and the two pull on each other.
 public partial class PlayerControllerCustom
 {
-    /// A new soul appears above the hero, at this many times the length of the stretched thread.
+    /// A new light appears above the hero, at this many times the length of the stretched thread.
     public const float SoulStartHeight = 1.25f;
 
-    const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the soul is light
-    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, from which the soul counts as far away; as lost
-    const float SoulLiftFactor = 1.5f;                          // multiplies the soul's lift
+    const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the hero's light weighs little
+    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, from which the light counts as far away; as lost
+    const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 
     public SoulReferences underworldSoul { get; set; }
 
@@ -64,7 +64,7 @@ public partial class PlayerControllerCustom
         underworldSoul.soulModeStopMove -= Clock.Delta;
     }
 
-    // Near a hero who stands on the ground, the soul is light and doesn't tug at him.
+    // Near a hero who stands on the ground, his light weighs little and doesn't tug at him.
     void UpdateSoulMass(SoulReferences soul, float timeSinceInState)
     {
         if (soul.overridedValues || soul.isPullingElastic || soul.isElasticJumping) return;
@@ -111,7 +111,7 @@ public partial class PlayerControllerCustom
         soul.currentForceFromPlayerRatio = Blend(soul.currentForceFromPlayerRatio, wanted, Clock.Delta * tuning.changeForceFromPlayerSpeed);
     }
 
-    // If a new soul is too far away in its first second, it is brought back, and can't be hurt on the way.
+    // If a new light is too far away in its first second, it is brought back, and can't be hurt on the way.
     void SoulDistanceCheck()
     {
         if (CinematicManager.isInCinematic) return;
@@ -129,14 +129,14 @@ public partial class PlayerControllerCustom
         !underworldSoul.Is(out var soul) ? 0 : !fromExternal ? soul.currentForceFromPlayerRatio
         : soul.isPullingElastic ? SoulTuning.ratioPullingForceFromApplySimilarForces : SoulTuning.forceFromPlayerRatioApplySimilarForces);
 
-    /// The soul gets the given share of the force.
+    /// Pushes the hero, and his light with the given share of the force.
     public void AddForceToRigidBodyAndOverrideSoul(Vector2 force, float ratio)
     {
         if (underworldSoul.Is(out var soul)) soul.rigid.AddForce(force * soul.rigid.Mass * ratio);
         base.AddForceToRigidBody(force, false);
     }
 
-    // A hero on the ground feels no gravity, so even the lightest soul would lift him off his feet.
+    // A hero on the ground feels no gravity, so even the weakest pull of his light would lift him off his feet.
     void CounterSoulLift()
     {
         if (!underworldSoul.Is(out var soul) || !IsGrounded || IsJumping || soul.glidingRatio > 0 || soul.isElasticJumping || soul.rigid.GravityScale >= 0) return;
@@ -159,9 +159,9 @@ public partial class PlayerControllerCustom
         SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).WithZ(0));
     }
 
-    // ---- the end of the soul
+    // ---- the end of the light
 
-    /// Also tidies up if the soul was just being pulled, or was gliding.
+    /// Unties the hero from his light, even while he pulls it or glides with it.
     void UndoSoul()
     {
         if (!underworldSoul.Is(out var soul)) return;
@@ -177,6 +177,6 @@ public partial class PlayerControllerCustom
     {
         UndoSoul();
         if (underworldSoul != null) Destroy(underworldSoul.Object);
-        underworldSoul = null;                                  // set at once, because the hero may be back and need a new soul before the frame ends
+        underworldSoul = null;                                  // set at once, because the hero may be back and need a new light before the frame ends
     }
 }

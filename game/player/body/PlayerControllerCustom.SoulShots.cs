@@ -1,18 +1,18 @@
 using AimMode = MobileInputParam.OverrideStickParam.ActionType;
 
-// The hero's soul aims where the stick points, and shoots while he stands still.
+// In the underworld, the hero's light aims where the stick points. While it shoots, he stands still.
 public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // tilt of the stick
     const float KeysTurnAim = 5;                                // shares of the gap closed in a second
     const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key
     const float LevelAim = 0.2f;                                // share of the aim's length: an aim that points up or down by less than this counts as level
-    const float FoeRange = 32, FoeRangeBehind = 2, LevelShotHeight = 4; // units: how far the soul sees foes ahead; how far behind; height difference up to which it shoots level
+    const float FoeRange = 32, FoeRangeBehind = 2, LevelShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
 
     static readonly Collider[] groundHits = new Collider[1];
 
-    float nextFadeOut;                                          // seconds until the arrow fades
+    float nextFadeOut;                                          // seconds until the arrow that shows the aim fades
     float timeSinceKey;                                         // seconds since an arrow key was held
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
@@ -68,7 +68,7 @@ public partial class PlayerControllerCustom
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.ApplyAimMode(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
-    // Unless the player aims up or down, the soul aims at the nearest foe in front of the hero. It hangs high above them, so a level shot would miss.
+    // Unless the player aims up or down, the light aims at the nearest foe in front of the hero. It hangs high above them, so a level shot would miss.
     Vector2 AimAtNearestFoe(Vector2 aim)
     {
         if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
@@ -124,7 +124,7 @@ public partial class PlayerControllerCustom
         return shot;
     }
 
-    // A soul that a hook pulls through the ground can also shoot through it.
+    // A light that a hook pulls through the ground can also shoot through it.
     static LayerMask WhatStopsShots(Vector2 origin)
     {
         var grounds = LayerMask.Of(Layers.Ground);

@@ -1,4 +1,4 @@
-// The hero hangs below his soul, which lies on something elastic. He pulls it back like a sling, lets go, and flies off with it.
+// In the underworld, the hero's light can lie on something elastic. He hangs below it, pulls it back like a sling, lets go, and flies off with it.
 public partial class PlayerControllerCustom
 {
     const float NoJumpOnElastic = 0.3f, PullCooldown = 1;       // seconds
@@ -41,7 +41,7 @@ public partial class PlayerControllerCustom
         soul.StopSlideSound();
         SetIsPullingElastic(soul, false);
         SetElasticJumping(soul, false);
-        (soul.canPullIn, soul.rigid.Mass, soul.rigid.Velocity) = (0, SoulTuning.normalSoulMass, flight);      // the soul keeps the speed at which it was slung
+        (soul.canPullIn, soul.rigid.Mass, soul.rigid.Velocity) = (0, SoulTuning.normalSoulMass, flight);      // the light keeps the speed at which it was slung
     }
 
     void SetElasticJumping(SoulReferences soul, bool hangs)

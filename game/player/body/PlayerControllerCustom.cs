@@ -69,7 +69,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         set => canEnterFlyMode = value;
     }
 
-    /// Lets the hero fly for this many seconds, or for ever if it is 0, where the level's rules allow it.
+    /// Lets the hero fly for `seconds`, or for ever if that is 0, where the level's rules allow it.
     public void AllowFlying(bool may, float seconds)
     {
         CanEnterFlyMode = may;

@@ -97,7 +97,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.NoGravityNextFrame = true;
     }
 
-    /// The hero has taken over the enemy, and is hidden from now on.
+    /// Lets the hero steer the enemy once he has leapt onto it, and hides him.
     public void ControlNPCStarted()
     {
         startedControlStartAnim = true;

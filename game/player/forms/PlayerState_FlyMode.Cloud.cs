@@ -1,12 +1,12 @@
 // The cloud on which the hero flies. It comes from where it waits, turns towards him on its way, and picks him up once it is near enough.
 public partial class PlayerState_FlyMode
 {
-    const float OffScreenSpeedFactor = 10;                      // times as fast while it is off screen
+    const float OffScreenSpeedFactor = 10;                      // how many times faster the cloud comes while it is off screen
 
     public SceneObject objectFollowingPlayerPrefab;
-    public float maxDistMakeObjectSon = 1;                      // units from the hero at which it picks him up
+    public float maxDistMakeObjectSon = 1;                      // units from the hero at which the cloud picks him up
     public float followObjectSpeed = 150;                       // units a second
-    public float followRotationObjectSpeed = 5;                 // share of its turn that the cloud makes in a second; also the hero's turn, in degrees a second
+    public float followRotationObjectSpeed = 5;                 // how fast the cloud turns towards the hero; also the hero's turn towards the cloud, in degrees a second
     public bool onlyFlyIfObjectAttached;                        // the hero stays on foot until the cloud has come
     public float maxYSpeedRatioBeforeObjectAttached = 0.1f;
     public float lightningAttackCooldown = 0.3f;                // seconds
@@ -45,7 +45,7 @@ public partial class PlayerState_FlyMode
         sound = objectFollowingPlayerInstance.GetBelow<PlaySoundAndChangeVolume>(true);
     }
 
-    /// The cloud waits there until the hero calls it.
+    /// Puts the cloud at this place, where it waits until the hero calls it.
     public void LeaveCloudAt(Vector2 place) => MakeCloud(place.WithZ(controller.Transform.Position.Z), Quaternion.Identity);
 
     void AttachCloud()

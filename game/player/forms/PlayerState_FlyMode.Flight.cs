@@ -10,7 +10,7 @@ public partial class PlayerState_FlyMode
     // Pressing jump quickly makes the hero fly faster.
     public bool mashingJumpSpeedUp;
     public float bonusSpeedRatioPerInput = 0.1f, totalMaxBonusSpeed = 1;
-    public float timeBeforeBonusSpeedGoBackToZero = 2, timeBonusSpeedGoBackToZero = 2;      // seconds
+    public float timeBeforeBonusSpeedGoBackToZero = 2, timeBonusSpeedGoBackToZero = 2;      // seconds without a press until the extra speed shrinks; seconds that it takes to shrink
 
     float currentBonusSpeed, lastInputWas, timeSinceDecreasing, bonusWhenStartDecreasing;
     bool bonusDecreasing, needToResetStickForNewDash = true;

@@ -2,7 +2,7 @@
 public abstract class PlayerState_Slide_Form : PlayerState
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
-    const float MinTurnSpeed = 1.5f;                            // units a second
+    const float MinTurnSpeed = 1.5f;                            // units a second from which a form that slides backwards turns round
 
     protected SlideTriggerParam slideParam;
     SlideTriggerParam oldParamValues;

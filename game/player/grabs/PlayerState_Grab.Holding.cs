@@ -1,9 +1,9 @@
-// The load is drawn to the bone that carries it, and then stays there.
+// The load moves to the bone of the hero that carries it, and then stays there.
 public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";
     const float ArrivalDistance = 0.05f;                        // units from the bone
-    const float DepthOffset = 0.1f;                             // units
+    const float DepthOffset = 0.1f;                             // units by which the load is nearer to the camera than the hero
 
     bool targetAttached;
     float timeSinceGrabbed;                                     // seconds

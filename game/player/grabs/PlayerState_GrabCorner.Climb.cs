@@ -1,4 +1,4 @@
-// Climbing a ledge. The clip moves the hero. The way to where the clip starts is added to that, and so is any movement of the ledge.
+// Climbing a ledge: the clip carries the hero up. Meanwhile he also moves to where the clip should have started, and follows the ledge if it moves.
 public partial class PlayerState_GrabCorner
 {
     const float MAX_CLIMB_DURATION = 3;                         // seconds

@@ -5,7 +5,7 @@ public partial class PlayerState_GrabCorner
 {
     const int HandleJump = 3;                                   // index among the hero's jumps
     const float TurningStick = 0.75f, DroppingStick = -0.9f;
-    const float SwingPushTime = 0.5f;                           // seconds after the jump
+    const float SwingPushTime = 0.5f;                           // seconds for which the handle's speed still drives the hero after he has jumped off
 
     void FollowHandle()
     {

@@ -1,7 +1,7 @@
 /// The hero has caught a ledge and climbs it, or a handle and hangs on it. His body passes through everything meanwhile, and a hit makes him let go.
 public partial class PlayerState_GrabCorner : PlayerState
 {
-    const float UprightWithin = 0.5f, FeetRest = 1;             // seconds
+    const float UprightWithin = 0.5f, FeetRest = 1;             // seconds until he hangs upright; seconds until his feet adapt to the ground again
 
     public Vector2 offsetFromCorner, offsetFromHandle;          // from the corner to the hero's feet, on the side that he comes from
     public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches that place

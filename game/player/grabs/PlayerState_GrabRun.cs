@@ -2,7 +2,7 @@
 /// This state belongs under "Grab", and is entered with the transform of the held character.
 public class PlayerState_GrabRun : PlayerState
 {
-    const float TurnPause = 0.25f;                              // seconds
+    const float TurnPause = 0.25f;                              // seconds between two turns
     const float DashingStick = 0.4f;
 
     public float grabRunDuration = 1;                           // seconds

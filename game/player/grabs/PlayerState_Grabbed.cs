@@ -1,8 +1,8 @@
 /// A friend carries the hero, whose player can hammer the buttons to get down.
 public class PlayerState_Grabbed : PlayerState
 {
-    const int TurnPause = 15;                                   // frames
-    const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds
+    const int TurnPause = 15;                                   // frames between two turns
+    const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds after which a hit sets the hero free; seconds until characters bump into him again
 
     public int inputToLeaveGrabbed = 5;                         // presses; one more than this sets the hero free
     public float safeTime = 2;                                  // seconds after being set down in which nobody can lift the hero again

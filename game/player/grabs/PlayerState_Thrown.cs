@@ -8,7 +8,7 @@ public class PlayerState_Thrown : PlayerState
     public float attackValue = 1;
     public Vector2 forceValue;
     public float impulseForceRatio = 1;
-    public float minDelayBeforeActionOnCol = 0.5f;              // seconds
+    public float minDelayBeforeActionOnCol = 0.5f;              // seconds before bumping into something can end the flight
 
     Vector2 direction;
     (float gravity, bool aligns)? own;                          // the hero's own values, kept while he flies

@@ -7,7 +7,7 @@ public class PlayerState_GodMode : State
 {
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
-    const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units; units a second
+    const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units around the hero in which the cheat kills at first; units a second by which that grows
     const float CheatAmount = 999;                                              // amount of life that a cheat gives or takes
     const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
     const float Fade = 0.25f;                                                   // seconds

@@ -4,7 +4,7 @@ public partial class PlayerState_Dash : PlayerState
     const float ClipEnd = 0.95f;                                // share of the clip
     const float SidewaysStick = 0.3f;
     const float SoulPull = 10;
-    public const float StepForceFactor = 2 - 33 * Clock.Step;   // share of the curve's force that each physics step applies
+    public const float StepForceFactor = 2 - 33 * Clock.Step;   // multiplies the curve's force in each physics step
 
     public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick
 
@@ -206,7 +206,7 @@ public partial class PlayerState_Dash : PlayerState
         overrideDashDirection = wasAligning = false;
     }
 
-    /// For this many seconds, the hero takes on the angle of the ground at once.
+    /// For `duration` seconds, the hero takes on the angle of the ground at once.
     public IEnumerator<Wait> FastAlignToGround(float duration)
     {
         float before = controller.alignToGroundSpeed;

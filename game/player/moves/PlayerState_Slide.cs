@@ -35,7 +35,7 @@ public partial class PlayerState_Slide : PlayerState
         if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
     }
 
-    /// Also called after each dash.
+    /// Called when the slide begins, and again after each dash.
     public override void Enter()
     {
         needToResetStickForNewDash = fisrtTimeSlideGrounded = controller.Slide = true;

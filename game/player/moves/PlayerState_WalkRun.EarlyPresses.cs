@@ -29,7 +29,7 @@ public partial class PlayerState_WalkRun
     /// Whether jump and attack were pressed together. The jump wins, because an attack would end it.
     bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
 
-    /// Notes that a press has just made the hero jump.
+    /// Records that a press has just made the hero jump.
     public void RecordJump() => jumpedAt = Clock.Now;
 
     void AskForJump()

@@ -19,7 +19,7 @@ public partial class PlayerState_WalkRun : PlayerState
         base.Init();
         PickWaitingTime();
         playBirthAnim = true;
-        ForgetPresses();                                        // from the hero's last life
+        ForgetPresses();                                        // from the hero's last use, before he went back to the pool
         jumpedAt = float.NegativeInfinity;
         controller.InitDashTimer(controller.dashCooldown);
         controller.InitDodgeTimer(controller.dodgeCooldown);
@@ -108,7 +108,7 @@ public partial class PlayerState_WalkRun : PlayerState
         jumpReleasedSinceLastOne = jumpNextFixedUpdate = false;
     }
 
-    // He jumps off the wall if the stick points away from it, if he clings to it, or if no other jump is left.
+    // The hero jumps off the wall if the stick points away from it, if he clings to it, or if no other jump is left.
     bool WantsWallJump()
     {
         if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !AllowsWallJump(controller.WallFront, controller.WallFrontComp) && !AllowsWallJump(controller.WallBack, controller.WallBackComp)) return false;

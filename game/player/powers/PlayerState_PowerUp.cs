@@ -28,7 +28,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (!ExitPowerUp) Abandon();
     }
 
-    // Call it after a reset that cut this move off: a reset doesn't call `Exit`, so the changes that only this move makes would stay.
+    // Undoes what this move has changed. Needed after a reset that cut the move off, because a reset doesn't call `Exit`.
     void Abandon()
     {
         ExitPowerUp = true;
@@ -129,7 +129,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (controller.cornerTriggerCheck != null) controller.cornerTriggerCheck.Active = feels;
     }
 
-    /// The hero can't turn, and nothing can hurt him.
+    /// Keeps the hero from turning, and from being hurt.
     void BeginProtection()
     {
         controller.DesactivateDamageReceiver(true);

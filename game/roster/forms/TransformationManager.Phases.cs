@@ -35,7 +35,7 @@ public partial class TransformationManager
 
     void Prepare(PlayerControllerCustom form)
     {
-        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // the form may still be dead from the hero's last life
+        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // the form may still be in the state in which the hero was last beaten
         if (form.Animator != null) form.Animator.Enabled = true;
         if (form.customAnimator != null)
         {
@@ -56,7 +56,7 @@ public partial class TransformationManager
         ShowGauge();
     }
 
-    // Lets the computer play the form if it plays the hero, and only then. An earlier player may have left that the other way round.
+    // Lets the computer play the form only if it also plays the hero: the form may still have the setting of an earlier player.
     static void AssignAI(PlayerControllerCustom hero, PlayerControllerCustom form)
     {
         if (form.playerAI == null || hero.playerAI == null || hero.GetIsPlayerIA() && form.GetIsPlayerIA()) return;
@@ -103,7 +103,7 @@ public partial class TransformationManager
         if (transformationSpineSlot) form.SetAllButTransformationVisible();
     }
 
-    // Otherwise an animator that was hidden would show its old picture for one more frame.
+    // Otherwise an animator that was hidden would show its old pose for one more frame.
     static void ShowAtOnce(PlayerControllerCustom body)
     {
         if (body.customAnimator != null) body.customAnimator.ShowNow();

@@ -10,7 +10,7 @@ public partial class TransformationManager : Behaviour
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
     public bool skipTransitionAnimForPlayerWhenOut;             // the hero comes out standing or falling, without a clip
     public bool transformationSpineSlot;                        // for skeletons that aren't baked into frames, with a slot that is only visible during the change
-    public bool earlyStartTransitionIN;                         // the form waits in the first picture of its clip
+    public bool earlyStartTransitionIN;                         // the form waits in the first frame of its clip
     public bool holdButton;                                     // the form lasts while the button is held
     public bool consumeRessource = true;
     public bool inputTransformationControl = true, inputTransformationControlOut;       // the hero's button begins the change; releasing the button may end it
@@ -165,7 +165,7 @@ public partial class TransformationManager : Behaviour
         else EffectiveEndTransitionOUT();
     }
 
-    // The flash takes some frames to appear. The bodies are swapped behind it.
+    // The flash takes some frames to appear. The bodies are swapped once it covers them.
     bool IsCovered(PlayerControllerCustom from)
     {
         if (Transition == null || Transition.coveredBy == "" || from.IsDead) return true;
@@ -225,7 +225,7 @@ public partial class TransformationManager : Behaviour
         if (Hero != null) Hero.Death(killer);
     }
 
-    // ---- pauses between dashes, which go on in hidden bodies too
+    // ---- cooldowns of dashes, which run on even for the bodies that aren't played now
 
     public void InitDashTimerOnUlt()
     {

@@ -100,7 +100,8 @@ public partial class CharacterChooser : Behaviour
         return PlayerNetSpawner.ActiveHardwareCount > 0;
     }
 
-    // Once all others have chosen, silent players leave the table. Their next press brings them back, here or in the level.
+    // Once all others have chosen, players who have pressed nothing since they joined leave the table.
+    // Their next press brings them back, here or in the level.
     void DropSilentPlayers()
     {
         bool hasAnyChosen = false, isAnyChoosing = false;

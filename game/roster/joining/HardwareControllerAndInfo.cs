@@ -10,7 +10,7 @@ public class HardwareControllerAndInfo
     public bool additiveLockedPlayer;           // plays a hero who is locked in this level, as no other was left
     public int firstChooseIndex = -1;           // the hero on offer while the player joins
     public DevicesAtHand devicesAtHand = new();
-    public bool wishedToLeave;                  // whether the player asked to leave in the last frame
+    public bool wishedToLeave;                  // whether the player already asked to leave in the previous frame
     public bool hasLeft;                        // the player left this level, and the device waits for his return
     public float untouchedFor;                  // seconds of play since its devices were last touched
     public bool isAI;                           // a friend whom the computer plays

@@ -42,7 +42,7 @@ public partial class OnSpawnPlayer
         form.transformationManager.gameObjects.Add(go);
         form.transformationManager.UpdateControllers();
         form.UpdatePlayerInput(controller.playerIdInputs);
-        if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // otherwise a form that is hidden before it starts would appear later without a picture
+        if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // otherwise a form that is hidden before it starts would be invisible when it appears later
         form.DesactivateAllForHidingTransformOrControl();
     }
 

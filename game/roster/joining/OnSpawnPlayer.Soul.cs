@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// In the underworld, a hero comes with a soul.
+// In the Underworld, each hero comes with a light that he can shoot from.
 public partial class OnSpawnPlayer
 {
     public void SpawnSoul()

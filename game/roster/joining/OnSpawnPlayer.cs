@@ -24,7 +24,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     /// Where the previous hero had left the cloud on which he flies; the origin if he hadn't left one.
     public Vector2 lastFlyModeObjPos { get; set; }
 
-    /// Where the previous hero's soul was; the origin if there was none.
+    /// Where the hero's light appears in the Underworld. The origin stands for its usual place above him.
     public Vector3 nextSoulPos { get; set; }
 
     public List<string> FxReferences => [.. allFxFollower.Select(static each => each.fxFollower)];
@@ -91,7 +91,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     {
         TavikUtility.RunNextFrame(flyIfAllDo ??= () => { if (this != null) FlyModeSpecialRules(); });
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) || controller.IsDead) return;
-        controller.DesactivateDamageReceiver(true);             // only his soul can be hit, but each reset makes his body vulnerable again
+        controller.DesactivateDamageReceiver(true);             // only his light can be hit, but each reset makes his body vulnerable again
         if (controller.Fight != null) controller.Fight.SetCanReceiveDamages(true);
         controller.BlockDamageReceiverChanges();
         if (controller.underworldSoul == null) SpawnSoul();

@@ -3,7 +3,7 @@
 public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds for which a lone player's other device may join
-    const float JoinMessageTime = 7;                            // real seconds
+    const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
     const float InvitedFor = 15;                                // seconds after its last use for which a device still invites somebody to join
 
     static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
@@ -104,7 +104,8 @@ public partial class PlayerNetSpawner
             : UIMessagesManager.StartShowingMessage("JoinByKeyboard", JoinMessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
-    // A jump on that device no longer joins: the player has gone on with it, or it was unplugged. The next second player gets the message again.
+    // A jump on the second device no longer joins: the player has gone on with it, or it was unplugged.
+    // The next second player gets the message again.
     static void WithdrawExplanation()
     {
         EndExplanation();

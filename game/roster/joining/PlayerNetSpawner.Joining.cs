@@ -101,7 +101,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// Returns false while no friend stands on a safe place, nor has just stood on one.
+    /// Returns false while the player must wait for a friend to stand on a safe place.
     static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
     {
         var friend = FindSafeFriend();

@@ -2,7 +2,7 @@
 public partial class PlayerNetSpawner
 {
     const float GoodNewsTime = 3;                               // seconds for which the message of a pad's return is shown
-    const float PadCheckDelay = 3;                              // real seconds
+    const float PadCheckDelay = 3;                              // real seconds after a load until it looks for pads again
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the pad's number: the routine that waits for a lost pad
     readonly Dictionary<int, int> lossMessages = new();                     // by the pad's number: the number of the message about its loss

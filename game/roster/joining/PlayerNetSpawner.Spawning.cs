@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds
+    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds after a spawn: second message; check of the pool; check for two of the same hero
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -113,7 +113,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    /// Puts the hero back into the pool and notes his life and power.
+    /// Puts the hero back into the pool and remembers his life and power.
     public static void UnspawnPlayer(int id)
     {
         if (!IsPlayerSpawned(id)) return;

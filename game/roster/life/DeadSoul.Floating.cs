@@ -6,7 +6,7 @@ public partial class DeadSoul
     const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; share of the way there per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
-    const float FallSpeed = 30;                                 // units per second, after up and down have changed places
+    const float FallSpeed = 30;                                 // units per second at which the soul drops to the new ground, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -158,7 +158,7 @@ public partial class DeadSoul
     Vector2 NewDirection()
     {
         var (dice, living) = (Dice.Shared, PlayerNetSpawner.SpawnedPlayers);
-        if (living.Count == 0) return Vector2.Zero;             // stays put, as its player looks for it where the hero fell
+        if (living.Count == 0) return Vector2.Zero;             // stays put, as its player looks for it where the hero was beaten
         var way = living[dice.Int(0, living.Count)].GetCenterPosition().Flat() - Place;
         float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-StrayAngle, StrayAngle));
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Current.soulMoveSpeedRatio : 1);

@@ -10,7 +10,8 @@ public partial class DeadSoul
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
-    /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while, and only where friends can wait.
+    /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while,
+    /// and not at all where a friend who waited would be left off screen and die.
     bool AsksForHelp => CanBeRevived && (userControllable || timeSinceEnabled < RequestTime && !PlayerCamera.KillsOffScreen);
 
     /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.

@@ -35,7 +35,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Custom2DController deadController { get; private set; }
     public int UI_ID { get; private set; }
 
-    /// Noted at once, because the body may soon belong to another hero.
+    /// Stored at once, because the body may soon belong to another hero.
     public int HeroIndex { get; private set; }
 
     public List<string> FxReferences => [fxOnEnabled, fxOnSpawn, fxOnAspired];

@@ -16,7 +16,7 @@ public static class LastSafePlaces
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero == except || hero.IsDead || !PlayerCamera.IsInCamera(hero.GetTransformPosition())) continue;
-            // where all must hurry on, the last safe place lies behind them
+            // where the camera forces everybody on, the last safe place would soon be off screen
             if (!PlayerCamera.KillsOffScreen && places.TryGetValue(hero.playerIdInputs, out var place) && Footing.HasSafeGroundBelow(place, out var ground) && IsInCamera(ground)) return ground;
             var here = hero.GetRigidPosition();
             var near = Footing.Nearest(here);

@@ -39,7 +39,7 @@ public partial class PlayerNetSpawner
         return hero;
     }
 
-    // Players who were beaten earlier keep the hero that they see.
+    // Players who were beaten earlier keep the hero whom they are offered.
     static bool IsOfferedToAnother(int hero, HardwareControllerAndInfo slot)
     {
         foreach (var other in hardwareController)

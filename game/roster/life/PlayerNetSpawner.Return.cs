@@ -141,7 +141,7 @@ public partial class PlayerNetSpawner
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
     }
 
-    /// Whether any hero is left for the players. One whose portrait is hidden counts only while a player looks at him.
+    /// Whether any hero is left for the players. One whose portrait is hidden counts only while a player is about to choose him.
     /// The hero of a beaten friend played by the computer never counts.
     public static bool IsAnyHeroLeft()
     {

@@ -11,7 +11,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
     public float healPerSecond = 2;
     public float powerUpRessourceConsumption = 2;       // not used: the hero's power has its own cost
     // Overridden in content/heroes/HeroPowers.cs.
-    public LayerMask touchWho;                          // layers that are affected if they are inside when the zone opens
+    public LayerMask touchWho;                          // layers whose things are affected if they are already inside when the zone opens
     public bool applyHeal = true, touchSelf = true;
     public string healFX = "BonusHeal";
 

@@ -35,7 +35,7 @@ public class SkinChanger : Behaviour
     public void AutoAssignSkinAndColor() => ChangeSkin(SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(playerprefabIndex),
         PlayerNetSpawner.ActiveHardwareController.Find(slot => slot.playerprefabIndex == playerprefabIndex)?.index ?? -1);
 
-    /// Changes the skin as soon as the figure has something to show.
+    /// Changes the skin as soon as the figure's animator is ready.
     public void ChangeSkin(int id, int playerId)
     {
         if (customAnimator == null || (uint)id >= allSkinData.Length) return;

@@ -3,7 +3,7 @@ public class AvailablePlayer
 {
     public PlayerAndPrefabs playerPrefabs;
     public SpawningInfo spawningInfo = new();
-    public int controllerIndex = -1;            // the slot that has this hero, or looks at him
+    public int controllerIndex = -1;            // the slot whose player has this hero, or is about to choose him; -1 for none
     public bool choosed;                        // a slot has this hero
     public bool locked;                         // can't be played in this level
     public bool available = true;

@@ -7,7 +7,7 @@ public class ChangePlayerData
     public int availableJumps, availableAirDash;
     public float spriteDirection;
     public CornerTrigger cornerTrigger;         // the corner that the hero hung on
-    public Vector2 soulPos;                     // the origin if there was no soul
+    public Vector2 soulPos;                     // place of the hero's light in the Underworld; the origin if he had none
     public float soulGlideRatio, soulGlideSpeedRatio;
     public Vector2 slideLastForce;
     public Vector2 lastFlyModeObjPos;           // where the hero had left the cloud on which he flies; the origin if he hadn't left one

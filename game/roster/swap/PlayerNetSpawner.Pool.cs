@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
         return -1;
     }
 
-    /// Marks the hero that a slot is looking at before it chooses. Others may still take him.
+    /// Marks the hero whom a player is about to choose. Others may still take him.
     public static void PreChooseThisPlayer(int index, int playerIndex, bool updateUI)
     {
         if (!isPlayerAvailable(index)) return;
@@ -62,7 +62,7 @@ public partial class PlayerNetSpawner
         if (EntryOf(hero) is { choosed: false }) ReleaseThisPlayer(hero);
     }
 
-    // Frees all heroes that the slot has reserved or looks at.
+    // Frees all heroes whom the slot's player has reserved or is about to choose.
     static void ReleaseChoice(HardwareControllerAndInfo slot)
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)

@@ -3,8 +3,8 @@ using RaskoToTavikLib;
 // A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // seconds; used when no living hero is left for the camera to follow
-    const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds
+    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // seconds until the camera moves; until the new hero appears, at least. Only if no living hero is left
+    const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds that each blink lasts; until any free hero appears
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 
@@ -78,7 +78,7 @@ public partial class PlayerNetSpawner
             ChangePlayerData.SetTransferData(hero, movement);
             hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // no entrance: the new hero carries on the movement of the old one
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
-            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // a hero who already has a soul would keep the place until his next life
+            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // a hero who already has his light would wrongly use this place when he next appears
             if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.WithZ(0);
         }
         ProtectHero(hero, invincibleTime);
@@ -109,7 +109,7 @@ public partial class PlayerNetSpawner
         hero.Run(RaskoToTavikAnimation.IntermitentColors(hero.pixelShaderPresetsComponent, unseen, BlinkTime, BlinkTime, seconds, true));
     }
 
-    /// Lets a new hero join in what the friend beside him does: ride, hang on a corner, or glide with his soul.
+    /// Lets a new hero join in what the friend beside him does: ride, hang on a corner, or glide with his light.
     public static void ApplyFromOtherState(Custom2DController player, Custom2DController firstInSafePlace)
     {
         player.RigidB2D.Velocity = firstInSafePlace.GroundVelocity;      // or a ferry would run from under him

@@ -1,4 +1,4 @@
-/// A harmless thing that wants to be shot: while a player doesn't aim, his soul leans towards it as it would towards a foe.
+/// A harmless thing that wants to be shot: while a player doesn't aim, his light leans towards it as it would towards a foe.
 public class LightsLeanTo : Behaviour
 {
     public float height;                            // units from the thing's feet to its middle

@@ -1,7 +1,7 @@
-/// A hook that may move: while it is on, all souls hang on it, with their heroes below.
+/// A hook that may move: while it is on, the lights of all heroes hang on it, with their heroes below.
 public class SetSoulPosOn : Behaviour
 {
-    public float spacing;                           // units from one soul to the next
+    public float spacing;                           // units from one light to the next
 
     static readonly List<SetSoulPosOn> hooks = new();           // hooks that are on
 

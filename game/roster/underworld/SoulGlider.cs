@@ -1,13 +1,13 @@
-/// Warm air in which souls swell and carry their heroes.
+/// Warm air in which the heroes' lights swell and carry them.
 public class SoulGlider : Behaviour
 {
     public record struct SoulValues(RigidBody rigid, SoulReferences soulRef);
 
     const float AlreadySwollen = 0.5f;
 
-    public Transform target;                            // souls are drawn there while they grow; the zone's middle if left empty
+    public Transform target;                            // lights are drawn there while they grow; the zone's middle if left empty
     public float moveToTargetSpeed = 100;
-    public float glideOutSpeedRatio = 1;                // speed at which a soul shrinks afterwards, as a share of the usual one
+    public float glideOutSpeedRatio = 1;                // speed at which a light shrinks afterwards, as a share of the usual one
 
     readonly List<SoulValues> allSouls = new();
 

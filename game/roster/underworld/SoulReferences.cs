@@ -3,7 +3,7 @@ public class SoulReferences : Behaviour
 {
     public RigidBody rigid;
     public SpringJoint joint;
-    public CollidingEnumerator underSoulColList;        // the elastic platform that the soul lies on
+    public CollidingEnumerator underSoulColList;        // the elastic platform that the light lies on
     public SpriteRenderer shootArrow, JumpArrow;
     public Transform JumpArrowMover;
     public SpriteRenderer spriteRend;
@@ -14,18 +14,18 @@ public class SoulReferences : Behaviour
     public string fxOnDeath = "";
 
     Vector3 lastScale = Vector3.One;
-    Routine? fadeOutGlide;                              // null until the soul has shrunk for the first time
+    Routine? fadeOutGlide;                              // null until the light has shrunk for the first time
 
     public float soulModeStopMove { get; set; }         // seconds for which the hero stands still
     public float currentForceFromPlayerRatio { get; set; }
-    public bool overridedValues { get; set; }           // something else sets the soul's mass, drag and gravity
+    public bool overridedValues { get; set; }           // something else sets the light's mass, drag and gravity
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newRigidValuesOnActivation { get; set; }
     public float lastInitTime { get; set; }             // seconds since it was reset, up to 1
     public bool canTakeDamage { get; set; } = true;
 
-    public bool isElasticJumping { get; set; }          // the soul lies on an elastic platform
+    public bool isElasticJumping { get; set; }          // the light lies on an elastic platform
     public bool isPullingElastic { get; set; }
-    public float canPullIn { get; set; }                // seconds until the soul can be pulled again
+    public float canPullIn { get; set; }                // seconds until the light can be pulled again
     public Vector2 lastPullingDir { get; set; }
 
     public Vector2 lastShootingDir { get; set; }
@@ -33,7 +33,7 @@ public class SoulReferences : Behaviour
     public SceneObject specialShootObject { get; set; }
 
     public bool gliding { get; set; }
-    public float glidingRatio { get; set; }             // how far the soul has swollen, 0 to 1
+    public float glidingRatio { get; set; }             // how far the light has swollen, 0 to 1
     public float glideOutSpeedRatio { get; set; }
 
     static UnderworldSoulParam Tuning => UnderworldSoulParam.singleton;
@@ -48,7 +48,7 @@ public class SoulReferences : Behaviour
         if (this != null && rigid != null) rigid.Object.Active = active;
     }
 
-    /// The soul leaps up out of the hero's chest.
+    /// The light leaps up out of the hero's chest.
     public void LeapOut(float speed)
     {
         rigid.Velocity = new(0, speed);
@@ -71,7 +71,7 @@ public class SoulReferences : Behaviour
 
     // ---- swelling and shrinking
 
-    /// Scales only the children, because the thread is tied to the soul's own transform.
+    /// Scales only the children, because the thread is tied to the light's own transform.
     public void SetLocalScale(Vector3 newScale)
     {
         foreach (var child in Transform) child.LocalScale *= newScale / lastScale;
@@ -93,7 +93,7 @@ public class SoulReferences : Behaviour
         fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
     }
 
-    /// Takes over the size from another hero's soul.
+    /// Takes over the size from another hero's light.
     public void ForceGlideAtRatio(float ratio, float glideOutSpeedRatio)
     {
         StopGlideFadeOut(true);
@@ -101,10 +101,10 @@ public class SoulReferences : Behaviour
         fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
     }
 
-    /// Lets the soul shrink. It carries the hero until the end.
+    /// Lets the light shrink. It carries the hero until the end.
     public IEnumerator<Wait> SmoothFadeOutGlide(float glideOutSpeedRatioParam)
     {
-        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // a soul that never left a warm zone passes on 0
+        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // a light that never left a warm zone passes on 0
         while (glidingRatio > 0)
         {
             glidingRatio = float.Max(0, glidingRatio - Tuning.glideOutSpeed * Clock.Delta * glideOutSpeedRatio);

@@ -1,4 +1,4 @@
-/// A soul that shoots right beside this switch sets it off, wherever it aims: shots from so near would fly past.
+/// A hero's light that shoots right beside this switch sets it off, wherever it aims: shots from so near would fly past.
 public class TouchedByLights : Behaviour, IChecked
 {
     public CollisionSwitchCondition shotCondition;

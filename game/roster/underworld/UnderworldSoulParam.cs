@@ -1,17 +1,17 @@
 using static AssetBundleCustomManager;
 
-/// How the soul that each hero drags through the underworld behaves. Lengths are in units, times in seconds; a gravity below 0 lifts.
+/// How the light that each hero drags through the Underworld behaves. Lengths are in units, times in seconds; a gravity below 0 lifts.
 public class UnderworldSoulParam : Asset
 {
     // The thread.
     // Overridden in content/heroes/souls/UnderworldSoul.cs.
     public float anchorDistance = 12, elasticJumpAnchorDistance = 24;       // length of the thread: at rest; pulled
-    public float arrowIconDist = 7;                                         // from a soul up to its player's sign
+    public float arrowIconDist = 7;                                         // from a light up to its player's sign
     public float normalSoulMass = 1, groundedSoulMass = 0.1f, soulOnPlatformMass = 1.5f;
     public float groundMassChangeSpeed = 5;
     public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
 
-    // Share of the force on the hero that also pushes his soul.
+    // Share of the force on the hero that also pushes his light.
     public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
     public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
@@ -26,7 +26,7 @@ public class UnderworldSoulParam : Asset
     public string shootAnimName = "IdleToShoot", fallingShootAnimName = "FallingToShoot", suspendedShootAnimName = "SuspendedToAirShoot";
     public string shootToIdleAnimName = "ShootToIdle", shootToFallAnimName = "AirShootToFalling", shootToSuspAnimName = "AirShootToSuspended";
 
-    // The sling: a hero pulls his soul back on something elastic, lets go, and flies off with it.
+    // The sling: a hero pulls his light back on something elastic, lets go, and flies off with it.
     public bool holdButtonToJump;                                           // off: the sling is pulled by holding the stick down
     public int holdButton, cancelJump;
     public float jumpDuration = 1, jumpForce = 50, jumpNoMoveDuration = 0.3f;
@@ -69,7 +69,7 @@ public class UnderworldSoulParam : Asset
     public static float GetShootCD(int playerID) =>
         playerID switch { 0 => singleton.shootCD, 1 => singleton.shootCD_YS, 2 => singleton.shootCD_BR, 3 => singleton.shootCD_PW, _ => 0 };
 
-    /// Whether this hero's soul keeps shooting while the button is held.
+    /// Whether this hero's light keeps shooting while the button is held.
     public static bool GetShootHold(int playerID) => playerID != Yestin;
 
     public static void PreloadPrefabs()

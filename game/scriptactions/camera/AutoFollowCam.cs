@@ -11,7 +11,7 @@ public class AutoFollowCam : CameraAction, IChecked
     public FollowType followType;
     public Vector2 offset;
     public ScriptVariable<float> speed = 5f;                    // units a second
-    public ScriptVariable<bool> activateDeathIfOffCam = new();  // kills heroes who stay behind
+    public ScriptVariable<bool> activateDeathIfOffCam = new();  // kills heroes who are off screen
     public ScriptVariable<float> lead = new();                  // units that the first hero may be ahead of the camera's middle before it hurries; 0: never hurries, and he may run off screen
     public float toRailTimeTransition = 3.5f, toNormalTimeTransition = 3.5f;        // seconds
 

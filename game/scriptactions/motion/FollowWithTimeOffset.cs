@@ -18,7 +18,7 @@ public class FollowWithTimeOffset : ScriptAction
 
         public readonly SceneObject target = target;
         public readonly List<TimeAndPos> lastTargetPositions = new();           // oldest first
-        public float currentTime;                                               // seconds since the first note
+        public float currentTime;                                               // seconds since the first place was recorded
 
         public void RecordPlace(Vector2 offset, float patience)
         {

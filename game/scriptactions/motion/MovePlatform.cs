@@ -9,7 +9,7 @@ public class MovePlatform : ScriptAction, IChecked
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<float> speed = 5f;                    // units a second
     public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<Vector2> direction = new();           // used without a target; its length counts
+    public ScriptVariable<Vector2> direction = new();           // used without a target; its length multiplies the speed
     public bool stopWhenReachTarget = true;                     // also stops it when the state is left
     public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
     public ScriptEvent reachTargetEvent;

@@ -18,7 +18,7 @@ public class LaunchQTE : ScriptAction
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
     public ScriptVariable<SceneObject> glyphGameObject = new();
 
-    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // heroes from the last step
+    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // heroes who have passed or failed, but about whom no event was sent yet
     List<Custom2DController> playerList = new(), newcomers = new();
     float startTime = -1, downTime;                                         // seconds; a start of -1 means that it isn't running
     int inputIdx = -1;

@@ -15,7 +15,7 @@ public class HereSign : Behaviour
         Transform.Position = (tip + HopOffset * Footing.Up).WithZ(Transform.Position.Z);
     }
 
-    /// Points at the spot too, but from the edge of the screen when the spot is off screen.
+    /// Points at a spot in the level. If that is off screen, the arrow stands at the edge of the screen and points that way.
     public void ShowTheWayTo(Vector2 tip)
     {
         PointAt(tip);

@@ -7,7 +7,7 @@ public class HintTrigger : Behaviour
     public bool hideWhenLeavingTrigger = true;
     public bool triggerOnlyOnce = true;             // once per visit of the level, even if it is loaded again; once more for a friend with another kind of device
 
-    readonly List<Custom2DController> playersInside = []; // players who are inside
+    readonly List<Custom2DController> playersInside = [];
     Custom2DController lastController;              // the hero to whom the hint was shown, until he leaves
     Routine showing;
 

@@ -46,7 +46,7 @@ public partial class PlayerUI
     /// Whether players would notice a hint now. Less important hints, and those that come only once in a save, wait for this.
     public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && IsCalm;
 
-    /// Seconds of play since a hint was last shown or needed.
+    /// Seconds of play since players last had something to read or watch, such as a hint, a speech or a cutscene.
     public float QuietFor { get; private set; }
 
     void CountQuietTime() => QuietFor = AreHeroesInView && CanShowHint && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;

@@ -11,7 +11,7 @@ public class ContinueArrowUI : Behaviour
     float lastAlpha;
     Routine fadeArrow;
 
-    // Runs the fade on the HUD, so that it ends even if a film or a page hides the arrow. Otherwise the arrow would come back and stay.
+    // Runs the fade on the HUD, so that it ends even if a cutscene or a menu hides the arrow. Otherwise the arrow would come back and stay.
     Component Host => PlayerUI.Current.Is(out var hud) ? hud : this;
 
     public override void OnWake() => canvasGroup = Get<CanvasGroup>();

@@ -7,8 +7,8 @@ public partial class PlayerUI
     public CustomizableTouchManager customizableTouchManager;         // the page on which players arrange the buttons
     public SceneObject mobilePauseButton;
     public SceneObject mobileControlButton;                     // takes over an enemy, and leaves it again
-    public SceneObject mobileControlledActionButton;            // uses the own move of the enemy that the hero steers
-    public bool mobileControlButtonFollowPlayer;                // the button stands on the first panel
+    public SceneObject mobileControlledActionButton;            // makes the enemy that the hero steers use its special move
+    public bool mobileControlButtonFollowPlayer;                // the button for taking over enemies stands on the panel of the hero who was chosen last
     public Image mobileControlButtonImage;
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;
     public SceneObject mobileControlButtonFeedback;             // blinks over the button, by its `AnimateColorUI`

@@ -8,7 +8,7 @@ public class PageReader : Behaviour
 
     Routine fade;
 
-    /// The reader wants to close the page.
+    /// Raised when the player wants to close the page.
     public event Action Closing;
 
     public void Load(string address)

@@ -1,7 +1,7 @@
 // Places on the podium: each player's hero by his rank, or for a lone player all four heroes by how long he played them.
 public partial class AdventureEndOfLevel
 {
-    const int Winner = 0, Last = 3;             // places
+    const int Winner = 0, Last = 3;             // places on the podium, from the top
     const float HeroShowsAfter = 0.1f;          // real seconds: by then, the hero has taken his pose
     const string EntranceState = "EndLevel", NoSkin = "-1";
 
@@ -10,7 +10,7 @@ public partial class AdventureEndOfLevel
     public float[] normalCharacterOverrideScale = [], cartoonCharacterOverrideScale = [];       // by hero
     public Vector3[] normalCharacterOffsetPosition = [], cartoonCharacterOffsetPosition = [];
 
-    // Heroes who make an entrance in the first phase.
+    // Heroes who make an entrance in the first phase of the results.
     public SceneObject normalCharacterFolder, cartoonCharacterFolder;
     public Animator[] normalCharacterAnimator = [], cartoonCharacterAnimator = [];
 

@@ -3,11 +3,11 @@
 public partial class AdventureEndOfLevel
 {
     const float CountingStartsAfter = 0.5f, PurseFlightTime = 0.7f;             // real seconds
-    static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // the time for which a skipped level is graded
+    static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // a skipped level is graded as if it had taken this long
 
     public Transform levelStatUIParent;
     public SceneObject levelStatUIPrefab;
-    public Transform[] LevelStatRankingPos = [];        // by place
+    public Transform[] LevelStatRankingPos = [];        // one for each place, the best player's first
     [I2Term] public string playerTerm = "", targetTimeTerm = "", bestTimeTerm = "";
 
     public Color[] rankColor = [];                      // by rank

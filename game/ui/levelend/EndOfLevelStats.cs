@@ -84,7 +84,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         }
     }
 
-    /// Called by mouse and fingers.
+    /// Called when players click or tap the button.
     public void ContinueButtonDown() => isClicked = true;
 
     public IEnumerator<Wait> WaitGoNext(Action toPerformAfter)
@@ -97,6 +97,6 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         RunAfter(HidesAfter, () => endOfLevelUI.Object.Active = false);
     }
 
-    // Runs on this object, so that nothing comes later if the level is left in another way.
+    // Runs on this object, so that the action is dropped if players leave the level in the meantime.
     void RunAfter(float seconds, Action action) => TavikUtility.RunAfterWithCoroutine(this, action, seconds);
 }

@@ -1,4 +1,4 @@
-// Moving from place to place: the nutshell flies there, and all captions change to the new place.
+// Moving from place to place: the heroes' nutshell flies there, and all captions change to the new place.
 public partial class AdventureMapSelection
 {
     const float PanelOpenTime = 0.15f;              // real seconds

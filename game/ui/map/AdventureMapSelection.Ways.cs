@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-// Where else the map leads: back, to the shops, the boards and the options. Buttons to menus that the HUD lacks are hidden and do nothing.
+// Other ways out of the map: back, and to the shops, the leaderboards and the options. Buttons to menus that the HUD lacks are hidden and do nothing.
 public partial class AdventureMapSelection
 {
     public const string ToldKey = "ToldWhatIsLeft";
@@ -129,7 +129,7 @@ public partial class AdventureMapSelection
         Selection.Select(Selected.button.Object);
     }
 
-    // ---- to the boards
+    // ---- to the leaderboards
 
     static bool HasBoards => LeaderboardManager.singleton.Is(out var boards) && !IsMissing(boards.leaderboard);
 

@@ -44,7 +44,7 @@ public class SubLevelUI : Behaviour
         if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 1;           // players may have left the page while it was fading in
     }
 
-    /// A part without a description shows a red coin.
+    /// If the part has no `LevelDescriptor`, its coin badge turns red.
     public void UpdateProgression()
     {
         if (SubLevelProgression == null) return;
@@ -67,7 +67,7 @@ public class SubLevelUI : Behaviour
         AssociatedAdventureMapCmp.subLevelContainer.SelectSubLevel(subLevelId - 1);
     }
 
-    /// Whether players may go on with this part.
+    /// Right after a level, this is true only for the part that comes next; otherwise, for every open part.
     public bool IsNextLevel() => AssociatedAdventureMapCmp.OpenMenuFrom != AdventureMapSelection.MenuSource.FinishLevel ? Unlocked
         : GlobalGameplayManager.singleton.adventureBehavior.NextMapDestination is { } next && next.scene == associatedSubLevel.subLevelDestination.scene;
 

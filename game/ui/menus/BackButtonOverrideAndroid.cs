@@ -1,4 +1,4 @@
-/// Escape always leads one step back: out of a window, a menu or the pause, into the pause, and at the title out of the game.
+/// Escape always leads one step back: out of a window, a menu or the pause. During play, it opens the pause; at the title, it asks whether to quit.
 /// No other code reads that key.
 public class BackButtonOverrideAndroid : Behaviour
 {

@@ -1,4 +1,4 @@
-// Nothing is bought without a question.
+// Players are always asked before they buy something.
 public abstract partial class HeroPagesUI
 {
     const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question

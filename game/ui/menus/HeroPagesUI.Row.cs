@@ -1,12 +1,12 @@
-// The cursor walks along the heroes and chooses one. On the first visit, a note covers them.
+// The cursor walks along the heroes and chooses one. On the first visit, a note that explains the menu covers them.
 public abstract partial class HeroPagesUI
 {
-    const float Pushed = 0.5f;              // how far a stick must go
+    const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
     const int Gift = 50;                    // keys or coins that developers get for pressing two buttons
     const float NoteDelay = 0.5f, NoteFades = 0.2f;
 
     public SceneObject playerSelectionCursor;
-    public SceneObject firstSkinUnlock;     // the note; it has a canvas group
+    public SceneObject firstSkinUnlock;     // the note that explains the menu; it has a canvas group
     public float swapCharacterSpeed = 0.5f; // seconds until a held stick moves again
     public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which no hero can be chosen
 
@@ -133,7 +133,7 @@ public abstract partial class HeroPagesUI
         ToggleCharacterMenu(true);
     }
 
-    /// Lets pointers reach the heroes, or not.
+    /// Sets whether the pointer can choose heroes.
     public void ToggleCharacterMenu(bool toggle)
     {
         foreach (var each in characterData) each.button.Enabled = toggle;

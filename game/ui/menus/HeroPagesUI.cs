@@ -23,7 +23,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         public SceneObject characterPrefab { get; set; }
     }
 
-    public SceneObject menuRef;             // the whole menu, as a page of the HUD's menus
+    public SceneObject menuRef;             // holds the whole menu; the HUD shows it like one of its own pages
     public CharacterDataInfo[] characterData = [];              // by hero
     public Text coinCollectibleText;        // keys or coins left to spend
     public Animator coinInfoAnimator;

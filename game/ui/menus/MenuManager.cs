@@ -7,7 +7,7 @@ public class MenuManager : Behaviour
     public static bool preventButtonSelection;
 
     public SceneObject currentMenu;
-    public DirectArtSetting menuFilter;     // on while a page shows
+    public DirectArtSetting menuFilter;     // on while a page shows, except at the title
     public SceneObject lastSelected, lastMenu;
 
     readonly List<Selectable> controls = new();

@@ -131,7 +131,7 @@ public partial class PlayerUI
         currentAdditionalMenu.Exit();
     }
 
-    /// Removes the menu, a frame after its `Exit`. A pause below it fades in again.
+    /// Removes the menu, a frame after its `Exit`. If players opened it from the pause, the pause fades in again.
     public void DisableAdditionalMenu(bool doFadeOut)
     {
         bool isNextComing = loadAdditionalMenuCoroutine.IsRunning;      // the menu opened another one as it closed

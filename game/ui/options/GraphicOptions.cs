@@ -1,5 +1,5 @@
 /// The page for the window, the picture quality and the frame rate.
-/// Applying it saves the game, so place it after the other pages.
+/// Place this page after the others: a new window size saves the game at once, and that save must include their changes.
 public class GraphicOptions : OptionMenu
 {
     const float LockedAlpha = 0.4f;
@@ -12,7 +12,7 @@ public class GraphicOptions : OptionMenu
     public StringValueChooser myQualityChooser;     // its index is that of the quality preset
     public StringValueChooser myFpsChooser;
     public SceneObject fpsWarning;                  // shown with the highest rate
-    public Slider brighnessSlider;                  // only shows what is stored
+    public Slider brighnessSlider;                  // shows the stored brightness; moving it changes nothing
     public FPSControl fpsControl;                   // if null, the HUD's is used
 
     bool lastFullScreen;

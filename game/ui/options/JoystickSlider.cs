@@ -1,7 +1,7 @@
 /// While its slider is selected, the first player's stick moves it smoothly.
 public class JoystickSlider : Behaviour
 {
-    public float moveSpeed = 0.1f;          // in each frame, with the stick pushed all the way
+    public float moveSpeed = 0.1f;          // change of the slider's value in each frame, with the stick pushed all the way
 
     Slider mySlider;
 

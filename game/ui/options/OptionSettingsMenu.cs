@@ -1,4 +1,4 @@
-/// Gathers the pages of options below it, and stores them all at once.
+/// Holds the pages of the options, and saves all their changes at once.
 public class OptionSettingsMenu : OptionGlobalSubMenu
 {
     public Platform[] platforms = [];

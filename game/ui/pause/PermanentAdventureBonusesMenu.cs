@@ -3,7 +3,7 @@ using static PermanentAdventureBonuses;
 /// A page of the pause: the lasting bonuses that playbills have brought so far, and how many playbills are missing for the next one.
 public class PermanentAdventureBonusesMenu : Behaviour
 {
-    const int PlaybillsPerBonus = 4;        // playbills for a bonus
+    const int PlaybillsPerBonus = 4;
 
     public class PerBonusData
     {
@@ -15,7 +15,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     }
 
     public SceneObject[] firstSelectedObjets = [];
-    public SceneObject selector;            // lies behind the selected kind of bonus
+    public SceneObject selector;            // a glow behind the selected kind of bonus
     public LocalizedText title, desc;
     public PerBonusData lifeBonus = new(), powerBonus = new(), attackBonus = new();
     [I2Term] public string lifeBonusTitleTerm = "", lifeBonusDescTerm = "", powerBonusTitleTerm = "", powerBonusDescTerm = "", attackBonusTitleTerm = "", attackBonusDescTerm = "";

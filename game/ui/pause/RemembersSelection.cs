@@ -1,4 +1,4 @@
-/// Players who return to this page within the same pause find the button selected that they left by. In a new pause, the first button is selected.
+/// Selects the button that players used last on this page, if they return to it within the same pause. In a new pause, the first button is selected.
 public class RemembersSelection : Behaviour
 {
     SceneObject lastSelected;

@@ -83,7 +83,7 @@ public partial class PhotoMode
         }
     }
 
-    // For when photo mode ends with a photo still on show: by Escape, or because the level unloads.
+    // Called when photo mode ends while a photo is still shown: by Escape, or because the level unloads.
     void ForgetPhoto()
     {
         if (!capture.IsRunning) return;

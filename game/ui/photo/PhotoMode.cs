@@ -14,7 +14,7 @@ public partial class PhotoMode : Behaviour
     public Animator panelAnimator;
 
     bool isExit, hideUI, panelOpen;
-    bool followed;                          // whether the camera followed the heroes before
+    bool followed;                          // whether the camera followed the heroes before photo mode
 
     static readonly int openPanelAnimParam = Animator.Hash("Open");
 

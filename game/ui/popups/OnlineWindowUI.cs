@@ -1,4 +1,4 @@
-/// A message over everything, with no button, with OK, or with Yes and No. Questions below it wait until it has gone.
+/// A message over everything, with no button, with OK, or with Yes and No. All other questions wait until it has gone.
 public class OnlineWindowUI : SingletonNoEdit<OnlineWindowUI>
 {
     const float FadeTime = 0.5f;            // real seconds

@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Tavik.UI;
 
-/// A small box with a face and one line. The faces' bundle stays open as long as any box shows one of them.
+/// A small box with a face and one line. The bundle with the face stays loaded as long as any box needs it.
 public class PopUpDialogUI : Behaviour
 {
     public enum PopUpAnimationType { FromTop = 0, FromDown = 1, CustomPosition = 2 }

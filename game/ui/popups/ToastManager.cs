@@ -1,9 +1,9 @@
 using System.Text;
 
-/// Short notes at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
+/// Short messages at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
 public class ToastManager : SingletonNoEdit<ToastManager>
 {
-    public SceneObject strip;               // inactive between two notes
+    public SceneObject strip;               // inactive between two messages
     public Text text;
     public float showTime = 2, pauseTime = 0.25f;       // real seconds
     public float readingTime = 0.05f;                   // extra real seconds for each byte: one Chinese character has three and says as much as three letters
@@ -11,7 +11,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
     readonly Queue<string> waiting = new();
     Routine showing;
 
-    /// Queues a note. Without a HUD, nothing happens.
+    /// Queues a message. Without a HUD, nothing happens.
     public static void Toast(string text)
     {
         if (!singleton.Is(out var toasts)) return;
@@ -19,7 +19,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
         if (!toasts.showing.IsRunning) toasts.showing = toasts.Run(toasts.ShowAll());
     }
 
-    // At the title, a note would cover the words that ask for a press, before anybody is there to read it.
+    // At the title, a message would cover the words that ask for a press, before anybody is there to read it.
     static bool CanBeSeen => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp && !(Scenes.FindFirst<MainMenu>().Is(out var title) && title.IsWaiting);
 
     IEnumerator<Wait> ShowAll()

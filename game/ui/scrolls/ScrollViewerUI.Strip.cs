@@ -1,12 +1,12 @@
-// Walking along the wall, page by page or with a finger.
+// Moves along the wall of playbills, page by page or with a finger.
 public partial class ScrollViewerUI
 {
-    const float Pushed = 0.5f;              // how far a stick must go
+    const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
     const float StepTime = 0.25f;           // real seconds between two steps
 
     public Transform scrollRoot;            // moves sideways with all pages
     public float worldOffset = 1280;        // units from page to page
-    public float scrollSpeed = 10;          // share of the remaining way in a second
+    public float scrollSpeed = 10;          // the higher, the faster the wall glides to its target
     public float soundStopValue = 5;        // units from the page at which it counts as reached
     public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the wall after a swipe, as a multiple of the finger's speed; real seconds until it stops
     public float timeWithoutScrollToTriggerMagnet = 0.15f;      // real seconds until the nearest page is drawn to the middle
@@ -91,7 +91,7 @@ public partial class ScrollViewerUI
         if (swapSoundLaunch) Audio.Fire(lockStartSoundEvent, Object);
     }
 
-    // A drag moves the wall, a throw lets it run on, and then the nearest page comes to the middle.
+    // A drag moves the wall, a swipe lets it glide on, and then the nearest page comes to the middle.
     void FollowFinger()
     {
         if (Input.Touches is [var finger, ..])

@@ -1,13 +1,13 @@
 /// A skill on a hero's page: learned, ready to buy, or still out of reach.
 public class SkillButtonUI : Widget
 {
-    const float OutOfReachAlpha = 0.5f;     // alpha
+    const float OutOfReachAlpha = 0.5f;
 
     public Button skillButton;
     public CanvasGroup canvasGroup;
     public Image skillImage;
     public Text skillPrice;
-    public SceneObject lockObject;          // with the price
+    public SceneObject lockObject;          // holds the price; hidden once players own the skill
     public SceneObject boughtSkillObject, boughSkillVFX, disableObject, selectionPanel;
 
     public override void OnSelect() => GetAbove<SkillTreeUI>().SkillChanged(this);

@@ -1,7 +1,7 @@
 /// The menu in which players spend keys on skills for their heroes.
 public class SkillTreeUI : HeroPagesUI
 {
-    const float PurchaseEffectDelay = 0.5f; // real seconds
+    const float PurchaseEffectDelay = 0.5f; // real seconds from buying a skill until its button lights up
 
     /// One of the four places on a hero's page. A skill and each of its upgrades take one place.
     public class SkillItem

@@ -202,7 +202,7 @@ public partial class GameModeMenu
         SaveManager.StartNewGame();
     }
 
-    // Without a `no`, it is only a notice.
+    // Opens a window with a question; without a `no`, it is only a notice.
     bool Ask(string title, string description, string yesTerm, string noTerm, Action yes, Action no = null)
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);

@@ -1,4 +1,4 @@
-/// Gives up the selection again in the next frame.
+/// A control that can't stay selected: in the next frame, it clears the selection.
 public class UnSelectableElement : Widget
 {
     bool suspectedSelected;

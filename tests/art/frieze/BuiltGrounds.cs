@@ -168,7 +168,7 @@ public class BuiltGrounds : GameTest
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));
         var ledge = strips.Single(strip => strip.Get<PolyLine2D>().points.Exists(point => Same(point.localPosition, new(5, 1)))).Get<PolyLine2D>();
         Assert.Equal(5, ledge.points.Count);
-        Assert.Equal(15, ledge.points[3].localPosition.X);              // the band reaches past the inner corner, by half of its edge
+        Assert.Equal(15, ledge.points[3].localPosition.X);              // the band reaches past the inner corner, by half the length of its edge
     }
 }
 

@@ -19,7 +19,7 @@ public class PaintedMeshes : GameTest
     [InlineData(5, 0, false, 1, 0.5f)]
     [InlineData(5, 0, true, 1, 0.5f)]
     [InlineData(0, -20, false, 1, 0)]               // the nearest point of the line counts
-    [InlineData(0, 5, false, 2, 1.5f)]              // and a stronger colour isn't cut off at 1
+    [InlineData(0, 5, false, 2, 1.5f)]              // a stronger colour isn't cut off at 1
     public void AGradientRunsAlongItsLine(float x, float y, bool invert, float strength, float light)
     {
         var color = Painted<VertexColorGradient>(Corner(x, y), g => (g.type, g.gradient, g.invert, g.HDR) = (VertexColorGradient.eGradientType.Linear, grey, invert, strength));
@@ -34,7 +34,7 @@ public class PaintedMeshes : GameTest
     }
 
     [Theory]
-    [InlineData(3, -1, 0.2f)]                       // behind its middle
+    [InlineData(3, -1, 0.2f)]                       // below its middle
     [InlineData(3, 2, 0.52f)]                       // only the height above the middle counts
     [InlineData(3, 0, 0.2f)]
     public void AMeshShowsOnOneSideOfItsMiddle(float x, float y, float alpha) =>

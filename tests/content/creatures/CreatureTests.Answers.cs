@@ -21,7 +21,7 @@ public partial class CreatureTests
         GameLoop.RunFor(0.2);
         Assert.Equal(wound, beetle.HealthManager.maxLife - beetle.HealthManager.CurrentLife);
         if (scrapes) Until(() => beetle.CurrentStateInfo.IsName("JumpHit"), 0.5f);
-        else if (wound == 0) Until(() => LifeLost == 8, 1);                     // and it rams its attacker
+        else if (wound == 0) Until(() => LifeLost == 8, 1);                     // it rams its attacker
     }
 
     [Theory, InlineData(10), InlineData(14), InlineData(18), InlineData(25)]
@@ -46,7 +46,7 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
-    /// For example, a beast that is all shell.
+    /// A beast that is all shell has no head, for example.
     [Fact]
     public void FryCantSitOnAnybodyWithoutAHead()
     {

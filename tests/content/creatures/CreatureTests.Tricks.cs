@@ -177,7 +177,7 @@ public partial class CreatureTests
         }
     }
 
-    /// Or both would stand at a closed gate for ever.
+    /// A guard that hid for ever would leave both standing at a closed gate.
     [Fact]
     public void AGuardDoesntHideForEverFromAHeroWhoHammersAtTheGate()
     {

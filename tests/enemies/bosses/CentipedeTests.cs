@@ -160,7 +160,7 @@ public class CentipedeTests : BossTest
         Assert.True(wasTold);
     }
 
-    /// Or the tail would get stuck in front of a hero whom nothing can hurt.
+    /// If it struck at once, it would get stuck in front of a hero whom nothing can hurt.
     [Fact]
     public void TheTailWaitsForAHeroWhoHasJustComeBack()
     {

@@ -8,7 +8,7 @@ public class DiggerFights : WatchedFights
 
     protected override Steps Choose(Bot bot) => new Sleepwalker(bot, MiddleOfArena).Choose();
 
-    /// Even with a springy cap right below.
+    /// There is a springy cap right below, but it doesn't throw them back up.
     [Fact]
     public void HeroesShakenOffABeamStayDown()
     {
@@ -119,7 +119,7 @@ public class DiggerFights : WatchedFights
         shakes.FewRocks();
     }
 
-    /// Or they would lie between the boss and the heroes who strike at him.
+    /// Rocks that stayed would lie between the boss and the heroes who strike at him.
     [Theory, InlineData(false), InlineData(true)]
     public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
     {

@@ -6,7 +6,7 @@ public class MothFights : WatchedFights
     protected override string Arena => "Moth";
     protected override float Reach => 6;
     protected override int MostLosses => 2;
-    protected override int LeastBeatings => 1;  // in an interval everybody is healed
+    protected override int LeastBeatings => 1;  // fewer than usual, as everybody is healed between two acts
 
     protected override Steps Choose(Bot bot) => new Spectator(bot).Choose();
 
@@ -28,7 +28,7 @@ public class MothFights : WatchedFights
 
     static int HeroesOnScreen => PlayerNetSpawner.SpawnedPlayers.Count(static hero => hero.customAnimator.MeshRenderer.IsVisible);
 
-    // The boss's lamps draw the lights of beaten heroes to him.
+    // The boss's lamps pull the lights of beaten heroes towards him.
     static float DistanceOfLight => Vector2.Distance(PlaceOf(PlayerNetSpawner.DeadSouls[0]), PlaceOf(Fight.Boss));
 
     [Fact]
@@ -48,7 +48,7 @@ public class MothFights : WatchedFights
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
     }
 
-    /// Or the boss would come up under a hero while the curtain is down.
+    /// If blows ended his rest, he would come up under a hero while the curtain is down.
     [Fact]
     public void HeRestsBetweenTwoActsEvenUnderBlows()
     {
@@ -125,6 +125,6 @@ public class MothFights : WatchedFights
             return he.IsAnimatorStateWithNameActive("Landing");
         }, 6, Frame);
         Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // seconds: time to run to him from the torch
-        Assert.InRange(upright, 0, 0.2f);                        // and he bows all the while
+        Assert.InRange(upright, 0, 0.2f);                        // he bows all the while
     }
 }

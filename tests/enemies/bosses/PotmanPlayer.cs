@@ -5,7 +5,7 @@ using static Thumbs;
 /// A player who watches the Potman's poses. He gets behind him, jumps over dust, stands on a drawer during spins, and strikes when the Potman sees stars.
 public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
-    const float Drawer = 38, DrawerTop = 10;                    // units
+    const float Drawer = 38, DrawerTop = 10;                    // units from the middle to a drawer; units from the ground to its top
     const float Reach = 5;                                      // units to the side from which a blow reaches the Potman
     const float ReactionTime = 0.25f;                           // seconds until the player has understood a pose
 
@@ -52,7 +52,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 
     Steps GoTo(float x) => MathF.Abs(To(x)) < 2 ? [Buttons.None] : [Toward(To(x))];
 
-    // Pieces that have fallen off the Potman hold something.
+    // Strikes the nearest piece that has fallen off the Potman, to get at what rattles in it.
     Steps StrikePiece()
     {
         var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(PlaceOf(each).X)));
@@ -82,7 +82,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
         return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
     }
 
-    // The Potman crouches, leaps, and comes down where the player stood when he left the ground.
+    // The Potman crouches, leaps, and comes down where the player stood at the start of the leap.
     bool IsLeaping => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
     // Under the Potman, or to where there is more room.

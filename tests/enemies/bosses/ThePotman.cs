@@ -108,7 +108,7 @@ public class ThePotman : BossTest
         Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
     }
 
-    /// Even to heroes who happened to stand in the wind as the pots fell.
+    /// A hero who happens to stand in the wind as the pots fall mustn't cut the farewell short.
     [Fact]
     public void HisFarewellIsShownToTheEnd()
     {

@@ -107,7 +107,7 @@ public class WholeFights : BossTest
         Assert.NotNull(team[0].Hero);
     }
 
-    /// The last hero's blow lands as he falls.
+    /// The last hero beats the boss at the very moment when he is beaten himself.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
     public void AHeroBeatenTogetherWithTheBossStillWins(string name)
     {

@@ -25,7 +25,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
-    /// Or it would hide characters who stand or fight there. None of them is farther back than zero.
+    /// A waiting beast farther in front would hide characters who stand or fight there: their depth is never more than zero.
     [Fact]
     public void OnlyAWaitingBeastLiesBehindEverybody()
     {
@@ -215,7 +215,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal((1, true), (beast.HealthManager.CurrentLifeRatio, HomeOf(beast).TimeLeft > 2.5f));
     }
 
-    /// Or the hero would leap right through the gate.
+    /// To get on, the hero would leap right through the gate.
     [Fact]
     public void ABeastBehindAGateIsOfferedToNobody()
     {
@@ -312,7 +312,7 @@ public class BorrowedLegs : TakeOverTest
         Until(() => BeastOf(0) == beast, 3);
     }
 
-    /// Even if the rider gets off, or the beast vanishes, just as it touches them.
+    /// The rider gets off, or the beast vanishes, just as it touches them.
     [Theory, InlineData(false), InlineData(true)]
     public void PipsThatABeastTouchesCountForItsRider(bool vanishes)
     {

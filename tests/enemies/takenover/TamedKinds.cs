@@ -60,7 +60,7 @@ public class TamedKinds : TakeOverTest
         Assert.All(foes.Zip(life), each => Assert.True(each.First.HealthManager.CurrentLifeRatio < each.Second));
     }
 
-    /// Meanwhile, the hound needs the tool's button for itself.
+    /// The hound needs the tool's button for itself.
     [Fact]
     public void AToolIsPutAwayWhileItsHolderRides()
     {

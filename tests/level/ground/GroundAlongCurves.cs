@@ -96,7 +96,7 @@ public class GroundAlongCurves : ContentTest
         ground.Curve[0].verticalLevelArtGameObjects = [new(Piece("Pillar", 9).Child("Foot", o => o.At(8, 1)), 1)];
         ground.ToBoxes(false);
         var pillar = Below(ground, "AllLevelArt").Single();
-        AssertNear(new(to > from ? -1 : 1, 1), pillar.Find("Foot").Position.Flat());        // and the pillar turns its face outward
+        AssertNear(new(to > from ? -1 : 1, 1), pillar.Find("Foot").Position.Flat());        // the pillar turns its face outward
         AssertNear(new(0, from), Mark(pillar, "StartPoint"));
     }
 

@@ -24,7 +24,8 @@ public class HeroPlacesInterrupted : PlayTest
 
     void Tap(int player, PadElement button, double held = 0.05) => Tap(pads[player], button, held, then: 0.05);
 
-    /// Puts the first player's hero before the place and the friends behind. Tries three times, as the camera has a long way to go and may pull the friends along.
+    /// Puts the first player's hero to the left of the place, and the friends further left.
+    /// Tries three times, as the camera has a long way to go and may pull the friends along.
     static void Gather(Component place, int players)
     {
         for (int times = 0; times < 3; times++)

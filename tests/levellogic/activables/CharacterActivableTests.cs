@@ -92,7 +92,7 @@ public class CharacterActivableTests : GroundFoeTest
         var arrivals = new SceneObject().Add<SimpleReference>();
         var alarm = Wired.To<EnemyActivable>(arrivals, a => a.skipTransition = atOnce);
         var foe = Spawn(Kind(Peaceful), 20);
-        foe.Animator.SetTrigger("Alive");       // a trigger left over from the foe's last life
+        foe.Animator.SetTrigger("Alive");       // a trigger left over from the last time that this pooled foe was used
         arrivals.AddReference(foe.Object);
         Wait(1);
         alarm.Deactivate();

@@ -1,7 +1,7 @@
 /// How far a player has come along the safe places of a level, where pips and arrows lead.
 public sealed class Advance(Bot bot)
 {
-    const float MinProgress = 3, Arrived = 8, LongestStep = 20;     // units: of progress that count, to a place that is reached, and of the longest move in a frame
+    const float MinProgress = 3, Arrived = 8, LongestStep = 20;     // units: least progress that counts; distance at which a place counts as reached; longest move in a frame
     const float LongestJump = 1.5f;                                 // seconds in the air, after which the hero counts as flying
 
     readonly Vector2[] path = RespawnPath.CurrentRespawnPath.pathPoints;

@@ -8,7 +8,7 @@ public sealed class Bot(int player, Thumbs thumbs)
 {
     public const double Frame = 1 / 60.0;           // seconds; exactly the same as with `--steady`
 
-    const float Close = 1.5f, Reach = 6;        // units: from a goal that counts as reached, and of a blow
+    const float Close = 1.5f, Reach = 6;        // units: distance at which a goal counts as reached; reach of a blow
     const int Patience = 8;                     // frames against a wall before the bot jumps
     const int JumpFrames = 22;                  // frames that a full jump rises
 
@@ -67,7 +67,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         return new(0, new());
     }
 
-    /// Opens a level as well, then switches to the given hero and can set it down in mid-air.
+    /// Opens a level, switches to the given hero, and can set it down in mid-air.
     public static void Begin(string level, Vector2? at = null, float settles = 1.5f, int hero = 0)
     {
         GlobalParam.LoadAll();
@@ -92,7 +92,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         GameLoop.RunFor(settles, Frame);
     }
 
-    /// Runs right, and climbs over what is in the way, until the bot is in.
+    /// Runs right, and climbs over what is in the way, until `isIn` returns true.
     public Steps Enter(Func<bool> isIn)
     {
         bool climbs = false;
@@ -158,7 +158,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Stops the step early once the hero is past the end: a friend may have pulled it along.
+    /// Takes a step of the way, but ends it early once the hero is past `end`: the camera may have pulled him along after a friend.
     public Steps UpTo(float end, Steps step)
     {
         foreach (var held in step)
@@ -221,7 +221,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && PlaceOf(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
         .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(PlaceOf(foe), Place)));
 
-    // For example a foe that was left outside the gates of a fight.
+    // For example, a wall hides foes that were left outside the gates of a fight.
     bool IsBehindAWall(Custom2DController foe)
     {
         float way = PlaceOf(foe).X - Place.X;

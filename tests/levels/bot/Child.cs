@@ -1,12 +1,12 @@
 using static Bot;
 using static Thumbs;
 
-/// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and hammers. She jumps when it is up there,
-/// and every other child also jumps away when it hurts. She uses other buttons only when a sign shows them.
+/// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and hammers.
+/// She jumps when it is above her, and every other child also jumps away when it hurts. She uses other buttons only when a sign shows them.
 public sealed class Child(Bot bot, int seed)
 {
-    const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: to the side, up, too far up to jump, and down
-    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign, on one step, and until she finds the way again
+    const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
+    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign; on one step before she is lost; of looking around then
     const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);
@@ -16,7 +16,7 @@ public sealed class Child(Bot bot, int seed)
     Vector2 lastPlace;
     int still;                                                      // frames
 
-    /// Whether a fight keeps her in. Not where heroes are followed by lights: those shoot, as the way shows.
+    /// Whether a fight keeps her in. False where heroes have lights that shoot: there she fights as the given way does.
     public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
     /// Goes the whole way that `route` makes. After a fight she does its current step again. When the level has begun again at a lantern, or she has lost her way,
@@ -54,7 +54,7 @@ public sealed class Child(Bot bot, int seed)
             foreach (var held in reader.Next()) yield return held;
     }
 
-    // Also off an edge from which she hangs.
+    // Jumps when she no longer gets ahead. That also gets her off an edge from which she hangs.
     Buttons JumpIfStuck(Buttons held)
     {
         still = (held & (Buttons.Left | Buttons.Right)) != 0 && Vector2.Distance(bot.Place, lastPlace) < 0.1f ? still + 1 : 0;
@@ -62,7 +62,7 @@ public sealed class Child(Bot bot, int seed)
         return still > Stuck && still % 40 < 20 ? held | Buttons.Jump : held;
     }
 
-    // Her dandelion clock got wet and let her fall.
+    // Whether her dandelion clock got wet and dropped her.
     bool IsDropped => SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && bot.Hero is { } hero && !hero.stateMachine.IsStateActive(StateNames.FlyMode);
 
     Steps TryButtons() => chance.Next(3) switch { 0 => Hold(Buttons.Right, 20), 1 => Hold(Buttons.Right | Buttons.Jump, 20), _ => [.. Strike(Buttons.Right), .. Strike(Buttons.Right)] };
@@ -92,7 +92,7 @@ public sealed class Child(Bot bot, int seed)
         var body = foe is AI2DController { damageReceiverCollider: { } receiver } ? receiver : null;
         var way = (tail != null ? PlaceOf(tail.lastBone) : PlaceOf(body != null ? body : foe)) - bot.Place;
         var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
-        if (way.Y > Far) return reader.Next();                      // somewhere up there
+        if (way.Y > Far) return reader.Next();                      // the way up must be found first
         if (hurts && seed % 2 == 0) return Hold((toward ^ (Buttons.Left | Buttons.Right)) | Buttons.Jump, 24);
         if (hero.IsGrounded && way.Y < -Deep) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(toward, 20)];
         if (MathF.Abs(way.X) > Reach) return hero.WallFront ? Hold(toward | Buttons.Jump, 22) : Hold(toward, 6);

@@ -66,7 +66,7 @@ public sealed partial class Duelist(Bot bot)
         _ => Strike(Toward(To(foe))),
     };
 
-    // The ray begins in the sky, sinks to the left, and then to the right: there is room under it to run through.
+    // The beam comes down on one side of the foe, and then on the other. The bot runs under it to the side that is safe.
     Steps RunUnderBeam(CustomBehavior foe)
     {
         var beam = foe.GetBelow<AdaptLaser>(inactiveToo: true);

@@ -5,7 +5,7 @@ using static Thumbs;
 public sealed class Newcomer(Bot bot, int seed)
 {
     const int HintDelay = 40;                   // frames before the newcomer does what a hint says
-    const float SightRange = 45, Storey = 10;   // units
+    const float SightRange = 45, Storey = 10;   // units: how far the newcomer sees; height of a storey
 
     readonly Random chance = new(seed);
     readonly Advance progress = new(bot);
@@ -75,7 +75,7 @@ public sealed class Newcomer(Bot bot, int seed)
         return Bot.Hold(Buttons.None, HintDelay).Concat(Bot.Tap(Buttons.Grab, 60)).Concat(Bot.Hold(Ahead, 60));
     }
 
-    // From pip to pip, roughly. Each jump kicks the clock on.
+    // Steers the dandelion clock roughly from pip to pip. Each jump kicks it on.
     Steps Steer()
     {
         var pips = Scenes.FindAll<CoinCollectible>().Select(Bot.PlaceOf).Where(pip => pip.X - bot.Place.X is > 3 and < SightRange && MathF.Abs(pip.Y - bot.Place.Y) < SightRange);

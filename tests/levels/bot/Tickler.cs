@@ -1,14 +1,14 @@
 using static Bot;
 using static Thumbs;
 
-/// Plays against the barefoot Centipede: watches his feet, the things that roll up and the things that fall.
+/// Plays against the barefoot Centipede: watches his feet, the things that roll towards the player and the tiles that fall.
 public static class Tickler
 {
     public static AI2DController Centipede => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
     const float Third = 20;                             // units to either side of a foot that it would hit
 
-    // From a foot over one side, runs to the middle; from one over the middle, to the nearer side.
+    // Runs to the middle if the foot is over one side, and to the nearer side if it is over the middle.
     static Buttons Away(float foot, float me, float middle) => (MathF.Abs(foot - middle) > 10 ? foot > middle : foot > me) ? Buttons.Left : Buttons.Right;
 
     // Leaves the third of the room that a foot hovers over, and strikes the foot's blister while it is down.
@@ -31,7 +31,7 @@ public static class Tickler
         }
     }
 
-    // Steps off the mark of a falling tile, and strikes peas and slugs.
+    // Steps out from under a falling tile, and strikes peas and slugs that come near.
     static Steps Coming(Bot bot)
     {
         bool IsNear(Component thing, float x, float y) => PlaceOf(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;

@@ -52,7 +52,7 @@ public class KilnTests : GameTest
         Assert.Equal(3, Scenes.FindAll<CoinCollectible>().Count(pip => MathF.Abs(pip.Transform.Position.X - shelf.Transform.Position.X) < 12));
     }
 
-    /// The bridge folds up behind the players.
+    /// The bridge folds up a few seconds after everybody has left the plates.
     [Fact]
     public void RunningOnFromThePlatesGetsAcrossTheBridge()
     {
@@ -66,7 +66,7 @@ public class KilnTests : GameTest
         Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
     }
 
-    /// Nor does he leave a friend behind who is still at the plates.
+    /// The Potman doesn't leave a friend behind who is still at the plates.
     [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
     public void WhenAHintAsksForThePotmanHeWaitsAtTheLastPost(float from, string hint, float post, float? friendAt = null)
     {
@@ -82,7 +82,7 @@ public class KilnTests : GameTest
         Assert.Equal(post, PlaceOf(company.Body).X, 3f);
     }
 
-    /// Otherwise, a foe that pushes the hero away from there would make the hint blink.
+    /// A foe that pushes the hero away from there must not make the hint blink.
     [Fact]
     public void AHintStaysWhenTheHeroIsPushedBackFromTheLastKiln()
     {
@@ -174,7 +174,7 @@ public class KilnTests : GameTest
         Assert.InRange(backAfter, 2, 9);
     }
 
-    /// The others start later and later. Heroes who are caught drop in again, and all begin the last fight together.
+    /// Each player starts later than the one before. Heroes who are caught drop in again, and all begin the last fight together.
     [Fact]
     public void FourRunOverTheRoofsTogether()
     {
@@ -188,7 +188,7 @@ public class KilnTests : GameTest
         Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
 
-    /// Even when the guard holds it up as a shield.
+    /// The guard holds it up as a shield.
     [Fact]
     public void ThePotmansFistKnocksTheCapOutOfAGuardsHands()
     {
@@ -211,7 +211,7 @@ public class KilnTests : GameTest
         Assert.InRange(bot.Place.X, from, to);
     }
 
-    /// He falls back off screen, and his marker and his noise stop.
+    /// He stays behind off screen, and his marker and his noise stop.
     [Fact]
     public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()
     {

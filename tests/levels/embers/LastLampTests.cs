@@ -18,7 +18,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
-    /// One for running through the light without a stop, one over the cellar, and one that the prompter gives for three knocks.
+    /// One key is for running through the light without a stop, one lies over the cellar, and the prompter gives one for three knocks.
     [Fact]
     public void PellwinAloneFindsTheKeysUnderTheStage()
     {
@@ -31,7 +31,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         Assert.Equal(3, Keys);
     }
 
-    /// One for turning both winches before they wind back, and one on the back of the painted moon.
+    /// One key is for turning both winches before they wind back, and one lies on the back of the painted moon.
     [Fact]
     public void AQuickPlayerFindsTwoKeysAboveTheStage()
     {

@@ -86,7 +86,7 @@ public class BoughTests : GameTest
         Assert.True(lantern.Activated);
     }
 
-    /// The light of a beaten hero drifts to a thing that only this hero can use: here high above the can, where friends can't reach.
+    /// A beaten hero's light drifts to a thing that only this hero can use. Here it drifts high above a can, where friends can't reach.
     [Fact]
     public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
     {

@@ -17,7 +17,7 @@ public class LongHedgeTests : BossTest
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() > 0);
     }
 
-    /// One for twelve boots struck in a row, one in a shoebox that only Pellwin opens, one in the smallest boots, and one on a step.
+    /// One key is for twelve boots struck in a row, one is in a shoebox that only Pellwin opens, one in the smallest boots, and one on a step.
     [Fact]
     public void PellwinAloneFindsAllKeysOnTheWay()
     {

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// How much of the play the HUD leaves free.
+// What the HUD covers during play.
 public partial class OrchardTests
 {
     static Rect OnScreen(CanvasRect box) => Rect.Between(box.WorldBounds.Min.Flat(), box.WorldBounds.Max.Flat());

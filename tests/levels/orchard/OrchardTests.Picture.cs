@@ -13,7 +13,7 @@ public partial class OrchardTests
         var view = PlayerCamera.singleton.LiveView;
         foreach (var bot in team)
         {
-            if (bot.Hero == null) continue;         // the hero has jumped in at the door
+            if (bot.Hero == null) continue;         // the hero has left through the door
             var feet = bot.Hero.GetTransformPosition().Flat();
             Assert.True(view.Contains(feet) && view.Contains(feet + new Vector2(0, HeroHeight)), $"At {Clock.Now} s player {bot.Player + 1} at {feet} is outside {view}");
         }
@@ -68,7 +68,7 @@ public partial class OrchardTests
         Assert.InRange(view.Right, 854, 872);
     }
 
-    /// On open ground, and near the end of a bough.
+    /// One place is on open ground, the other near the end of a bough.
     [Theory, InlineData(-8, 1), InlineData(15, 18)]
     public void FourHeroesInOnePlaceStepApartWithoutFalling(float x, float y)
     {

@@ -153,7 +153,7 @@ public partial class OrchardTests
         NothingIsLeft(620, 728);
     }
 
-    /// Rasko is thrown the least high. Under the far swing he doesn't steer, and is thrown back to the near one.
+    /// The thorns throw Rasko up less high than the others. Under the far swing he doesn't steer, and is thrown back to the near one.
     [Theory, InlineData(640, 13, 1), InlineData(666, 17, 1), InlineData(763, 17, 3)]
     public void ThornsStingAndThrowHeroesUpToTheNextBough(float x, float bough, int stings)
     {

@@ -168,7 +168,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.Equal((dashes, holdsABlow), (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack)));
     }
 
-    /// Out of the hollow, the gap and the valley, on both sides.
+    /// Heroes leave the hollow to the right, and the gap and the valley on both sides.
     [Theory]
     [InlineData(67, -5, 76, KeyCode.D)]
     [InlineData(146, -4, 168, KeyCode.D)]

@@ -98,7 +98,7 @@ public class SupperTests : GameTest
         Assert.Equal([("Dialogs/Upstairs1", true), ("Dialogs/Upstairs2", false)], seen);
     }
 
-    /// Or the heroes would fight behind the HUD.
+    /// Any higher, and they would fight behind the HUD.
     [Theory, InlineData(false), InlineData(true)]
     public void Heroes_on_the_ceiling_of_the_last_fight_are_a_quarter_below_the_top_of_the_screen(bool hasFriend)
     {

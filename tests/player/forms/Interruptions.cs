@@ -3,7 +3,8 @@ using static Brondelix.Engine.PadElement;
 /// A change of form can end at any moment, and must always leave a whole hero.
 public class Interruptions : RosterTest
 {
-    /// Seconds after the press, for each phase of a change: the hero swells, the form arrives, it plays. It cracks at the end.
+    /// `StartX` is in units. The others are seconds after the press: the hero swells, the form arrives, it is played.
+    /// `Cracking` isn't a time: it stands for the end of the form.
     const float StartX = 14;
     const float Swelling = 0.2f, Arriving = 0.7f, Playing = 2, Cracking = -1;
 

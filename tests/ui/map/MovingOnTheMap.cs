@@ -111,7 +111,7 @@ public class MovingOnTheMap : MapTest
     {
         Open();
         GameLoop.RunFor(10);
-        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // now and then the title still loads ahead
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // in some seconds, the title still loads things in advance
     }
 
     static void Click(SceneObject place)

@@ -18,7 +18,7 @@ public sealed partial class GiantPumpkin
             .Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
         new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
 
-        // flat against the wall, and off it again
+        // squashed flat against a wall, then off it again
         new Motion("Bounce", 0.3f).Quick(4).Call(0, "Sound", Sounding.Transformations.Bounces).Call(0, "ShakeCamera", "1")
             .At(0, rolled with { X = 20, Squash = -0.15f, Eyes = "eye-closed", Mouth = "mouth-3" })
             .At(0.05f, rolled with { Squash = -0.15f, Eyes = "eye-closed", Mouth = "mouth-3" })

@@ -63,7 +63,7 @@ public sealed partial class HotClay
         When(AnybodyIn(Zone("Up the kiln", ChimneyX, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
-    // The clay rises after the heroes. At the brim it stops hurting them: it sees the stars for the first time, and forgets everybody.
+    // The clay chases the heroes up the chimney. At the brim it stops hurting them: it sees the stars for the first time, and forgets everybody.
     static void ClayRises(float half)
     {
         const float asleep = 61, deep = 150, drowns = 16;       // units: height of the sleeping clay; its depth; depth that kills, which nobody reaches unless a block over his head holds him down
@@ -88,7 +88,7 @@ public sealed partial class HotClay
         clay.With<RisingClay>(r =>
         {
             (r.wakeHeight, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
-            (r.speed, r.followDistance) = (4.2f, 19); // a hero who stands about on a ledge has four seconds
+            (r.speed, r.followDistance) = (4.2f, 19); // the clay reaches a hero who stays on a ledge within five seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");

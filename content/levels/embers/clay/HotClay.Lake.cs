@@ -80,7 +80,7 @@ public sealed partial class HotClay
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
         pips.Large(-48, FloorAt(-48) + 4);
-        Thickets.Grow(-48, FloorAt(-48));           // for players who look behind them first
+        Thickets.Grow(-48, FloorAt(-48));           // for players who first look to the left of the start
         Put(Pickups.Key(1), 205, 51);
     }
 

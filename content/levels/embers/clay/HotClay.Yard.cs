@@ -50,7 +50,7 @@ public sealed partial class HotClay
             Put(Columns.Pipe(), x, ceiling - 10);
             Put(Columns.Column(1, Columns.Down), x, ceiling - 10);
         }
-        Scenes.FindAll<LavaToStoneGroup>(true).Last().hiddenDuration = 3;       // so that the columns fall out of step
+        Scenes.FindAll<LavaToStoneGroup>(true).Last().hiddenDuration = 3;       // so that the columns don't all move at the same time
         Put(Hazards.SpearBush("clay/potted-bush"), 564, floor);
         Put(Spoon(), 584, ceiling);
         Put(Template("Nest").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("clay/nest")), 602, floor);

@@ -141,7 +141,7 @@ public sealed partial class KilnRoad
     // The Potman runs along below, and holds up the bellows in each gap. The draught has cooled him, but he is as big as before.
     SceneObject PotmanHelper()
     {
-        const float held = 37;                  // units
+        const float held = 37;                  // units from the road up to the bellows, between roofs of the usual height
         var all = Place("Below the gaps");
         for (int i = 2; i < roofTops.Length; i++)
         {
@@ -158,7 +158,7 @@ public sealed partial class KilnRoad
     // The Centipede's head fills the left edge of the screen.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half his bite; how far he pushes behind him; length of the mark's drawing
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half the width of his bite; how far behind him he pushes heroes; length of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bittenToggle = Place("Somebody was bitten").Add<ToggleActivable>();

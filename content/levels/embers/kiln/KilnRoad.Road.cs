@@ -61,7 +61,7 @@ public sealed partial class KilnRoad
             .ThenOff(heap.Add<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.SwitchedOn(), after: 0.3f, stays: true);
-        const float Behind = Start + 20;            // the wall behind the heroes
+        const float Behind = Start + 20;            // x of the wall behind the heroes
         var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
         var isRidden = OnRoad("He is ridden", BedX, 60)

@@ -61,7 +61,7 @@ public sealed partial class LastLamp
         back.Mist("#1b174a", Y(GridironY + 30), Y(GridironY - 10), 0.94f, 0.7f);
         back.Light(X(332), Y(GridironY - 6), 1100, "#ff9a78", 0.5f);          // the Moth's footlights shine up to the roof
         back.Light(X(219), Y(GridironY - 4), 700, "#ff9a78", 0.4f);
-        // the wall's left end hides behind the others
+        // the back wall's left end is hidden behind the front wall
         back.Fill("bricks/inside", back.Area($"M{X(StageDoorX - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(StageDoorX - 24)}Z"));
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
@@ -189,7 +189,7 @@ public sealed partial class LastLamp
         When(AnybodyIn(Zone("On the gridiron", 338, GridironY + 25, 200, 56))).Then(below.Root.SwitchedOn());
         CameraMarks.Shift(326, GridironY + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
-            // heroes run across in six seconds
+            // fast, because heroes run across in six seconds
             (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });

@@ -18,7 +18,7 @@ public sealed partial class LastLamp
             pips.Rain(arena.StepBegins(act), small: 5, large: 2, MiddleOfStage + (act == 1 ? -14 : 14), _ => StageY);
         }
 
-        // Finds that lay in the Moth's hat, together with the light.
+        // After the applause, the finds that lay in the Moth's hat come down.
         pips.Rain(arena.Applauded, small: 0, large: 3, 340, _ => StageY, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageY + 3.8f).SwitchedOn(), after: 0.3f);
         arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageY + 4).SwitchedOn(), stays: true);

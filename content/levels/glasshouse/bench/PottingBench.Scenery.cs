@@ -38,7 +38,7 @@ public sealed partial class PottingBench
     // The back wall of the middle storey. The sun comes in between its boards, and where one is missing.
     static void BackWall()
     {
-        const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units
+        const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units; `larger` is a scale
         Plane wall = new("Back wall", 8, true, "bench"), shelves = new("Tins", 6, true, "bench"), light = new("Rays", 4, true, "potting");
         shelves.Mist("#3a2038", 0, 1, 0.16f, 0.16f);
         var shine = Evening.Shine(0.34f);

@@ -80,7 +80,7 @@ public sealed partial class PottingBench
         List<SpriteRenderer> front = [.. crate.Transform.Find("Front").Object.GetAllBelow<SpriteRenderer>(true)];
         foreach (float side in new[] { -wide / 2, wide / 2 })
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
-        var inside = Zone("In the crate", x, TopStorey + 1.75f, wide - 2, 2.5f); // a pot that only touches the rim on its way out doesn't light a mark
+        var inside = Zone("In the crate", x, TopStorey + 1.75f, wide - 2, 2.5f); // low, so that a pot that only touches the rim on its way out doesn't count
         var isFull = Place("The crate is full").Add<ToggleActivable>();
         // players who have missed for this long get through anyway
         var givesIn = new DoorApproach(from: 327, door: 440, TopStorey, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).IsStuck(after: 40);

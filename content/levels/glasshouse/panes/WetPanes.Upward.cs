@@ -12,7 +12,7 @@ public sealed partial class WetPanes
         Hints.Remind(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, FloorAt(-54) + 4);
-        Thickets.Grow(-54, FloorAt(-54));           // for players who look behind them first
+        Thickets.Grow(-54, FloorAt(-54));           // for players who first look to the left of the start
         MrMashFloatsAway(46, 0);
     }
 
@@ -154,7 +154,7 @@ public sealed partial class WetPanes
     {
         Heroes.Lantern(1, 324, 128);
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
-        // The front clouds are close behind the heroes, and thin over the holes. The thick clouds are behind the floor.
+        // The small clouds are close behind the heroes, and thin over the holes. The large clouds are behind the floor.
         void Cloud(float x, float size, float thick, float z) => At("Steam", x, 129.5f, z).Scaled(size, size)
             .Drawn(size < 1 ? "panes/steam-2" : "panes/steam-1").Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(thick)).With<Steam>();
         foreach (var (x, size) in new[] { (339f, 0.6f), (367, 1), (397, 0.8f), (426, 1) }) Cloud(x, size, 1, 0.28f);
@@ -217,7 +217,7 @@ public sealed partial class WetPanes
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
-        // the bomber takes off out of sight, and flies 18 units above its start: higher up, it would drop its burrs from behind the gauge of oil
+        // the bomber takes off out of sight, and flies 18 units above its start: any higher, the gauge of oil would hide it
         When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top - 1), (552, top - 1), _ => ["Bomber"]));
         foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);

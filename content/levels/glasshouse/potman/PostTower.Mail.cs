@@ -25,7 +25,7 @@ public sealed partial class PostTower
     // A letter in a hurry, which comes out cross-eyed.
     static void ALetterGoesFirst()
     {
-        const float stands = -8;                // units beside the mouth
+        const float stands = -8;                // units from the tube's mouth to the waiting letter
         Vector2 mouth = new(-stands, 4), exit = mouth + firstTubeThrow;
         var letter =
             Put(Template("Letter").Child("Waits", o => o.Drawn("glasshouse/post/letter").Rocks(degrees: 5, seconds: 0.7f))
@@ -77,7 +77,7 @@ public sealed partial class PostTower
             .ThenOff(Place("They let go").Add<EnableActivable>(e => (e.references, e.startActive) = ([all.Find("Carried").Object], true)), stays: true);
     }
 
-    // A flap that shuts soon after the first tube, with a key for heroes who come at once.
+    // A flap that shuts soon after heroes leave the first tube. Those who reach it in time get a key.
     void Flap()
     {
         const float x = 138;
@@ -91,7 +91,7 @@ public sealed partial class PostTower
             .Then(flap.WithOnOffClips(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: FlapDelay, stays: true)
             .ThenOff(Place("Too late").Add<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
 
-        // Players who were late ring the bell, and run back through the cupboard.
+        // The bell opens the flap again for a while: players who were late ring it, and run back through the cupboard.
         const float opensFor = 7;                       // seconds
         var bell = Put(Bell(), 230, Top);
         When(TimerAfter(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())

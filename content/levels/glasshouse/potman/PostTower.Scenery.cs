@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class PostTower
 {
     const string ArtWorld = "glasshouse";
-    const float Left = -76;                     // x of the tower's other wall
+    const float Left = -76;                     // x of the tower's left wall
 
     void Scenery()
     {

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The way from the poppies over the seesaw to the hole in the trunk.
 public sealed partial class CrookedBough
 {
-    const float SeesawY = 40;                           // units: height of the seesaw, and of the fallen giant behind it
+    const float SeesawY = 40;                           // units: height of the seesaw, and of the fallen giant tree that comes after it
 
     // A poppy sleeps on each bough, ready to blow up. Heroes who get past all of them without a bang win the key.
     void Poppies()
@@ -50,7 +50,7 @@ public sealed partial class CrookedBough
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
-        // a fight's foes come out of burrows eleven units inside its gates: there, the ground is up in the leaves
+        // foes come out of burrows eleven units inside the fight's gates: there, they begin up in the leaves
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
@@ -93,7 +93,7 @@ public sealed partial class CrookedBough
         Joins(Zone("Slide", (from + to) / 2 + level / 2, (high + low) / 2 + 4, to - from - level, 14).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f)));
 
-        // carries heroes over the gap, whatever they press
+        // carries heroes over the gap after this piece, whatever they press
         Joins(Zone("Boost", to - 6, low + 3, 5, 6)
             .With<SlideBoostTrigger>(b =>
                 (b.boostForceAndDirection, b.boostDuration, b.followGround, b.absoluteForceIfNotFollowingGround) =

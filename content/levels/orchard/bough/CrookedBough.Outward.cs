@@ -57,7 +57,7 @@ public sealed partial class CrookedBough
         TiedBud(410, from: 378, bough, half);
     }
 
-    ToggleActivable isFarBudOpen;               // on once the bud behind the pole stand is open
+    ToggleActivable isFarBudOpen;               // on once the bud past the pole stand is open
 
     // The guard's cap stops every blow, but no guard can stand on a floor that tilts.
     void TheGuard()

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class LongHedge
 {
     const float PairGap = 4.6f;                     // units from one boot to its twin
-    const float EndlessHealth = 1e9f;               // life of a boot: too much for any blow to break it (an unbreakable boot would throw heroes back)
+    const float EndlessHealth = 1e9f;               // health of a boot: too much for any blow to break it (an unbreakable boot would throw heroes back)
 
     static readonly (float x, string kind)[] pairs =
     [
@@ -124,7 +124,7 @@ public sealed partial class LongHedge
     // Two empty boots that march up and down past each other, and over anybody who stands in their way.
     static void OnParade(float from, string kind, int begins)
     {
-        const int hops = 6;                         // of each boot, there and back
+        const int hops = 6;                         // of each boot: three there, and three back
         const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // stride, apart and high in units; beat and length in seconds
         var march = new ObjectClip("March", length, loops: true);
         var pair = Template("On parade");

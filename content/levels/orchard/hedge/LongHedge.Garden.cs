@@ -11,7 +11,7 @@ public sealed partial class LongHedge
         arena.Lay(GardenX);
         foreach (float hole in new[] { 208f, 288 }) arena.DuringFight.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().SwitchedOn());
 
-        // Heroes who have beaten the centipede's head needn't do so again.
+        // Once the centipede's head is beaten, heroes who lose the fight needn't beat it again.
         Scenes.FindFirst<BossFight>().steps[1].isCheckpoint = true;
         foreach (var (step, small, large, x) in new[] { (1, 12, 5, 268f), (2, 8, 4, 224), (3, 8, 4, 272) })
             pips.Rain(arena.StepBegins(step), small, large, x, FloorAt);

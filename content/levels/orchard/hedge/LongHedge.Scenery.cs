@@ -76,7 +76,7 @@ public sealed partial class LongHedge
         foreach (float x in new[] { -70f, 24, 176 }) cellars.Put("things/sleeper", X(x), Y(-7.5f));
     }
 
-    // The way out: a door in the hedge behind the centipede's garden.
+    // The way out: a door in the hedge to the right of the centipede's garden.
     static void WayOut()
     {
         var hedge = new Plane("Hedge behind", 6.5f, true, "hedge");

@@ -5,7 +5,7 @@ public sealed partial class LongHedge
 {
     const float LittleHedge = -34;              // x of a small hedge in a niche, in units
 
-    // The hook snaps at a small hedge first, so that players see what it does to hedges.
+    // The centipede's hook snaps at a small hedge first, so that players see what it does to hedges.
     void SomethingRustles()
     {
         var hedge = Put(ClippedHedge("LittleHedge", size: 0.5f, z: 2), LittleHedge, FloorAt(LittleHedge));
@@ -73,7 +73,7 @@ public sealed partial class LongHedge
         pips.Large(154, 4);
         Thickets.Grow(154, 0);
 
-        // A snail checks that everything is level, and reaches the other end by the time the level is won.
+        // A snail checks that the ground is even, and reaches the other end at about the time when heroes win.
         At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Creeps", 150).Place("Snail", (0, 0, 0), (150, 15, 0)));
         PolishedFloor(98, 107);

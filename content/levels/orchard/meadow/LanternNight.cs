@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Plays while the meadow loads: a beetle trots home by the light of a lantern.
+/// Plays while a level loads: a beetle trots home by the light of a lantern.
 static class LanternNight
 {
     public static readonly SceneObject Stage = Template("Lantern night").With<MinimumLoadingTime>(m => m.minimumLoadingTime = 1.5f)

@@ -21,7 +21,7 @@ public sealed partial class Meadow
             .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
     }
 
-    // A tired hound for each player. Once beaten, it wags its tail.
+    // A tired hound, the first one to ride. Once beaten, it wags its tail.
     void TheYard()
     {
         Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, FloorAt(70));
@@ -51,7 +51,7 @@ public sealed partial class Meadow
     // Hounds go no farther than this ribbon. The hint is for all riders, as heroes who passed here on foot may come back on a hound.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits behind the ribbon
+        Put(Riding.Post(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits past the ribbon
         Put(Riding.Rope(), x, FloorAt(x));
         Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, FloorAt(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }
@@ -67,7 +67,7 @@ public sealed partial class Meadow
         Put(Pickups.Key(1), 288, 6.5f);
     }
 
-    Transform juryVotes;                        // of the jury behind the gate
+    Transform juryVotes;                        // the votes that the jury past the gate holds up: hints mustn't cover them
 
     // A lantern opens the gate for four seconds: only riders are fast enough. After two misses it opens for six seconds, and after the third for good.
     void Race()
@@ -101,7 +101,7 @@ public sealed partial class Meadow
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
         _ = new DoorApproach(from: lamp - 10, gate, FloorAt(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
-            .Unless(isOpen.IsOn());                 // or players would think that the hint means the lantern right behind the gate
+            .Unless(isOpen.IsOn());                 // or players would think that the hint means the lantern just past the gate
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(TimerAfter(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).SwitchedOn());

@@ -3,11 +3,11 @@ using static Brondelix.Content.LevelPart;
 namespace Brondelix.Content;
 
 /// The view from the Great Tree: night falls over the orchard, and at last all its lanterns come on, row after row.
-/// It hangs close behind the heroes and moves with the camera. Sizes are in units from the middle of the widest view.
+/// It hangs close behind the heroes and moves with the camera. Places are in units from the middle of the widest view.
 public sealed class NightView
 {
     const float Depth = 24, Reach = 150;                        // units: behind the heroes; to either side
-    const float HillWidth = 40, HillSwell = 1.5f;               // units of the drawing
+    const float HillWidth = 40, HillSwell = 1.5f;               // units: width of a hill's drawing, and how far its crest swells up and down
     const float LightSpeed = 55;                                // units a second at which the light runs outward
 
     // Rows of hills from far to near: height in units, size of their trees, and share of the camera's movement that they follow.

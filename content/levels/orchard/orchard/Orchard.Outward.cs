@@ -33,7 +33,7 @@ public sealed partial class Orchard
         new DoorApproach(from: 30, door: 57, 1, isLit).Teaches(Hints.Strike);
     }
 
-    // The hollow is too deep to walk past its fry.
+    // A hollow where three fry sleep, and steps up to the ferry.
     void HollowAndSteps()
     {
         GrowTree(93, 2).Bough(13, -1).Lantern(-16, 2);

@@ -134,7 +134,7 @@ public sealed partial class Orchard
         _ when IsBare(x) => [],
         > 340 and < 406 or > 786 and < 854 => ["plants/clover", "plants/grass"],                           // nothing tall where heroes fight
         > 406 and < 506 => ["plants/mushrooms", "plants/fern", "plants/fern", "plants/clover"],            // the dark grove
-        > 520 and < 604 => ["plants/daisies", "plants/daisies", "plants/clover", "plants/grass"],          // the bowl
+        > 520 and < 604 => ["plants/daisies", "plants/daisies", "plants/clover", "plants/grass"],          // the dip with three lanterns
         > 620 and < 712 => [],                                                                             // the brambles
         _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/fern", "plants/grass", "plants/mushrooms", "plants/daisies"],
     };

@@ -98,7 +98,7 @@ public sealed partial class Orchard
         GrowTree(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         var hung = DarkLantern.OnRope(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(LoweredSwing(741, 17).lowering).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // the wasps of the brambles fall: another one waits over the swings
+        When(near).Then(LoweredSwing(741, 17).lowering).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // beats the wasps that came along from the brambles, because another one waits over the swings
         var (lowering, deck) = LoweredSwing(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);

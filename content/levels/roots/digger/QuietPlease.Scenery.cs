@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class QuietPlease
 {
     const string ArtWorld = "quiet";
-    const float BookThickness = 6;              // units: thickness of a book
+    const float BookThickness = 6;              // units
 
     static readonly float[] wallTops = [62, 130];       // units: two rows of wall, because heroes see far up as they come in through the door
 

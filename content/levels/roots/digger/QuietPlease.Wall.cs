@@ -7,10 +7,10 @@ public sealed partial class QuietPlease
 {
     readonly List<Restless> cushions = [];
 
-    // The last place where heroes are big. One bite from the berries on a saucer, and they all sneeze themselves small.
+    // Heroes are still big here. One bite from the berries on a saucer, and they all sneeze themselves small.
     void Doorstep()
     {
-        const float low = 4.4f;                     // units: height of a door for seedlings
+        const float low = 4.4f;                     // units: height of the door, which lets only small heroes through
         Solid("Wall", Door + 2, low + 100, 4, 200).Tagged(GroundTags.NotWall);
         pips.Arc(4, (-4, 0), (20, 0));
         var saucer =

@@ -13,7 +13,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float SaucerX = 34, Door = 44;        // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
     const float CutDelay = 0.15f;               // seconds until the screen shows that the Digger is up: until then, his room stays as it was
-    const float ZoomShare = 0.34f;              // share by which the camera moves closer, to show seedlings
+    const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
@@ -21,7 +21,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     Switch isDiggerListening;                   // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
 
-    // Heroes are big before the door, small behind it, and big again at the end.
+    // Heroes are big before the small door, small after it, and big again at the end.
     public override void Describe(LevelDescriptor level) => level.playerType = Levels.PreloadsOf(Scene).playerType = PlayerSubType.Both;
 
     protected override void Make()

@@ -41,7 +41,7 @@ public sealed partial class LightsBelow
         Hatch(593, 10, rings);
 
         var rooms = new Plane("Back rooms", 0.315f, true, "lights");
-        // hung where a shot straight ahead hits them
+        // lanterns, hung where a shot straight ahead hits them
         var isAnyLit = Place("One of them burns").Add<ToggleActivable>();
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
@@ -76,7 +76,7 @@ public sealed partial class LightsBelow
         Solid("End of the bank", x + 1, FloorAt(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
     }
 
-    // A hatch in the ground, as every stage has one. It opens when the hook rings.
+    // A hatch in the ground, like the trapdoor of a theatre. It opens when the hook rings.
     void Hatch(float x, float halfWidth, SwitchCondition rings)
     {
         var hatch = Template("Hatch").Child("Left", o => o.At(-halfWidth, 0, 0.28f).Drawn("lights/hatch"))
@@ -138,7 +138,7 @@ public sealed partial class LightsBelow
         When(allLetGo).Then(Put(Pickups.Key(4), 1124, FloorAt(1124) + 8).SwitchedOn(), stays: true);
     }
 
-    // An obstacle on the rail that hurts lights. It costs life, but never ends the ride.
+    // An obstacle on the rail that hurts lights. It costs health, but never ends the ride.
     static void StingingPlant(string art, float x, float width, float size)
     {
         float y = RailAt(x);

@@ -10,8 +10,8 @@ public sealed partial class LightsBelow() : Level("Lights")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Lights", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, End = 1186;
-    const float CloakroomX = 12;                // from here on lights hang on threads
-    const float StoneX = 512;                   // x of the stone between clear and black water: so far that heroes can't do without the boats, or skip the second one
+    const float CloakroomX = 12;                // x from which lights hang on threads
+    const float StoneX = 512;                   // x of the stone between clear and black water: so far out that heroes need the boats, and can't skip the second one
     const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
@@ -23,7 +23,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         Managers.Make();
         Rules();
         (ground, pips) = (Land(land), new(Card.Pickups));
-        ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass"); // wet walls are smooth
+        ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass"); // wet walls are too smooth to climb
         foreach (float x in new[] { Start - 34, End + 18 }) Solid("End", x, 200, 3, 700).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
@@ -40,7 +40,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         Scenery();
     }
 
-    // With a light on a thread a glide would never end, so heroes have no second jump. They shoot instead of striking.
+    // With his light on a thread, a hero could glide for ever, so he has no second jump to start a glide with. He shoots instead of striking.
     static void Rules()
     {
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);

@@ -13,7 +13,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
     const float HalfRoom = 18;
-    const float DiningRoomX = 116;              // x from which the supper is in view, as far as the door
+    const float DiningRoomX = 116;              // x of the dining room's right end: from here to the door at the left, the supper is in view
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;

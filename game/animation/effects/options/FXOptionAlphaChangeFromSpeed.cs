@@ -1,4 +1,4 @@
-/// The effect is faint behind a slow character.
+/// The slower the character, the fainter the effect.
 public class FXOptionAlphaChangeFromSpeed : FXOptionDependOnSpeed
 {
     public SpriteRenderer[] renderers = [];

@@ -1,4 +1,4 @@
-/// The base of the options that wait until the effect's particles and animations are over. Loops don't count.
+/// The base of the options that wait until the effect's particles and animations are over. Particles that loop aren't waited for.
 public abstract class FXOptionReleaseBase : CharacterFXOption
 {
     public bool WaitForParticleSystems = true, WaitForAnimators = true;
@@ -19,7 +19,7 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
         routine = FX.Run(waiting);
     }
 
-    // A routine that is reused: every step of a run shows an effect, and none may leave garbage.
+    // Used again and again, so that it leaves no garbage: a running character shows an effect at every footstep.
     class Waiting(FXOptionReleaseBase option) : IEnumerator<Wait>
     {
         int step;

@@ -1,4 +1,4 @@
-/// The effect is small behind a slow character.
+/// The slower the character, the smaller the effect.
 public class FXOptionScaleWithSpeed : FXOptionDependOnSpeed
 {
     Vector3 normalScale;
@@ -17,6 +17,6 @@ public class FXOptionScaleWithSpeed : FXOptionDependOnSpeed
 
     public override void OnDeactivation() => Resize(1);
 
-    // Keeps the size for this kind of character, and the side to which the effect was flipped.
+    // `share` multiplies the effect's usual size for this kind of character. If the effect was flipped, it stays flipped.
     void Resize(float share) => FX.Transform.LocalScale = Vector3.CopySign(normalScale * (FX.Size * share), FX.Transform.LocalScale);
 }

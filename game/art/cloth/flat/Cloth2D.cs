@@ -24,7 +24,7 @@ public partial class Cloth2D : UpdateOnVisible
     public Transform[] controlSelectPoints = [];        // markers, in the cloth's own space, of the points that `controlPointsTrans` hold
     public Transform globalTransform;           // the wearer; without one, the cloth hangs still
     public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows the wearer, and how much movement it ignores
-    public float alphaGradiant;                 // opacity that each row has more than the one before
+    public float alphaGradiant;                 // how much more opaque each row is than the one before
 
     internal Vector2 globalForce => force * ForceShare;
 

@@ -82,7 +82,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
         }
     }
 
-    // Turns a puff the way the surface points, while it still faces the viewer.
+    // Turns the puff's top the way the surface points. The puff still faces the viewer.
     static Quaternion Upward(Vector3 normal) => Angles.PlaneRotation(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
 
     public MeshBuilderV3.MyMesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)

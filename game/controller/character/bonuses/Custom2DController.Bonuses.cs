@@ -236,7 +236,7 @@ public partial class Custom2DController
         ForgetGraphics(BonusType.DamageReceiveMultiplier);
     }
 
-    /// Removes all that is left of any bonus, before the next life.
+    /// Removes all that is left of any bonus, before the character is used again.
     public void ResetAllBonuses()
     {
         EndGraphics();

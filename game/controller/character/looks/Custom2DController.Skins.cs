@@ -29,7 +29,7 @@ public partial class Custom2DController
         if (GetCurrentSkinID() is var id && id != -1) ChangeSkin((id + 1) % allSkinData.Length, true, false);
     }
 
-    /// -1 for a live skeleton in a skin that isn't listed.
+    /// Returns -1 if the skeleton isn't baked into frames and wears a skin that isn't listed.
     public int GetCurrentSkinID()
     {
         if (GlobalGameParam.singleton.newAnimSystem) return currentSkinID;

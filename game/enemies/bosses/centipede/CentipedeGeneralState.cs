@@ -60,7 +60,7 @@ public class CentipedeGeneralState : TailState
         GoTo(StateNames.Attack);
     }
 
-    /// Keeps the tail's back up, whichever way the tail points.
+    /// Keeps the tail's back on top, whichever way the tail points.
     public void CheckRotation()
     {
         float angle = Angles.Wrap(Tail.Angle);

@@ -5,7 +5,7 @@ public class ChasesFromLeftEdge : Behaviour
     const float LungeTime = 0.16f, BiteTime = 0.3f, RetreatTime = 0.7f;     // seconds
     const float MaxPushTime = 1;                                            // seconds
     const float RoofHeightRange = 6, RoofProbeSpacing = 5;  // units: how far up and down roofs are searched; space between the search rays
-    const float MarkSpeed = 24;                             // units a second at which the mark moves from roof to roof
+    const float MarkSpeed = 24;                             // units a second at which the warning mark moves from roof to roof
 
     public float visibleWidth = 10;                         // units of him that are on screen
     public float reach = 24;                                // units that he snaps forward
@@ -19,7 +19,7 @@ public class ChasesFromLeftEdge : Behaviour
     [AudioEvent] public string clap = "", snap = "";
 
     float time, lunge, distanceBehind, pushed;              // seconds, units, units, seconds
-    float markHeight;                                       // height of the mark
+    float markHeight;
     bool hasClapped;
 
     public override void OnEnabled()

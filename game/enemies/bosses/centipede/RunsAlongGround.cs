@@ -3,7 +3,7 @@ public class RunsAlongGround : Behaviour
 {
     public float speed = 26;                                    // units a second
 
-    float direction;                                            // direction; 0 until it is on its way
+    float direction;                                            // 1 to the right, -1 to the left; 0 until it is on its way
     RigidBody body;
 
     public override void OnWake() => body = Get<RigidBody>();

@@ -18,7 +18,7 @@ public class TailAttackState : TailStrikeState
         base.Enter();
     }
 
-    // Blows were switched off for the fall between two steps. They must count again now: this is the best moment to strike the tail.
+    // Blows were switched off while the tail came down between two steps. They must count again now: this is the best moment to strike the tail.
     protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;

@@ -2,7 +2,7 @@
 public abstract class TailShowerState : TailState
 {
     const float DIST_FROM_TARGET = 200;                         // units up and to the side from which it comes
-    const float HangingRatio = 0.75f;                           // tail lengths over the place
+    const float HangingRatio = 0.75f;                           // tail lengths from its root to the place that it hangs over
 
     public SceneObject prefabEnemy;
     public Transform[] positionsToSpawnEnemies = [];            // it comes down over one of them

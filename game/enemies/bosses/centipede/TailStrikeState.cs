@@ -2,10 +2,10 @@
 public abstract class TailStrikeState : EnemyState
 {
     const int Rocks = 2, RocksOfMega = 4;
-    const float MegaHasLanded = 0.65f;                          // share of its clip
+    const float MegaHasLanded = 0.65f;                          // share of the mega attack's clip after which the tail has landed
 
-    public float shakeCamCD = 0.5f;                             // seconds between two pulses
-    public Collider spawnFxOnTrigger;                           // felt by things that react to its blows
+    public float shakeCamCD = 0.5f;                             // seconds from one pulse of `spawnFxOnTrigger` to the next
+    public Collider spawnFxOnTrigger;                           // on for a moment with each pulse: things that react to the tail's blows feel it
     public SpawnGameObjectRandomActivable rockToSpawnActivable;
 
     bool startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne;

@@ -8,7 +8,7 @@ public class HuntsByEar : Behaviour
     }
 
     public float loudFor = 3, smellsAfter = 3;                  // seconds for which a noise is heard; seconds of silence until he follows his nose
-    public float loudFall = 10;                                 // units of a fall that he hears
+    public float loudFall = 10;                                 // units that a hero must drop for this boss to hear him land
     public string noise = "";                                   // the effect that shows who is heard
 
     readonly List<HeardHero> heardHeroes = new();

@@ -7,7 +7,7 @@ public class CallsHands : Behaviour, IPreloads
     public float entryDistance = 22;                            // units to each side of the middle from which they come
     public Transform stage;                                     // the middle of the stage
     public Activable lighting;                                  // switched on when they come
-    public float lightingLifeRatio = 0.667f;                    // but only when he has no more than this share of his life left
+    public float lightingLifeRatio = 0.667f;                    // the lighting needs the boss to have no more than this share of his life left
 
     public IEnumerator<Wait> Preload() =>
         ScriptActions.ScriptBundles.Preload([.. stagehands.Distinct().Select(static name => new BundleReference { bundleName = name, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy })]);

@@ -25,7 +25,7 @@ public class Doubles : Behaviour
         wasHidden = body.Hidden;
     }
 
-    // In the very frame in which he appears, so that nobody sees him anywhere else.
+    // Called in the very frame in which he appears, so that nobody sees him anywhere else.
     void ShowDoubles()
     {
         free.Clear();

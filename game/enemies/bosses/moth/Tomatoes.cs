@@ -1,7 +1,7 @@
 /// In each act, the audience throws tomatoes at the boss to show what it thinks of him. Each one holds a heart for the heroes.
 public class Tomatoes : Behaviour, IFxReferences
 {
-    const float Flight = 0.9f, Arc = 16;                        // seconds; units
+    const float Flight = 0.9f, Arc = 16;                        // seconds in the air; units that its path rises
     const float StartScale = 2.6f;                              // size as it is thrown, in times its size as it hits him
 
     static readonly Vector3 faceOffset = new(0, 14, -0.4f);

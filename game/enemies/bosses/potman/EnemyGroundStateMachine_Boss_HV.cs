@@ -11,7 +11,7 @@ public class EnemyGroundStateMachine_Boss_HV : EnemyGenericStateMachine
     readonly EnemyGroundAttackState attack = new();
     readonly EnemyGroundKeepDistanceFromOthersState keepDistanceFromOthers = new();
 
-    /// Runs again with each life. Adding a state that is already there only makes it the last child of its parent.
+    /// Runs again each time the boss is switched on. Adding a state that is already there only makes it the last child of its parent.
     public override void StartStateMachine()
     {
         rootState.AddChild(enemyDeconstruction, StateNames.Dead);

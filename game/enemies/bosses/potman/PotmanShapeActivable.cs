@@ -4,7 +4,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     [Needed] public BossFight fight;
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
-    public SceneObject[] fronts = [];                           // solid from now on
+    public SceneObject[] fronts = [];                           // solid while this is switched on
     public Activable transition;                                // switched on first, for heroes who have got that far
     public float halfWidth = 40;                                // units to either side of this object within which he has room
 

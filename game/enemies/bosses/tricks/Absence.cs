@@ -41,6 +41,6 @@ sealed class Absence
         character = null;
     }
 
-    /// Call it when a new life begins: that shows the character again anyway.
+    /// Call it when the character comes out of the pool: that shows him again anyway.
     public void Reset() => character = null;
 }

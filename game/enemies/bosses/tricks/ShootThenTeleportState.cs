@@ -14,7 +14,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     public string playOnTeleport = "Spawning", playOnTeleportBack = "Spawning";
     public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds from when it begins to vanish until it is gone; until it is back
-    public bool canTeleportBackToFightZone;                     // to the places beside heroes too, not only to the marks
+    public bool canTeleportBackToFightZone;                     // it may also come back at one of the places beside heroes from which enemies fight, not only at a `TargetObject`
     public string fxOnTeleport = "", fxOnProjectileGetBack = "";
 
     // How it looks with empty hands, and again after the catch.
@@ -34,7 +34,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     bool IsProjectileOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
     bool CanAct => !controller.IsDead && Fight.CanApplyDamage;
 
-    // The last life may have ended in the middle of this state.
+    // The boss may have been removed in the middle of this state.
     public override void Init()
     {
         base.Init();

@@ -3,7 +3,7 @@ public abstract partial class EnemyLineState
 {
     const float MinWalkingSpeed = 0.5f;                         // units a second from which it counts as on its way
     const float Storey = 5;                                     // units up or down that it can't cover by walking
-    const float JumpDistance = 3;                               // units to the side from which it jumps up to him
+    const float JumpDistance = 3;                               // units to the side within which it jumps up to him
 
     /// Returns null when all places are taken or out of reach.
     protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);

@@ -24,7 +24,7 @@ public class RollingAttackState : EnemyState
 
     public override bool IsStrike => true;
 
-    // The last life may have ended in the middle of a roll.
+    // The enemy may have been removed in the middle of a roll.
     public override void Init()
     {
         base.Init();

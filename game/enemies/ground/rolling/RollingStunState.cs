@@ -16,7 +16,7 @@ public class RollingStunState : EnemyState
     bool outStarted, outAnimStarted;
     float timeSinceGrounded, lastMaxSlopeAngle;
 
-    // The last life may have ended on its back.
+    // The enemy may have been removed while it lay on its back.
     public override void Init()
     {
         base.Init();

@@ -1,4 +1,4 @@
-/// A beast that travels the whole level with the heroes, one for all of them. If it is beaten, falls or is left behind,
+/// A beast that travels the whole level with the heroes, one for all of them. If it is beaten, drops into a gap or is left behind,
 /// it soon stands at the last post that a hero has passed, at full life.
 public class Companion : Behaviour, IFxReferences, IPreloads
 {
@@ -38,7 +38,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
     }
 
-    // Notes the last post that heroes have passed. At first, it is the nearest one.
+    // Remembers the last post that heroes have passed. At first, it is the nearest one.
     void PassPosts()
     {
         if (post < 0)

@@ -44,7 +44,7 @@ public class SaddleLantern : Behaviour
         glass.Parent.Position = Transform.Position + float.Max(0, length - hangsAt) * up;
     }
 
-    // Removes the hint to get off: the rider has mounted again, or is over thorns and had better stay on.
+    // Runs when a ride begins, or when it is prolonged over thorns. Removes the hint to get off, which no longer applies.
     void LightUp()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);

@@ -4,7 +4,7 @@ using Tavik.Visual;
 /// It has no health, and off screen it does nothing at all.
 public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DReceiver, IChecked
 {
-    const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; up to as many are added at random
+    const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; up to 5 more are added at random
     const float RescueReach = 25;                           // units from the block within which a hero revives Pellwin
 
     public List<Transform> fxPositions = [null];            // every effect shows at each of these places; an empty entry means the block itself

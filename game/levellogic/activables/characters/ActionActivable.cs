@@ -7,7 +7,7 @@ public class ActionActivable : ReferenceActivable, IChecked
     public ActionType actionType;
     public int jumpTypeIndex, animJumpIndex;
     public float holdButtonTimeRatio;               // 0 to 1: how long the jump button seems to be held
-    public bool isEnemy;                            // a note for the designer
+    public bool isEnemy;                            // only a reminder for the level designer: nothing reads it
     public int attackSetIndex, attackIndex;         // only for enemies
     public bool isLoopAttack;                       // only for enemies
     public bool isHeavyAttack;                      // only for heroes

@@ -1,4 +1,5 @@
-/// Moves characters to the second ground, which exists only for those who walk on it, or back to the first. It does so both when activated and when deactivated.
+/// Moves characters to the second ground, or back to the first. Characters pass through the ground that they aren't on.
+/// It does the same when activated and when deactivated.
 public class GroundChangeActivable : ReferenceActivable
 {
     public bool setToSecondary = true;

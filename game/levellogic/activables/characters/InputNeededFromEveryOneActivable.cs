@@ -4,7 +4,7 @@ public class InputNeededFromEveryOneActivable : Activable
     public class PerPlayerInputsNeeded
     {
         public int onePlayerInputsNeeded = 1, twoPlayersInputsNeeded = 1, threePlayersInputsNeeded = 1, fourPlayersInputsNeeded = 1;
-        public bool copyAll;                        // a note for the designer
+        public bool copyAll;                        // only a reminder for the level designer: nothing reads it
     }
 
     public int actionNeeded;

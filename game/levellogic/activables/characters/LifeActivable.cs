@@ -1,4 +1,4 @@
-/// Hurts, heals or sets health, both when activated and when deactivated.
+/// Damages or heals its targets, or sets their health, both when activated and when deactivated.
 public class LifeActivable : HealthTargetActivable
 {
     public enum LifeActivableType { ApplyDamage = 0, ApplyHeal = 1, SetLifeTo = 2 }

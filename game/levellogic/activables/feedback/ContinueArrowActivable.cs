@@ -3,7 +3,7 @@ public class ContinueArrowActivable : Activable
 {
     const float DisplayTime = 8;                    // seconds that the arrow stays at most
     const float Storey = 24;                        // units up or down that lead to another storey, to which no arrow points
-    const float LookAhead = 12;                     // units ahead of the leading hero
+    const float LookAhead = 12;                     // units ahead of the leading hero within which the way must still lead in the arrow's direction
 
     public float reach = 48;                        // units to either side that the fight had blocked
 

@@ -2,7 +2,7 @@
 public class FlipToggleActivable : Activable
 {
     [Needed] public ToggleActivable toggle;
-    public ToggleActivable lockToggle;              // while this one is on, nothing turns
+    public ToggleActivable lockToggle;              // while this one is on, `toggle` can't be flipped
 
     public override void Activate()
     {

@@ -5,7 +5,7 @@ public class CollisionOptions
 {
     public LayerMask layers;                        // if empty, nothing counts
     public bool isTrigger = true;                   // on: trigger contacts count; off: solid ones do, if the owner of these options can notice them
-    public bool controllersOnly;                    // only characters count; the next four fields and `transformToo` need this
+    public bool controllersOnly;                    // only characters count; the next five fields and `transformToo` need this
     public CustomControllerType controllerType;
     public bool friendsToo;                         // computer-played heroes count too
     public bool allPlayersMustBePresent;

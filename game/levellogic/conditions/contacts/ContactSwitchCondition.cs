@@ -3,7 +3,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
 {
     public bool getCenterOfPlayers;                 // the middle of the team must be inside, and touches don't count
     public CollisionOptions options = new();
-    public float checkEvery = 0.25f;                // seconds between two looks at that middle
+    public float checkEvery = 0.25f;                // seconds between two checks of where the team's middle is
 
     readonly List<Collider> colliders = new();
     Routine check;

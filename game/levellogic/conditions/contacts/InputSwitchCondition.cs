@@ -5,7 +5,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public bool isAxisInput;
     public InputVisual.GlyphEntry.GlyphType glyphType;
     public AxisInputParameters axisParam = new();
-    public Transform UIButtonHolder;                // parent of the button's picture
+    public Transform UIButtonHolder;                // parent of the button's image
     public float glyphSize = 1;                     // units
     public bool onlyActivateFirstTime = true;       // stays on after the first press; if off, each press is a pulse
     public float globalCooldown;                    // seconds after a pulse during which presses don't count

@@ -12,7 +12,7 @@ public class FightEndSwitchCondition : SwitchCondition
     /// Enemies that have appeared and aren't gone yet.
     public IReadOnlyList<SceneObject> Foes => enemies;
 
-    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // enemies can also fall while this component is off
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // enemies can also be beaten while this component is off
 
     public override void OnEnabled()
     {

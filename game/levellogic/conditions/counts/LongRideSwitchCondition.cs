@@ -1,4 +1,4 @@
-/// Turns on for good once a hero has ridden far enough on one loose thing.
+/// Turns on for good once a hero has ridden far enough on one loose thing, such as a flower pot.
 public class LongRideSwitchCondition : SwitchCondition
 {
     static readonly List<LongRideSwitchCondition> waiting = new();

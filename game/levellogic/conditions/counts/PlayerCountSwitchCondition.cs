@@ -9,7 +9,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
 
     PlayersReference playersRef;
     bool alreadyDone;
-    int countedVersion;                             // the roster's number of changes when it last counted
+    int countedVersion;                             // the `RosterVersion` for which the heroes were last counted
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
 

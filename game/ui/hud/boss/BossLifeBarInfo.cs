@@ -58,7 +58,7 @@ public class BossLifeBarInfo
 
     public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;
 
-    /// Changes the share little by little.
+    /// Changes `LifeMalusRatio` little by little.
     public IEnumerator<Wait> EffectiveApplyLifeMalus(float newMalus)
     {
         for (float time = 0; time < lifeMalusEffectDuration; time += Clock.Delta)

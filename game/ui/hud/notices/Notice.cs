@@ -10,7 +10,7 @@ public class Notice : Behaviour
     public float patience = 0.3f;               // seconds in the way until it moves, so that a jump past it changes nothing
 
     [NotStored] public Transform subject;       // something in the level that players should look at while reading
-    [NotStored] public Rect place;              // on the board
+    [NotStored] public Rect place;              // the area that it takes on the board
     [NotStored] public bool isPlaced, isHigh, wasShown;
     [NotStored] public float inTheWayFor;       // seconds for which it has been in the way
     [NotStored] public bool isUnread;           // nobody has begun to read it, so it may move at once

@@ -1,5 +1,5 @@
 /// Keeps dialogs, hints and banners from covering the play or one another. They lie one above the other at the lower edge, where the ground is;
-/// notices that aren't about the play hang below the lanterns. A notice moves to the other edge if it would hide a hero, his soul, the ground
+/// notices that aren't about the play hang below the lanterns. A notice moves to the other edge if it would hide a hero, his light in the Underworld, the ground
 /// below him, a boss's face or the thing that it is about. Over a level's results, all notices hang at the upper edge.
 /// A hint also keeps clear of awake foes, buttons over things, and the eyes that look out of pits.
 public class NoticeBoard : Behaviour
@@ -9,7 +9,7 @@ public class NoticeBoard : Behaviour
     public float toes = 8;                      // units of a hero that may be covered, because the camera bobs
     public float fall = 40, fallTime = 4;       // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
-    public float lightSize = 24;                // units kept free around the soul that carries a hero
+    public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen
     public float roomyTopMargin = 104;          // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
     public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the counts of pips and keys

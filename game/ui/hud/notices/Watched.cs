@@ -13,7 +13,7 @@ public static class Watched
     /// Eyes that look out of pits: no hint covers them.
     public static readonly List<Transform> Eyes = [];
 
-    /// Things that rise after the heroes: the lower edge stays free for them.
+    /// Things that climb after the heroes from below: no hint covers the lower edge of the screen meanwhile.
     public static readonly List<Transform> RisingThings = [];
 
     /// Ground that soon disappears: heroes who step on it have no time to read.

@@ -5,7 +5,7 @@ public class ComboSplash : Behaviour
     public Text number;
     public CanvasGroup group;
     public Image splash, fuse;
-    public Image rim;                           // of the hero's lantern: it has the player's colour
+    public Image rim;                           // rim of the hero's lantern, which has the player's colour
     public CanvasRect spark;                    // moves within the fuse's rectangle
 
     const float Flicker = 700;                  // degrees a second

@@ -1,4 +1,4 @@
-/// A hero's lantern on the HUD. Its rim has the colour and the number of the player who plays him, looks at him or steers his soul,
+/// A hero's lantern on the HUD. Its rim has the colour and the number of the player who plays him, is about to choose him or steers his soul,
 /// and the face in it shows how he feels.
 public class HeroLantern : Behaviour
 {

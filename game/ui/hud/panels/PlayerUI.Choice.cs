@@ -24,7 +24,7 @@ public partial class PlayerUI
 
     static ControllerUIData SignsOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
 
-    // ---- free, looked at, taken
+    // ---- free, about to be chosen, taken
 
     public static bool GetPlayerChoosed(int index) => Panel(index) is { choosed: true };
     public static bool GetPlayerPreChoosed(int index) => Panel(index) is { prechoosed: true };

@@ -39,7 +39,7 @@ public partial class PlayerUI
         else DisableAllFullManaUI();
     }
 
-    /// Hides the panels for a fine view, until somebody is hurt or another level begins.
+    /// Hides the panels where players should enjoy the view, until somebody is hurt or another level begins.
     public void ClearView()
     {
         isViewClear = true;

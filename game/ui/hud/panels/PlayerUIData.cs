@@ -1,11 +1,11 @@
-/// One hero's panel on the HUD: whether he is free, looked at, played or out, and his life, power and combo.
+/// One hero's panel on the HUD: whether he is free, about to be chosen, played or out, and his life, power and combo.
 public class PlayerUIData
 {
     public enum PlayerUIData_Acion { NotChoosed = 0, Choosed = 1, PreChoosed = 2, NotSelectable = 3, Dead = 4, NotDead = 5, ShakeNoMana = 6 }
 
     public PlayerType playerType;
     public SceneObject graphicHandler, gameObjectHandler, PortraitAndGaugesHandler;
-    public SceneObject lifeBar, powerUpBar;                     // the tubes
+    public SceneObject lifeBar, powerUpBar;                     // tubes that fill with life; with power
     public SceneObject lifeBarHandler, powerUpBarHandler;       // shown while somebody plays the hero
     public Image changePlayerButton;
     public SceneObject deadObject;
@@ -13,7 +13,7 @@ public class PlayerUIData
     public Image alternativeLifeBar;                            // the hero's life while nobody plays him
     public Image lifeBarImg, powerBarImg, hitBarImg;            // life; power; life just lost. All look empty at a fill of one half
     public CanvasRect lifeBarHit;
-    public SceneObject lifeBarDamageObject;                     // flashes over the life
+    public SceneObject lifeBarDamageObject;                     // flashes over the life gauge
     public Transform portraitWorldPos, scoreIconWorldPos;       // behind the panel, in the level
     public Sprite portraitPicture, deadPortraitPicture;
     public Text comboMeter;
@@ -24,7 +24,7 @@ public class PlayerUIData
     public SceneObject fullManaInput;                           // the button that uses the power
     public SceneObject scoreCountHandler;
     public Button switchCharacterButton;
-    public Image respawnFeedbackImage;                          // blinks while a player looks at the hero
+    public Image respawnFeedbackImage;                          // blinks while a player is about to choose the hero
     public SceneObject calltoActionPortrait, callToActionFirstTimeAnim;
 
     [NotStored] public Sprite lastSpritePortrait;
@@ -38,12 +38,12 @@ public class PlayerUIData
 
     const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
-    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; pace; canvas units, which are small
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; speed of the shaking; canvas units, which are small
     const int Flashes = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
     Image lifeBarDamageImg;
-    Vector3 initialGameObjectHandlerPosition;                   // on the string, which itself moves
+    Vector3 initialGameObjectHandlerPosition;                   // within the string of lanterns, which itself moves
     bool init;
 
     public void Init()

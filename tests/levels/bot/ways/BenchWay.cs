@@ -50,7 +50,7 @@ public static class BenchWay
         }
     }
 
-    /// Throws one pot after the other from where they fall. A bot that carries a pot stands still and aims.
+    /// Throws one pot after the other from the spot where they land. A bot that carries a pot stands still and aims.
     public static Steps FillTheCrate(Bot bot)
     {
         const float from = 331;

@@ -29,11 +29,11 @@ public static class BoughWay
 
     static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
 
-    /// Runs to the end of each bough, and jumps to the next. After a fall, the bot bounces back up on the caps.
+    /// Runs to the end of each bough, and jumps to the next. After a fall, the bot bounces back up on springy caps.
     public static Steps Over(Bot bot, float x, float y)
     {
         int frame = 0;
-        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // or the hero has come up beyond it
+        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // the last part: the hero has come up beyond it
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && NextStemStep(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
@@ -56,11 +56,11 @@ public static class BoughWay
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
-    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // or on the log there
+    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // the last part: on the log in the moss
 
     static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
 
-    /// Runs to the nearest cap on this side of a wall. With jump pressed in time, it throws the hero high enough to glide on.
+    /// Runs to the nearest springy cap on this side of a wall. With jump pressed in time, it throws the hero high enough to glide on.
     public static Steps OutOfTheMoss(Bot bot, float x)
     {
         const float top = -12;
@@ -96,7 +96,7 @@ public static class BoughWay
 
     static bool IsGround(Component button, float beside) => Physics.RayCast(button.Transform.Position.Flat() + new Vector2(beside, 0), -Vector2.UnitY, 6, LayerMask.Of(Layers.Ground), out _);
 
-    // Jumps onto the cap, and steers off to the right once the hero is high enough.
+    // Jumps onto the springy cap, and steers off to the right once the hero is high enough.
     static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));
 
     static Steps Until(Func<bool> holds, Func<Buttons> held)

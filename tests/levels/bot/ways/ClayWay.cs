@@ -205,7 +205,7 @@ public static class ClayWay
         }
     }
 
-    // Blows guards cold before striking them. When nobody is near, goes back to the middle.
+    // Cools guards with the mint leaf before striking them. When nobody is near, goes back to the middle.
     static Steps Fight(Bot bot, Func<bool> isOver, float middle)
     {
         int idle = 0;

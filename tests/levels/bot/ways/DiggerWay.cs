@@ -40,7 +40,7 @@ public static class DiggerWay
 
     static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
 
-    /// Runs while he snores, and jumps wherever the ground ends or rises. After three failed jumps, takes a longer run-up.
+    /// Runs while the Digger snores, and jumps wherever the ground ends or rises. After three failed jumps, takes a longer run-up.
     public static Steps Sneak(Bot bot, float x)
     {
         float reached = bot.Place.X;

@@ -3,7 +3,7 @@ using static Thumbs;
 /// How a bot gets through the rafters: it keeps running from the shadow, aims a pot at the gong, and beats the owner of the tongs.
 public static class FingersWay
 {
-    /// Stops in the den, as friends may pull the bot on into it.
+    /// Ends each step once the bot is in the den: its friends may have pulled it there early.
     public static Steps[] Outward(Bot bot) => [.. Upward(bot).Select(step => step.TakeWhile(_ => bot.Place.X < 500))];
 
     static Steps[] Upward(Bot bot) =>
@@ -30,7 +30,7 @@ public static class FingersWay
 
     static Steps Jumps => Bot.Hold(Buttons.Jump, 22).Append(Buttons.None).Concat(Bot.Hold(Buttons.Jump, 22)).Concat(Bot.Hold(Buttons.None, 60));
 
-    /// Leaps up there. After a fall, the bot bounces back up on the caps.
+    /// Leaps up there. After a fall, the bot bounces back up on springy caps.
     static Steps Up(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 7 || bot.Place.Y < y - 4)

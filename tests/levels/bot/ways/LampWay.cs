@@ -63,7 +63,7 @@ public static class LampWay
             foreach (var held in step) yield return held;
     }
 
-    // Steps onto a flat when it is low, and off when it is high.
+    // Steps onto a moving piece of scenery when it is low, and off when it is high.
     static Steps Ride(Bot bot, float x, float low, float high)
     {
         var flat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "Ferry").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - x) + MathF.Abs(Bot.PlaceOf(each).Y - (low + high) / 2));

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets through the second level: on borrowed legs.
+/// How a bot gets through the second level, mostly on the backs of beasts.
 public static class MeadowWay
 {
     public static Steps[] Outward(Bot bot) =>

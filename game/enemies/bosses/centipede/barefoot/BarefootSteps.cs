@@ -17,7 +17,7 @@ public class BarefootSteps : Behaviour
         if (his.currentStepIndex > fight.CurrentStep)
         {
             fight.NextStep();
-            fight.Boss.HealthManager.ApplyHeal(FullLife);   // full life for the next third, or the bar would show that as lost, too
+            fight.Boss.HealthManager.ApplyHeal(FullLife);   // full life for the next step, or the bar would show that step's part as lost, too
         }
         fight.WeakSpotLife = his.isBeaten ? 0 : machine.tired.WeakSpotLife;
         if (his.isBeaten) BossFight.ShelterAll();

@@ -36,6 +36,7 @@ sealed class Player : IDisposable
         window.EventReceived += devices.HandleEvent;
         FollowDisplay();
         window.Reappeared += FollowDisplay;
+        Scenes.ActiveChanged += (_, _) => FollowDisplay();         // frames of a heavy scene may have looked like a slower display
         Painter.Current = painter = new GlPainter(window.Gl);
         if (options.WaitsForContent)
         {

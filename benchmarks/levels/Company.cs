@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Desktop;
 
-/// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
+/// The Lantern Orchard, played by a bot with friends played by the computer: how well they keep up, and what becomes of them.
 public static class Company
 {
     const float TimeLimit = 500;                    // seconds for a level

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// Heroes whom the computer plays go from one random place of a level to another, forty at a time: how many arrive, and where the others end.
+/// Heroes played by the computer go from one random place of a level to another, forty at a time: how many arrive, and where the others end.
 /// Gates stand open, ferries turn every eight seconds, and foes are about.
 public static class Journeys
 {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The texts of the heroes' labels and of the supper table.
+/// The texts of heroes' labels, and of the supper table at which players choose their first hero.
 public sealed class RosterWords : Glossary
 {
     protected override string Lines => """

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// Films a steady run, sound included.
+/// Films the game with its sound, one sixtieth of a second per frame.
 sealed class FilmMaker
 {
     const int Width = 640, Rate = 20, Quality = 30;

@@ -100,7 +100,7 @@ public sealed partial class TextLayout
 public struct Letter
 {
     public int Code;                        // code point
-    public float Width;                     // in letter sizes
+    public float Width;                     // as a multiple of the font size
     public float X;
     public float Scale;                     // 1 is the size of the text
     public Color? Color;                    // instead of the text's colour

@@ -49,7 +49,7 @@ public class OtherProcesses : SaveTest
             foreach (string line in said.Split('\n')[..^1])
                 if (line.StartsWith("saved ")) sure = int.Parse(line[6..]);
 
-            Directory.CreateDirectory(Folders.Data = look);     // a copy without the cloud's save, so that the next round finds the folder as the kill left it
+            Directory.CreateDirectory(Folders.Data = look);     // open a copy, so that the next round finds the folder as the kill left it
             foreach (string file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(look, Path.GetFileName(file)));
             Start();
             Assert.InRange(Coins, sure, sure + 1);

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Brondelix.Content.Making;
 using static Brondelix.Engine.PadElement;
 
-/// Heroes that the computer plays come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
+/// Heroes played by the computer come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
 public class Friends() : RosterTest(padCount: 1)
 {
     static void Call(params int[] slots)

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A friend whom the computer plays follows the player without being fetched, even where it takes more than a jump.
+/// A friend played by the computer follows the player without being fetched, even where it takes more than a jump.
 public class FriendsOnTheirWay : GameTest
 {
     const float Fetched = 6;                        // units: a friend who moves farther in one frame was fetched. Nobody runs so fast, and no tube is so quick

@@ -203,7 +203,7 @@ public class ScriptTests : GameTest
         notes[0].Run(Restless());
         told.Clear();
         GameLoop.RunFrames(3);
-        Assert.Equal("+++", Told);                       // only the routine of the new visit still runs
+        Assert.Equal("+++", Told);                       // only the routine that began on re-entering the state still runs
 
         IEnumerator<Wait> Ticks()
         {

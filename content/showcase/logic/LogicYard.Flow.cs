@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What switches let players feel and hear, and how they steer the game itself.
+// Switches that players feel or hear, and switches that control the game itself.
 public sealed partial class LogicYard
 {
     Action[] FeedbackStations => [Shaking, CameraPathChange, CameraRules, Rumbling, Sounding];

@@ -4,7 +4,7 @@ using Tavik.Visual;
 public class BlurredPicture : Behaviour
 {
     const int BlurredHeight = 360;          // height of the blurred picture; finer details would be lost anyway
-    const float AllCovered = 0.25f;         // share of the blur from which nothing sharp shines through
+    const float AllCovered = 0.25f;         // once the blur is this strong, the sharp image no longer shows through
 
     public float width = 3;                 // width of the blur, in pixels of that picture
     public float strength = 1;              // strength of the blur, 0 to 1

@@ -94,7 +94,7 @@ public partial class CameraSwitching
     {
         timeTransOut = 0;
         MoveRootUnderCine();
-        Rig.CanDezoom = true;                       // until frames at the new place say otherwise
+        Rig.CanDezoom = true;                       // until a `CameraFrame` at the new place says otherwise
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
         WakeRig(speed: 1);

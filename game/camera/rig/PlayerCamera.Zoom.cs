@@ -69,7 +69,7 @@ public partial class PlayerCamera
 
     // ---- heroes far apart
 
-    // Whether a single player is on his own, where nothing in the level guides the camera. Such places are designed for the usual view.
+    // Whether somebody plays alone and nothing here guides the camera. Places that do guide it are designed for the usual view.
     bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.IsCameraFree;
 
     // How far to draw back for a single hero: a deep fall needs the whole view until it ends, a high glide even more.

@@ -55,7 +55,7 @@ public partial class PlayerFight
         int slot = hero.GetIdPlayerUI_ID();
         bool isTransformed = hero.TransformationManager.Is(out var forms) && forms.IsTransformed;
         if (hero.ShouldUpdateUI() && !isTransformed) PlayerUI.UpdatePowerUpBar(CurrentPowerUpRessourceRatio, slot);
-        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // no hint on the HUD for a hero that the computer plays
+        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // no hint on the HUD for a hero played by the computer
         if (ui.InfoAlpha <= 0 || isFull == wasFullMana) return;
         if (isFull) PlayerUI.FullManaFx(slot, hero);
         else PlayerUI.NotFullManaFx(slot);

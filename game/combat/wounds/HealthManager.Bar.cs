@@ -10,7 +10,7 @@ public partial class HealthManager
     public bool lifeBar = true;
 
     SceneObject currentLifeBar;
-    Renderer currentLifeBarRend;                // tells how tall the character is
+    Renderer currentLifeBarRend;                // the character's own: the bar hangs above its bounds
     CanvasGroup lifeBarCanvasGroup;
     FollowPosition barFollower;
     float nextHideBar, nextChangeLifeBarScale;  // seconds until the bar is gone; seconds until the trail has caught up

@@ -58,7 +58,7 @@ public static partial class MovementUtility
         return highest is not null;
     }
 
-    /// Bends the direction by the rotation of the grounds, for rolling bodies.
+    /// Bends the direction by the slope of the ground under a rolling body, without casting rays.
     public static void HandleSlopesNoRaycast(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
     {
         var grounds = p.controller.GroundCheckComp.GetAllColliders();

@@ -130,7 +130,7 @@ public partial class GroundCheck
         }
     }
 
-    /// Measures a candidate for states that ask what is in the way. Returns whether it is too far away to keep.
+    /// Measures how a nearby collider stands in the way. Returns whether it is too far away to matter.
     bool IsFar(ColliderInfo candidate)
     {
         (candidate.lastCollidedAngle, candidate.lastCollidedNormal) = (0, Vector2.Zero);

@@ -1,4 +1,4 @@
-/// Switched on, it fills all free places with friends whom the computer plays; switched off, it sends them home.
+/// Switched on, it fills all free places with friends played by the computer; switched off, it sends them home.
 public class InvitesFriends : Activable
 {
     public override void Activate()

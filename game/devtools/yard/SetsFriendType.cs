@@ -1,4 +1,4 @@
-/// Makes friends whom the computer plays behave like rivals, runners, hunters of foes or gatherers. Switched off, it makes them friends again.
+/// Makes friends played by the computer behave like rivals, runners, hunters of foes or gatherers. Switched off, it makes them friends again.
 public class SetsFriendType : Activable
 {
     public PlayerIA.IAType type;

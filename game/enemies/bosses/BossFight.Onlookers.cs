@@ -1,4 +1,4 @@
-// A boss withstands more when more people play. Players who only look on don't count, nor do friends whom the computer plays.
+// A boss withstands more when more people play. Players who only look on don't count, nor do friends played by the computer.
 public partial class BossFight
 {
     const float LooksOnAfter = 12;              // seconds without a press

@@ -1,4 +1,4 @@
-/// Tells friends whom the computer plays to strike at this place while a foe's clip shows that he can be hurt.
+/// Makes friends played by the computer strike at this place while a foe's clip shows that he can be hurt.
 public class FriendsStrikeHere : Behaviour
 {
     [Needed] public AI2DController body;

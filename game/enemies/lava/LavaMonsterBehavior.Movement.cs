@@ -29,7 +29,7 @@ public partial class LavaMonsterBehavior
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
     public bool absoluteDirection;
 
-    public float clingRange;                                    // units to the thing that it was sent to within which it clings to that thing; 0: it only hovers about
+    public float clingRange;                                    // units from its target at which it clings to it; 0: it only hovers about
 
     // Random wavering on its way.
     public bool addRandomMovement;

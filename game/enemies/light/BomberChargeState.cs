@@ -56,7 +56,7 @@ public partial class BomberChargeState : State
         base.Enter();
     }
 
-    // Leaves the points of the route where the bomber is now: each time it comes out of the pool, it flies its round where it appeared.
+    // Fixes the points of the route around the place where the bomber is now, so that it flies its round where it appeared.
     void DetachRoute()
     {
         if (targetHolder == null || own is not null) return;

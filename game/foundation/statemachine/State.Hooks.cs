@@ -49,7 +49,7 @@ public partial class State
         if (isActive && hasActiveChild) activeChildState.LateUpdateState();
     }
 
-    /// For a hero that the computer plays: writes its inputs in each physics step, before `FixedUpdateState`.
+    /// For a hero played by the computer: writes its inputs in each physics step, before `FixedUpdateState`.
     public virtual void FixedUpdatePlayerIAState()
     {
         if (isActive && hasActiveChild) activeChildState.FixedUpdatePlayerIAState();

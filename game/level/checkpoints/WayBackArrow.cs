@@ -39,7 +39,7 @@ public class WayBackArrow : Behaviour
     static bool IsProgressBlocked() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
         || CameraPath.Leader is { } leader && IsAtARiddle(leader.GetPosition().Flat());
 
-    // Heroes who have fallen off the riddle count too.
+    // Heroes who have fallen down from the riddle's place count too.
     static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * FallHeight) != null;
 
     static bool IsFarBehind()

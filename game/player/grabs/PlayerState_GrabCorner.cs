@@ -3,7 +3,7 @@ public partial class PlayerState_GrabCorner : PlayerState
 {
     const float UprightWithin = 0.5f, FeetRest = 1;             // seconds until he hangs upright; seconds until his feet adapt to the ground again
 
-    public Vector2 offsetFromCorner, offsetFromHandle;          // from the corner to the hero's feet, on the side that he comes from
+    public Vector2 offsetFromCorner, offsetFromHandle;          // where the hero's feet hang, measured from a corner and from a handle; x is positive towards him
     public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches that place
     public float noStickOnWallAfterClimb = 0.15f;               // seconds
 

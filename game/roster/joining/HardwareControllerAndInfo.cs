@@ -13,7 +13,7 @@ public class HardwareControllerAndInfo
     public bool wishedToLeave;                  // whether the player already asked to leave in the previous frame
     public bool hasLeft;                        // the player left this level, and the device waits for his return
     public float untouchedFor;                  // seconds of play since its devices were last touched
-    public bool isAI;                           // a friend whom the computer plays
+    public bool isAI;                           // a friend played by the computer
     public bool gaveUpHero;                     // this friend left to free a hero for a player, and comes back at the next start of a level
 
     /// Whether its player has joined.

@@ -2,7 +2,7 @@
 public partial class PlayerNetSpawner
 {
     const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until the camera moves freely: after a jump; after heroes appear
-    const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds: that the camera moves at most; after a jump until `nextOutIsInstant` goes off
+    const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
     const float DarkestAfterFades = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
     public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once

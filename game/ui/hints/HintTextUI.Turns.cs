@@ -5,7 +5,7 @@ public partial class HintTextUI
 
     InputPlayer reader;                         // null: the first player
     bool isForAll;
-    float builtGap, gap, widest;                // units: room before the words as built; the same for this hint; width of the content with the widest buttons
+    float builtGap, gap, widest;                // units: default room before the words; room in this hint; width with the widest buttons
 
     public bool IsFor(InputPlayer player) => reader == player;
 

@@ -5,7 +5,7 @@ public partial class PlayerUI
 
     const int OverFriends = 2;                                  // layers between the signs of players and of computer friends: a sign has two
 
-    /// The sign over a hero, in the colour of its player. Players' signs lie in front of those of friends whom the computer plays.
+    /// The sign over a hero, in the colour of its player. Players' signs lie in front of those of friends played by the computer.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)
     {
         var template = Resources.Load<SceneObject>("PlayerArrowIcon");
@@ -18,7 +18,7 @@ public partial class PlayerUI
         return marker;
     }
 
-    /// "P1" to "P4", and "CPU2" for a friend whom the computer plays.
+    /// "P1" to "P4", and "CPU2" for a friend played by the computer.
     public static string NameOf(int slot) => (PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? "CPU" : "P") + (slot + 1);
 
     /// Writes the player's name, in the player's colour.

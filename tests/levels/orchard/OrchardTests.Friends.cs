@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// With friends that the computer plays.
+// With friends played by the computer.
 public partial class OrchardTests
 {
     static void Call(params int[] slots)

@@ -70,7 +70,7 @@ public sealed partial class HotClay() : Level("Clay")
         (784, Roof + 1), (830, Roof + 1), (880, Roof + 1), (940, Roof + 1), (1000, Roof + 1),
     ];
 
-    /// A column that stays up until somebody blows at it.
+    /// A column that stays up until somebody cools it with a fan or bellows.
     static LavaToStoneGroup WaitingColumn(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 

@@ -20,7 +20,7 @@ public sealed partial class Rafters
         arena.Won.Then(cheer.Object.SwitchedOn(), after: 1);
     }
 
-    // The owners stand in line already. The hundredth boot gets a label.
+    // The lost-and-found counter. The owners stand in line already, and a boot gets a label.
     void LostAndFound()
     {
         var counter = new Plane("Lost and found", 0.8f, true, ArtWorld);

@@ -11,7 +11,7 @@ public class PotFilling : Behaviour, IFxReferences
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattle = "";
     public float hopSpeed = 18;                                 // units a second at which a blow makes it hop
-    public SceneObject friendsStrike;                           // the place where friends whom the computer plays strike, as long as it rattles
+    public SceneObject friendsStrike;                           // the place where friends played by the computer strike, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;

@@ -1,4 +1,4 @@
-/// Reports when a hero stops steering an enemy from one of its spawners. It must have been enabled when the hero took the enemy over.
+/// Reports when a hero stops steering an enemy that came from this condition's spawners. It must have been enabled when the hero took the enemy over.
 public class ControlEndSwitchCondition : TakeOverSwitchCondition
 {
     public override void OnEnabled()

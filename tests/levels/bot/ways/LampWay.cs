@@ -22,7 +22,7 @@ public static class LampWay
 
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
-    /// A beaten bot comes back at the lantern, and goes on with the same act.
+    /// A beaten bot comes back at the lantern, and carries on at the same stage of the fight.
     public static Steps[] LastFight(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
 
     static Steps Clap(Bot bot)

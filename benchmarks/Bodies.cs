@@ -2,7 +2,7 @@ using Brondelix.Content;
 
 public static class Bodies
 {
-    const int Count = 50, Grounds = 2000;
+    const int Count = 50, GroundCount = 2000;
 
     /// Characters with all their probes run to and fro and jump on a long level.
     public static void FiftyOnAFullLevel()
@@ -16,7 +16,7 @@ public static class Bodies
         managers.Add<EventManager>();
         managers.Add<GlobalAbilitySet>();
         managers.Add<SpecialRules>();
-        for (int i = 0; i < Grounds; i++)
+        for (int i = 0; i < GroundCount; i++)
         {
             var ground = new SceneObject("Ground") { Layer = Layers.Ground };
             ground.Transform.Position = new(i % 500 * 20 - 5000, i / 500 * -30, 0);
@@ -27,7 +27,7 @@ public static class Bodies
         for (int i = 0; i < Count; i++) crowd[i] = EngineObject.Copy(template, new Vector3(i * 40 - 1000, 3, 0), Quaternion.Identity).Get<InputHandler>();
 
         int frame = 0;
-        Measure.Print($"{Count} bodies, {Grounds} grounds, a frame of one step", Measure.TimeRounds(() =>
+        Measure.Print($"{Count} bodies, {GroundCount} grounds, a frame of one step", Measure.TimeRounds(() =>
         {
             frame++;
             for (int i = 0; i < Count; i++)

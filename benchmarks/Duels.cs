@@ -4,7 +4,7 @@ public static class Duels
 {
     const float TimeLimit = 60;                 // seconds for a duel
     const int FoesToBeat = 3;                   // foes to beat in a duel
-    const float Aftermath = 1;                  // seconds after the last one: some foes burst only once they are beaten
+    const float AftermathTime = 1;              // seconds after the last one: some foes burst only once they are beaten
 
     static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
@@ -40,7 +40,7 @@ public static class Duels
         {
             if (foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead && ++beaten == FoesToBeat) last = Clock.Now;
         });
-        bool IsOver() => Clock.Now - last > Aftermath || Clock.Now - began > TimeLimit;
+        bool IsOver() => Clock.Now - last > AftermathTime || Clock.Now - began > TimeLimit;
         Bot.Play([bot], _ => [hammers ? new Duelist(bot).Hammer(IsOver) : new Duelist(bot).Answer(IsOver)], 2 * TimeLimit, () =>
         {
             float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;

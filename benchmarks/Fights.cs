@@ -2,7 +2,7 @@ using Brondelix.Content;
 
 public static class Fights
 {
-    const int Heroes = 4, Foes = 40, BlowEvery = 18;        // frames
+    const int HeroCount = 4, FoeCount = 40, BlowInterval = 18; // frames
 
     /// Each hero hits ten foes three times a second, and they hit back. Shows how much longer a frame takes than with the same crowd standing about.
     public static void FourHeroesAndFortyFoes()
@@ -10,11 +10,11 @@ public static class Fights
         Scenes.Load("FightYard");
         GameLoop.RunFor(3);
         var fighters = new List<Custom2DController>();
-        for (int i = 0; i < Heroes; i++)
+        for (int i = 0; i < HeroCount; i++)
         {
             var place = LevelPart.World(-24 + 8 * i, 0).WithZ(0);
             fighters.Add(Enter(i == 0 ? PlayerNetSpawner.SpawnedPlayers[0].Object : Make(Hero.Of("Rasko")), place, i));
-            for (int k = 0; k < Foes / Heroes; k++) fighters.Add(Enter(Make(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
+            for (int k = 0; k < FoeCount / HeroCount; k++) fighters.Add(Enter(Make(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
         }
         GameLoop.RunFor(1);
         foreach (var fighter in fighters)
@@ -25,15 +25,15 @@ public static class Fights
         EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
         var war = Measure.TimeRounds(() =>
         {
-            for (int i = 0; i < BlowEvery; i++)
+            for (int i = 0; i < BlowInterval; i++)
             {
                 frame++;
-                for (int k = 0; k < fighters.Count; k++) Swing(fighters[k], (frame + k) % BlowEvery);
+                for (int k = 0; k < fighters.Count; k++) Swing(fighters[k], (frame + k) % BlowInterval);
                 GameLoop.RunFrame(1 / 60.0);
             }
         }, 100, 100);
-        Measure.Print($"{Heroes} heroes and {Foes} foes in the yard, a frame", peace);
-        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowEvery, war.WorstPercent / BlowEvery, war.Bytes / BlowEvery).Minus(peace));
+        Measure.Print($"{HeroCount} heroes and {FoeCount} foes in the yard, a frame", peace);
+        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowInterval, war.WorstPercent / BlowInterval, war.Bytes / BlowInterval).Minus(peace));
     }
 
     static SceneObject Make(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);

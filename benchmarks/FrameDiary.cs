@@ -4,10 +4,10 @@ using System.Runtime;
 using System.Runtime.InteropServices;
 
 /// Plays frames and notes how long each took, and why: methods that were compiled at their first call, garbage collections, or the game itself.
-/// `Own` leaves out the time in which other programs had the core.
+/// `OwnTime` leaves out the time in which other programs had the core.
 sealed class FrameDiary : EventListener
 {
-    public readonly record struct Frame(double Own, double Wall, long Bytes, long Methods, double Compiling, double Collecting, DateTime From, DateTime To, string Place);
+    public readonly record struct Frame(double OwnTime, double WallTime, long Bytes, long Methods, double CompilingTime, double CollectingTime, DateTime From, DateTime To, string Place);
 
     const EventKeywords CompilerAndCollector = (EventKeywords)0x11;
     const int MostNames = 6, MostFrames = 60_000;
@@ -33,10 +33,10 @@ sealed class FrameDiary : EventListener
     public void PrintLongest(int count)
     {
         Thread.Sleep(300);
-        foreach (var each in Frames.OrderByDescending(each => each.Own).Take(count))
+        foreach (var each in Frames.OrderByDescending(each => each.OwnTime).Take(count))
         {
-            Console.WriteLine($"    {each.Own,5:0.0} ms ({each.Wall:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
-                + (each.Methods > 0 ? $"; {each.Compiling:0.0} compiling {each.Methods} methods" : "") + (each.Collecting > 0 ? $"; {each.Collecting:0.0} collecting" : ""));
+            Console.WriteLine($"    {each.OwnTime,5:0.0} ms ({each.WallTime:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
+                + (each.Methods > 0 ? $"; {each.CompilingTime:0.0} compiling {each.Methods} methods" : "") + (each.CollectingTime > 0 ? $"; {each.CollectingTime:0.0} collecting" : ""));
             lock (compiled)
             {
                 string[] names = [.. compiled.Where(method => method.at >= each.From && method.at <= each.To).Select(method => method.name)];

@@ -2,7 +2,7 @@
 public static class LooseBoxes
 {
     const int Count = 100;
-    const double Frame = 1 / 60.0, Logos = 4;       // seconds
+    const double Frame = 1 / 60.0, LogoTime = 4;    // seconds
 
     public static void AfterTheLesson() => Play(isTaught: true);
     public static void WithoutTheLesson() => Play(isTaught: false);
@@ -11,7 +11,7 @@ public static class LooseBoxes
     {
         Scenes.Load("Boot");
         if (!isTaught) EngineObject.DestroyNow(Scenes.FindFirst<SolverWarmup>().Object);
-        for (double time = 0; time < Logos; time += Frame)
+        for (double time = 0; time < LogoTime; time += Frame)
         {
             GameLoop.RunFrame(Frame);
             Thread.Sleep(TimeSpan.FromSeconds(Frame));

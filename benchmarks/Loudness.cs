@@ -3,14 +3,14 @@ using Brondelix.Desktop;
 /// How loud something is to an ear, as ITU-R BS.1770 measures it: in LUFS, and its peak in dBTP.
 sealed class Loudness
 {
-    const int Step = SoundMix.Rate / 10;     // samples of each side
+    const int SamplesPerStep = SoundMix.SampleRate / 10; // samples of each side
     const int Taps = 24;
     const float PeakSearchLevel = 0.5f;      // between samples as loud as this, it also looks for a higher peak
 
-    static readonly float[][] between = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
+    static readonly float[][] interpolationWeights = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
     readonly Side left = new(), right = new();
-    readonly List<double> steps = new();     // the average power in each step
+    readonly List<double> stepPowers = new(); // the average power in each step
     double sum;
     int count;
 
@@ -20,25 +20,25 @@ sealed class Loudness
         for (int i = 0; i < both.Length; i += 2)
         {
             sum += left.Add(both[i]) + right.Add(both[i + 1]);
-            if (++count < Step) continue;
-            steps.Add(sum / Step);
+            if (++count < SamplesPerStep) continue;
+            stepPowers.Add(sum / SamplesPerStep);
             (sum, count) = (0, 0);
         }
     }
 
-    public double Seconds => steps.Count / 10.0;
+    public double Seconds => stepPowers.Count / 10.0;
 
     public double Peak => 20 * Math.Log10(Math.Max(left.Peak, right.Peak) + 1e-6);
 
     /// The loudest tenth of a second.
-    public double Loudest => Lufs(steps.Append(sum / Step).Max());
+    public double Loudest => Lufs(stepPowers.Append(sum / SamplesPerStep).Max());
 
     /// The loudness without the pauses.
     public double Average
     {
         get
         {
-            double[] blocks = [.. Enumerable.Range(0, Math.Max(steps.Count - 3, 0)).Select(i => (steps[i] + steps[i + 1] + steps[i + 2] + steps[i + 3]) / 4).Where(power => Lufs(power) > -70)];
+            double[] blocks = [.. Enumerable.Range(0, Math.Max(stepPowers.Count - 3, 0)).Select(i => (stepPowers[i] + stepPowers[i + 1] + stepPowers[i + 2] + stepPowers[i + 3]) / 4).Where(power => Lufs(power) > -70)];
             if (blocks.Length == 0) return -70;
             double pause = blocks.Average() / 10;
             return Lufs(blocks.Where(power => power > pause).Average());
@@ -48,11 +48,11 @@ sealed class Loudness
     /// The share of half seconds in which this sound is louder than the other by more than `decibels`.
     public double ShareOver(Loudness other, double decibels)
     {
-        int halves = Math.Min(steps.Count, other.steps.Count) / 5;
+        int halves = Math.Min(stepPowers.Count, other.stepPowers.Count) / 5;
         return Enumerable.Range(0, halves).Count(i => Lufs(Half(i)) - Lufs(other.Half(i)) > decibels) / Math.Max(1.0, halves);
     }
 
-    double Half(int at) => steps.Skip(at * 5).Take(5).Average();
+    double Half(int at) => stepPowers.Skip(at * 5).Take(5).Average();
 
     static double Lufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-9);
 
@@ -62,7 +62,7 @@ sealed class Loudness
     {
         readonly float[] last = new float[Taps];
         double x1, x2, y1, y2, z1, z2;
-        int at;
+        int newestIndex;
 
         public float Peak { get; private set; }
 
@@ -78,13 +78,13 @@ sealed class Loudness
 
         void UpdatePeak(float sample)
         {
-            last[at = (at + 1) % Taps] = sample;
+            last[newestIndex = (newestIndex + 1) % Taps] = sample;
             Peak = Math.Max(Peak, MathF.Abs(sample));
-            if (MathF.Abs(last[(at + Taps / 2) % Taps]) < PeakSearchLevel) return;
-            foreach (var weights in between)
+            if (MathF.Abs(last[(newestIndex + Taps / 2) % Taps]) < PeakSearchLevel) return;
+            foreach (var weights in interpolationWeights)
             {
                 float sum = 0;
-                for (int i = 0; i < Taps; i++) sum += weights[i] * last[(at + 1 + i) % Taps];
+                for (int i = 0; i < Taps; i++) sum += weights[i] * last[(newestIndex + 1 + i) % Taps];
                 Peak = Math.Max(Peak, MathF.Abs(sum));
             }
         }

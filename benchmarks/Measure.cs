@@ -23,7 +23,7 @@ static class Measure
     const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds for the pause: the compiler counts calls only after a quiet tenth of a second
 
     /// The path of this program, with which it can start itself again.
-    public static string Program => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
+    public static string ProgramPath => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
     /// Only a round that is no frame, such as a whole load, may warm up less.
     public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUp)

@@ -12,8 +12,8 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(method => method.GetParameters().Length == 0)
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
-if (args is [_, WholeLevel.Recording, _]) args = args[1..];             // the name of its benchmark may come first
-if (args is [Alone or WholeLevel.Recording, var which])
+if (args is [_, WholeLevel.RecordingArgument, _]) args = args[1..];     // the name of its benchmark may come first
+if (args is [Alone or WholeLevel.RecordingArgument, var which])
 {
     System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // first, so that the reset keeps what the game tells the engine
     App.Reset();
@@ -41,7 +41,7 @@ return failed.Count == 0 ? 0 : 1;
 static bool RunAlone(string name)
 {
     Console.WriteLine(name);
-    using var process = Process.Start(Measure.Program, [Alone, name]);
+    using var process = Process.Start(Measure.ProgramPath, [Alone, name]);
     process.WaitForExit();
     return process.ExitCode == 0;
 }

@@ -14,7 +14,7 @@ public static class Scripts
     {
         var empty = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
         var template = Making.Template("Story").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5), true));
-        Scripting.Script(template)
+        Scripting.AddScript(template)
             .State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, collisionEnterEvent = "Somebody comes" }).On("Somebody comes", "Watches")
             .State("Watches", new Watch()).On("Nobody is left", "Waits");
         long before = GC.GetTotalMemory(true);

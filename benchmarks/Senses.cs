@@ -3,7 +3,7 @@ using Brondelix.Desktop;
 /// How long it takes to read the players' pads and keys, and to mix the sound that they hear.
 public static class Senses
 {
-    const int Rate = 48000;
+    const int SampleRate = 48000;
 
     public static void FourPads()
     {
@@ -23,7 +23,7 @@ public static class Senses
 
     public static void Mixing()
     {
-        var clip = new AudioClip { sampleCount = Rate, samples = new short[Rate] };
+        var clip = new AudioClip { sampleCount = SampleRate, samples = new short[SampleRate] };
         var tracks = new List<SoundTrack>();
         foreach (var voice in Voices.All)
         {
@@ -33,10 +33,10 @@ public static class Senses
             tracks.Add(new());
             tracks[^1].Follow(voice);
         }
-        var mixed = new float[Rate / 100 * 2];
+        var mixed = new float[SampleRate / 100 * 2];
         Measure.Print("mixing 10 ms of 64 pitched voices", Measure.TimeRounds(() =>
         {
-            foreach (var track in tracks) track.Mix(mixed, Rate);
+            foreach (var track in tracks) track.Mix(mixed, SampleRate);
         }));
         Measure.Print("a frame with 64 voices", Measure.TimeRounds(() => GameLoop.RunFrame(0.02)));
     }
@@ -45,15 +45,15 @@ public static class Senses
     public static void ALevelsMusic()
     {
         var playlist = Resources.LoadRequired<Playlist>(Playlist.ResourceOf("Orchard"));
-        SoundTrack[] tracks = [Playing(playlist.songs[0], playlist.layers), Playing(playlist.ambience, [])];
-        var mixed = new float[Rate / 100 * 2];
+        SoundTrack[] tracks = [StartTrack(playlist.songs[0], playlist.layers), StartTrack(playlist.ambience, [])];
+        var mixed = new float[SampleRate / 100 * 2];
         Measure.Print("mixing 10 ms of tune, layer and bed", Measure.TimeRounds(() =>
         {
-            foreach (var track in tracks) track.Mix(mixed, Rate);
+            foreach (var track in tracks) track.Mix(mixed, SampleRate);
         }, rounds: 6 * 60 * 100));
     }
 
-    static SoundTrack Playing(AudioClip clip, AudioClip[] layers)
+    static SoundTrack StartTrack(AudioClip clip, AudioClip[] layers)
     {
         var voice = new Voice { Layers = layers };
         voice.Start(clip, "Music", true, null, true, 1);

@@ -3,7 +3,7 @@ using static Brondelix.Engine.PadElement;
 
 public static class Turnings
 {
-    const int Foes = 8, Times = 3;
+    const int FoeCount = 8, RoundCount = 3;
     const float RoundTime = 12;                                 // seconds
 
     /// In a fight with eight foes, all heroes that can transform do so at once, three times: how long the frames take, and the garbage.
@@ -16,9 +16,9 @@ public static class Turnings
         foreach (var pad in pads[1..])
             for (int press = 0; press < 2; press++) Tap(pad, South);
         GameLoop.RunFor(2);
-        for (int i = 0; i < Foes; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).WithZ(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
+        for (int i = 0; i < FoeCount; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).WithZ(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
         PlayRound(pads);                                        // a first round, which compiles new methods and doesn't count
-        for (int time = 1; time <= Times; time++)
+        for (int time = 1; time <= RoundCount; time++)
         {
             int collections = GC.CollectionCount(0);
             long before = GC.GetAllocatedBytesForCurrentThread();

@@ -8,14 +8,14 @@ sealed class Options
     /// The help text. `play --help` shows it too, before anything is built.
     public static string Help => new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help")!).ReadToEnd().TrimEnd();
 
-    public string? Scene, Screenshot, Film, Data, Content;
+    public string? Scene, ScreenshotPath, FilmPath, DataFolder, Content;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float FilmStart, EndTime = 1, PictureInterval = float.PositiveInfinity;
     public float? StartX, StartBelow;
     public bool FullScreen, Steady, HasSize, WaitsForContent, IsInteractive, Logs;
 
-    public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
+    public bool PlaysItself => Steady || ScreenshotPath is not null || Presses is not null;
 
     public Options(string[] arguments)
     {
@@ -30,10 +30,10 @@ sealed class Options
                     break;
                 case "--content": Content = Path.GetFullPath(Next()); break;
                 case "--when-told": WaitsForContent = true; break;
-                case "--data": Data = Path.GetFullPath(Next()); break;
+                case "--data": DataFolder = Path.GetFullPath(Next()); break;
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
-                case "--screenshot": Screenshot = Next(); break;
-                case "--film": (Film, Steady) = (Next(), true); break;
+                case "--screenshot": ScreenshotPath = Next(); break;
+                case "--film": (FilmPath, Steady) = (Next(), true); break;
                 case "--from": FilmStart = Number(Next()); break;
                 case "--after": EndTime = Number(Next()); break;
                 case "--every": PictureInterval = MathF.Max(0.5f, Number(Next())); break;
@@ -55,7 +55,7 @@ sealed class Options
             }
 
         if (Scene is not null && arguments.Contains("--lantern")) throw new ArgumentException("--lantern begins at the title: leave --scene out, or use --at");
-        if (Film is not null && FilmStart >= EndTime) throw new ArgumentException("--film needs a --from that lies before --after");
+        if (FilmPath is not null && FilmStart >= EndTime) throw new ArgumentException("--film needs a --from that lies before --after");
 
         string Next() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} wants a value\n{Help}");
     }

@@ -16,18 +16,18 @@ sealed class Player : IDisposable
     readonly Devices devices;
     readonly GlPainter painter;
     readonly Pace pace = new();
-    readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly Stopwatch stopwatch = Stopwatch.StartNew();
     readonly DirectoryInfo? temporaryData;
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrame, lastWait;                     // when the last frame began; seconds that it waited for the display
-    float nextPicture;
+    double lastFrameTime, lastWait;                 // when the last frame began; seconds that it waited for the display
+    float nextPictureTime;
 
     public Player(Options options)
     {
         this.options = options;
-        nextPicture = options.PictureInterval;
+        nextPictureTime = options.PictureInterval;
         if (!options.Steady) EarlyCompiler.Start(typeof(Player).Assembly, typeof(Layers).Assembly);
         SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height, isHidden: options.WaitsForContent) { KeepsFocus = options.PlaysItself };
@@ -46,10 +46,10 @@ sealed class Player : IDisposable
         }
         if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
         if (!options.Steady) Task.Run(TypeWarmup.ReadAllHeaders);
-        if (options.Data is not null) Folders.Data = options.Data;
+        if (options.DataFolder is not null) Folders.Data = options.DataFolder;
         else if (options.PlaysItself) Folders.Data = (temporaryData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         if (!Screen.HasGpu && !options.Steady) GraphicsQuality.Preset = 0;    // lowest quality, until the player's options have been read
-        if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
+        if (options.FilmPath is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
         else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card keeps its own time, which steady runs can't follow
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
@@ -65,7 +65,7 @@ sealed class Player : IDisposable
     public void Run()
     {
         Open();
-        lastFrame = watch.Elapsed.TotalSeconds;
+        lastFrameTime = stopwatch.Elapsed.TotalSeconds;
         window.Dragged += () => Play(WaitForNextFrame());
         while (!App.IsQuitting)
         {
@@ -82,23 +82,23 @@ sealed class Player : IDisposable
     void Play(double passed)
     {
         options.Presses?.Play(Clock.UnscaledNow);
-        float next = film is null ? MathF.Min(nextPicture, options.EndTime) : options.FilmStart;
-        bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintLeadTime;
+        float next = film is null ? MathF.Min(nextPictureTime, options.EndTime) : options.FilmStart;
+        bool isSeen = film is not { SkipsNextFrame: true } && Clock.UnscaledNow >= next - PaintLeadTime;
         if (options.Steady && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // or photos taken on the way would be empty
         if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
         bool isOver = HasEnd && Clock.UnscaledNow >= options.EndTime;
-        if (options.Screenshot is { } picture && (isOver || Clock.UnscaledNow >= nextPicture))
+        if (options.ScreenshotPath is { } picture && (isOver || Clock.UnscaledNow >= nextPictureTime))
         {
-            Screen.SavePicture(isOver && !options.IsInteractive ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPicture, options.EndTime):000.#}.png");
-            if (Clock.UnscaledNow >= nextPicture) nextPicture += options.PictureInterval;
+            Screen.SavePicture(isOver && !options.IsInteractive ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPictureTime, options.EndTime):000.#}.png");
+            if (Clock.UnscaledNow >= nextPictureTime) nextPictureTime += options.PictureInterval;
         }
         if (!isOver) film?.Capture(window.Gl);
-        double drawn = watch.Elapsed.TotalSeconds;
+        double drawn = stopwatch.Elapsed.TotalSeconds;
         window.Show(pace.SwapInterval);
-        lastWait = watch.Elapsed.TotalSeconds - drawn;
+        lastWait = stopwatch.Elapsed.TotalSeconds - drawn;
         if (!isOver || options.IsInteractive && ReadNextPresses()) return;
-        film?.Save(options.Film!);
+        film?.Save(options.FilmPath!);
         App.Quit();
     }
 
@@ -124,14 +124,14 @@ sealed class Player : IDisposable
         Tavik.Visual.ArtSettingManager.ForceUpdateArtsetting();
     }
 
-    bool HasEnd => options.Screenshot is not null || film is not null;
+    bool HasEnd => options.ScreenshotPath is not null || film is not null;
 
     void Open()
     {
         var scene = options.Scene ?? FirstScene;
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
         if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no developer tools: start it without --development");
-        if (App.IsDevelopment) ErrorLogger.Begin();
+        if (App.IsDevelopment) ErrorLogger.StartLogging();
         if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // only now, because these switches are loaded with the content
         (StandaloneStart.beginAt, StandaloneStart.beginBelow) = (options.StartX, options.StartBelow);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
@@ -144,10 +144,10 @@ sealed class Player : IDisposable
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.
     double WaitForNextFrame()
     {
-        if (lastFrame + pace.ShortestFrame - watch.Elapsed.TotalSeconds is > 0 and var spare)
+        if (lastFrameTime + pace.ShortestFrame - stopwatch.Elapsed.TotalSeconds is > 0 and var spare)
             SDL_DelayPrecise((ulong)(spare * 1e9));
-        double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
-        lastFrame = now;
+        double now = stopwatch.Elapsed.TotalSeconds, passed = now - lastFrameTime;
+        lastFrameTime = now;
         pace.Count(passed, lastWait);
         return passed;
     }

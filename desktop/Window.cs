@@ -60,7 +60,7 @@ sealed unsafe class Window : IDisposable
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(0);
         ShowIcon();
-        Measure();
+        UpdateScreenSize();
         ListResolutions();
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&WatchForDragging, GCHandle.ToIntPtr(self));
@@ -88,11 +88,11 @@ sealed unsafe class Window : IDisposable
 
     void Redraw()
     {
-        Measure();
+        UpdateScreenSize();
         Dragged?.Invoke();
     }
 
-    void Measure()
+    void UpdateScreenSize()
     {
         int width, height;
         if (!SDL_GetWindowSizeInPixels(window, &width, &height) || width < 1 || height < 1) return;
@@ -116,7 +116,7 @@ sealed unsafe class Window : IDisposable
     void Resize(int width, int height)
     {
         SDL_SyncWindow(window);                                 // a window that still fills the screen can't be resized
-        Measure();
+        UpdateScreenSize();
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
         int top, left, bottom, right, x, y, oldWidth, oldHeight;
@@ -150,7 +150,7 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:      // also when the player used the desktop's own buttons
                     Screen.IsFullScreen = isFullScreen = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: UpdateScreenSize(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED
                     or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
                     Reappeared?.Invoke();

@@ -4,12 +4,12 @@ using Brondelix.Desktop;
 /// Whether hints, speech and names hide what players need to see while beginners go through each level. Prints the share of frames in which a board covers a hero,
 /// an awake foe, a button shown over a thing, the thing that a hint is about, or another part of the HUD. Faded boards cover nothing.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
-/// `BRONDELIX_PICTURES="/tmp/roofTops 1280 800"` saves a picture of each board in that folder, in a window of that size.
+/// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board in that folder, in a window of that size.
 public static class Boards
 {
     const float TimeLimit = 700;                    // seconds for a level
     const int LookInterval = 6;                     // frames from one check to the next
-    const float Pale = 0.7f;                        // share of a board's full strength; below it, the board counts as faded
+    const float FadedShare = 0.7f;                  // share of a board's full strength; below it, the board counts as faded
     const float NearDistance = 22;                  // units from a hero; a hint without a target may be about things this near
     const int ListedCount = 6;
     const int LooksBeforePicture = 4;               // checks from a board's appearance to its picture
@@ -23,19 +23,19 @@ public static class Boards
     static void Visit(int players)
     {
         Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<Thing>().Select(each => $"{each,8}"))}  {"any",6}");
-        string[] asked = Playthrough.Asked();
+        string[] asked = Playthrough.ReadSetting();
         var all = new Tally();
-        string[] pictures = Playthrough.Asked("PICTURES");
+        string[] pictures = Playthrough.ReadSetting("PICTURES");
         if (pictures is not null) Directory.CreateDirectory(pictures[0]);
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
             Playthrough.StartFresh();
             using var window = pictures is [_, var width, var height] ? Places.Open(int.Parse(width), int.Parse(height)) : null;
-            var team = Begin(level, players);
+            var team = StartLevel(level, players);
             var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
             var painter = Painter.Current;
             Painter.Current = new();                // the frames in between aren't drawn
-            if (window is not null) tally.Draw = name =>
+            if (window is not null) tally.SavePicture = name =>
             {
                 Painter.Current = painter;
                 GameLoop.RunFrame(Bot.Frame);
@@ -59,7 +59,7 @@ public static class Boards
     }
 
     // With a single pad, the first player could use the keyboard too and would stick to either one, so two players get a pad each.
-    static Bot[] Begin(string level, int players)
+    static Bot[] StartLevel(string level, int players)
     {
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         foreach (var bot in team)
@@ -76,12 +76,12 @@ public static class Boards
     sealed class Tally
     {
         readonly int[] shown = new int[3], pale = new int[3], covers = new int[3];
-        readonly int[,] over = new int[3, 5];
+        readonly int[,] coversByThing = new int[3, 5];
         readonly Dictionary<string, int> worst = [];
 
         readonly (string Name, bool IsHigh, int Looks)[] seen = new (string, bool, int)[3];
 
-        public Action<string> Draw { get; set; }
+        public Action<string> SavePicture { get; set; }
 
         Hint hint;
         List<Rect> subjects = [];                   // things that the current hint may be about
@@ -108,14 +108,14 @@ public static class Boards
             bool isHigh = area.Center.Y > Screen.Size.Y / 2;
             ref var last = ref seen[(int)kind];
             last = (name, isHigh, last.Name == name && last.IsHigh == isHigh ? last.Looks + 1 : 0);
-            if (last.Looks == LooksBeforePicture) Draw?.Invoke($"{name}{(isHigh ? "-high" : "")}");
-            if (strength < Pale)
+            if (last.Looks == LooksBeforePicture) SavePicture?.Invoke($"{name}{(isHigh ? "-high" : "")}");
+            if (strength < FadedShare)
             {
                 pale[(int)kind]++;
                 return;
             }
             var covered = Enum.GetValues<Thing>().Where(thing => Covers(thing, kind, area)).ToArray();
-            foreach (var thing in covered) over[(int)kind, (int)thing]++;
+            foreach (var thing in covered) coversByThing[(int)kind, (int)thing]++;
             if (covered.Length == 0) return;
             covers[(int)kind]++;
             string what = $"{name} over {string.Join(" and ", covered)}";
@@ -167,7 +167,7 @@ public static class Boards
             for (int kind = 0; kind < 3; kind++)
             {
                 (shown[kind], pale[kind], covers[kind]) = (shown[kind] + other.shown[kind], pale[kind] + other.pale[kind], covers[kind] + other.covers[kind]);
-                for (int thing = 0; thing < 5; thing++) over[kind, thing] += other.over[kind, thing];
+                for (int thing = 0; thing < 5; thing++) coversByThing[kind, thing] += other.coversByThing[kind, thing];
             }
             foreach (var (what, times) in other.worst) worst[what] = worst.GetValueOrDefault(what) + times;
         }
@@ -178,7 +178,7 @@ public static class Boards
             {
                 int all = shown[(int)kind];
                 if (all == 0) continue;
-                string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(over[(int)kind, thing])));
+                string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(coversByThing[(int)kind, thing])));
                 Console.WriteLine($"  {title,-16}  {kind,-6} {all * LookInterval * Bot.Frame,7:0} {Share(pale[(int)kind])[2..]} {things} {Share(covers[(int)kind])}");
 
                 string Share(int part) => $"{100.0 * part / all,6:0.0} %";

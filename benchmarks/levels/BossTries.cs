@@ -9,8 +9,8 @@ public static class BossTries
 {
     const float TimeLimit = 600, ArenaMiddle = 150; // seconds for a fight; units to the middle of the arena
 
-    static readonly int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "2");
-    static readonly string[] bosses = Playthrough.Asked("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
+    static readonly int triesPerBoss = int.Parse(Playthrough.ReadSetting("DRAWS")?[0] ?? "2");
+    static readonly string[] bosses = Playthrough.ReadSetting("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
 
     public static void Alone() => Compare(players: 1);
     public static void Four() => Compare(players: 4);
@@ -20,14 +20,14 @@ public static class BossTries
         foreach (string boss in bosses)
             foreach (bool reads in new[] { false, true })
             {
-                var tries = Enumerable.Range(1, draws).Select(seed => Fight(boss, players, reads, seed)).ToArray();
+                var tries = Enumerable.Range(1, triesPerBoss).Select(seed => Fight(boss, players, reads, seed)).ToArray();
                 Console.WriteLine($"  {boss,-9} {players} {(reads ? "follows his sign" : "reads nothing"),-17} {string.Join("   ", tries.Select(each => $"{each.Seconds / 60:0.0} min, {each.Beaten,2} lost, {each.Taken * 100,3:0} %"))}");
             }
     }
 
     static (float Seconds, int Beaten, float Taken) Fight(string boss, int players, bool reads, int seed)
     {
-        var team = Begin(boss.Split(':'), players, seed);
+        var team = StartFight(boss.Split(':'), players, seed);
         var steps = Array.ConvertAll(team, bot => new FirstTimer(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
         int beaten = 0, came = 0;
         float least = 1, from = Clock.Now;
@@ -56,7 +56,7 @@ public static class BossTries
         return fight.fullBarEachStep ? (fight.steps.Length - 1 - fight.CurrentStep + shown) / fight.steps.Length : shown;
     }
 
-    static Bot[] Begin(string[] boss, int players, int seed)
+    static Bot[] StartFight(string[] boss, int players, int seed)
     {
         Playthrough.StartFresh(seed);
         StandaloneStart.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;

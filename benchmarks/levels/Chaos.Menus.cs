@@ -32,12 +32,12 @@ public static partial class Chaos
         ("a pause's list of moves", () => { Pause(); Hud.MoveListButtonDone(); }),
         ("a pause's tunes", () => { Pause(); Hud.MusicModeListButtonDone(); }),
         ("a pause's photos", () => { Pause(); Hud.PhotoModeDone(); }),
-        ("the results", () => { Arrive(); Scenes.FindFirst<TransitionPoint>(inactiveToo: true).ForceTransition(); }),
+        ("the results", () => { EnterLevel(); Scenes.FindFirst<TransitionPoint>(inactiveToo: true).ForceTransition(); }),
     ];
 
     public static void RandomPlayersInTheMenus()
     {
-        var (dice, errors) = Begin();
+        var (dice, errors) = StartGame();
         Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
         foreach (var pad in pads) Input.Plug(pad);
         int visits = 0, told = 0;
@@ -65,21 +65,21 @@ public static partial class Chaos
 
     static void Enter()
     {
-        Go(Playthrough.Title);
+        GoTo(Playthrough.Title);
         GameLoop.RunFor(1);
-        Scenes.FindFirst<MainMenu>().Welcome();
+        Scenes.FindFirst<MainMenu>().LeavePrompt();
         if (!GameLoop.RunUntil(() => AtTitle != null && AtTitle.gameModeMenuObject.ActiveInHierarchy, LoadTimeLimit)) throw new TimeoutException("The title has no menu");
     }
 
-    static void Arrive()
+    static void EnterLevel()
     {
-        Go(levels[1]);
+        GoTo(levels[1]);
         if (!GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, LoadTimeLimit)) throw new TimeoutException("Nobody comes");
     }
 
     static void Pause()
     {
-        Arrive();
+        EnterLevel();
         GameLoop.RunFor(1);
         Hud.PauseUnPause();
         GameLoop.RunFor(1);

@@ -27,21 +27,21 @@ public static partial class Chaos
         if (!CinematicManager.isInCinematic)
         {
             cutsceneTime = 0;
-            WatchAll();
+            WatchDuringPlay();
             return;
         }
         foreach (var one in watched) one.Held = one.Still = 0;
         if ((cutsceneTime += Tick) > Scene) throw new InvalidOperationException($"{Scenes.Active.Name}: a scene doesn't end: {string.Join("; ", PlayerNetSpawner.SpawnedPlayers.Select(Describe))}");
     }
 
-    static void WatchAll()
+    static void WatchDuringPlay()
     {
         playTime += Tick;
-        foreach (var slot in PlayerNetSpawner.hardwareController) Watch(slot, watched[slot.index]);
+        foreach (var slot in PlayerNetSpawner.hardwareController) WatchSlot(slot, watched[slot.index]);
         WatchStrays();
     }
 
-    static void Watch(HardwareControllerAndInfo slot, Watched one)
+    static void WatchSlot(HardwareControllerAndInfo slot, Watched one)
     {
         if (!slot.activated || slot.isAI || slot.IsJoining)
         {

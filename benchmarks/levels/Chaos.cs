@@ -11,19 +11,19 @@ public static partial class Chaos
     const float ProvokingDistance = 30, LongestPause = 2;      // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
-    static readonly string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
-    static readonly int[] teams = [.. (Playthrough.Asked("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
+    static readonly string[] levels = Playthrough.ReadSetting() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+    static readonly int[] teamSizes = [.. (Playthrough.ReadSetting("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
     static readonly PadElement[] moves = [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
     static readonly PadElement[] buttons =
         [.. moves, Start, Back];
 
     public static void AnHourOfRandomPlayers()
     {
-        var (dice, errors) = Begin();
+        var (dice, errors) = StartGame();
         int forms = 0, rides = 0, visits = 0;
         new UnlockAllSkill().UnlockSkill();
         var pads = new List<Pad>();
-        foreach (int players in teams)
+        foreach (int players in teamSizes)
         {
             while (pads.Count < players)
             {
@@ -41,7 +41,7 @@ public static partial class Chaos
 
     static void Visit(string level, List<Pad> pads, Dice dice, ref int forms, ref int rides)
     {
-        Go(level, dice.Int(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
+        GoTo(level, dice.Int(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
         var owned = Owned;
         float paused = cutsceneTime = 0;
         for (float time = 0; time < LevelTime; time += Tick)
@@ -75,10 +75,10 @@ public static partial class Chaos
 
     public static void AHundredChangesOfLevel()
     {
-        var (_, errors) = Begin();
+        var (_, errors) = StartGame();
         for (int change = 1; change <= Changes; change++)
         {
-            Go(levels[change % levels.Length]);
+            GoTo(levels[change % levels.Length]);
             GameLoop.RunFor(3);                                 // until the heroes have come in
             if (change % ChangesInARow == 0) Report($"after {change} changes", errors);
         }
@@ -86,7 +86,7 @@ public static partial class Chaos
 
     static (int pips, int keys) Owned => (SaveManager.GetSavedData().savedGameValues.coinsCount, SaveManager.GetSavedData().savedGameValues.keyCount);
 
-    static (Dice, List<string>) Begin()
+    static (Dice, List<string>) StartGame()
     {
         var errors = new List<string>();
         var tell = Log.Handler;
@@ -96,8 +96,8 @@ public static partial class Chaos
             tell(level, format, arguments, context);
         };
         Playthrough.Open();
-        Await(Playthrough.Title);
-        return (new Dice(int.Parse(Playthrough.Asked("SEED")?[0] ?? "7")), errors);
+        AwaitLevel(Playthrough.Title);
+        return (new Dice(int.Parse(Playthrough.ReadSetting("SEED")?[0] ?? "7")), errors);
     }
 
     static void PressRandomButtons(Pad pad, Dice dice, PadElement[] among)
@@ -112,13 +112,13 @@ public static partial class Chaos
         for (int fingers = dice.Int(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Int(0, among.Length)]);
     }
 
-    static void Go(string level, int lantern = 0)
+    static void GoTo(string level, int lantern = 0)
     {
         LeaveMenus();
         if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, LoadTimeLimit)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
         if (level == Playthrough.Title) CustomSceneManager.ReturnToMainMenu();
         else LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
-        Await(level);
+        AwaitLevel(level);
     }
 
     static void LeaveMenus()
@@ -129,7 +129,7 @@ public static partial class Chaos
         if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
     }
 
-    static void Await(string level)
+    static void AwaitLevel(string level)
     {
         if (!GameLoop.RunUntil(() => Playthrough.IsAt(level), LoadTimeLimit)) throw new TimeoutException($"{level} isn't there after a minute, but {Scenes.Active.Name}");
     }
@@ -137,7 +137,7 @@ public static partial class Chaos
     /// Prints memory, components and errors, always at the title, so that the lines can be compared.
     static void Report(string when, List<string> errors)
     {
-        Go(Playthrough.Title);
+        GoTo(Playthrough.Title);
         GameLoop.RunFor(2);
         Resources.FreeUnused();
         Console.WriteLine($"  {when}: {GC.GetTotalMemory(true) / 1024.0 / 1024:0.0} MB, {Scenes.FindAll<Component>(inactiveToo: true).Length} components, {errors.Count} error lines");

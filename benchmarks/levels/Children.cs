@@ -8,15 +8,15 @@ public static class Children
 
     public static void GetThrough()
     {
-        int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "1");
-        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene)))
+        int draws = int.Parse(Playthrough.ReadSetting("DRAWS")?[0] ?? "1");
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.ReadSetting() is not { } asked || asked.Contains(scene)))
             for (int seed = 1; seed <= draws; seed++) Visit(level, seed);
     }
 
     static void Visit(string level, int seed)
     {
         Playthrough.StartFresh(seed);
-        if (Playthrough.Asked("DIFFICULTY") is null) DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
+        if (Playthrough.ReadSetting("DIFFICULTY") is null) DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
 
@@ -39,7 +39,7 @@ public static class Children
 
         void Look()
         {
-            bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+            bool isOut = Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
             if (lived && bot.Hero == null && !isOut) beaten++;
             lived = bot.Hero != null;
             if (lived) place = bot.Place;

@@ -21,7 +21,7 @@ public static class Company
 
     static void PlayOtherLevels(int friends)
     {
-        string[] asked = Playthrough.Asked();
+        string[] asked = Playthrough.ReadSetting();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null ? scene != Playthrough.Level : asked.Contains(scene)))
             Play(friends, level, bot => Routes.Through(level, bot, leader: bot));
     }
@@ -49,7 +49,7 @@ public static class Company
     /// How long three friends take to think in a physics step, on the way and in the middle of a fight.
     public static void Thinking()
     {
-        var player = Begin(3);
+        var player = StartLevel(3);
         Bot.Play([player], bot => [bot.Run(30)], 9);
         Print("on the way");
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(LevelPart.World(372 - 3 * hero.playerIdInputs, 14).WithZ(0));
@@ -71,12 +71,12 @@ public static class Company
         }
     }
 
-    static Bot Begin(int friends, string level = Playthrough.Level)
+    static Bot StartLevel(int friends, string level = Playthrough.Level)
     {
         Playthrough.StartFresh();                       // or the level would begin at the lantern of the one before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
-        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
+        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.BringInHero(slot);
         GameLoop.RunFor(0.5, Bot.Frame);
         return new(0, new(null));
     }
@@ -84,7 +84,7 @@ public static class Company
     static void Play(int friends, string level = Playthrough.Level, Func<Bot, Steps[]> way = null)
     {
         way ??= static bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)];
-        var player = Begin(friends, level);
+        var player = StartLevel(friends, level);
         float began = Clock.Now;
 
         var (away, longest, last) = (new float[4], new float[4], new Vector2[4]);
@@ -95,7 +95,7 @@ public static class Company
             if ((int)(Clock.Now / 10) > at)
             {
                 at = (int)(Clock.Now / 10);
-                Console.WriteLine($"  {Clock.Now,4:0} s: player at {Tell(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => Tell(Bot.PlaceOf(each))))}");
+                Console.WriteLine($"  {Clock.Now,4:0} s: player at {FormatPlace(player.Place)}, friends at {string.Join(", ", PlayerNetSpawner.AiPlayersControllers.Select(each => FormatPlace(Bot.PlaceOf(each))))}");
             }
             for (int slot = 1; slot <= friends; slot++)
             {
@@ -109,7 +109,7 @@ public static class Company
                 if (last[slot] != default && Vector2.Distance(place, last[slot]) > FetchedDistance)
                 {
                     fetches[slot]++;
-                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; the friend was heading for {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
+                    Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {FormatPlace(last[slot])} to {FormatPlace(place)}, player at {FormatPlace(player.Place)}; the friend was heading for {FormatPlace(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
                 }
                 last[slot] = place;
                 away[slot] = PlayerCamera.IsInCamera(hero.GetPosition()) ? 0 : away[slot] + Clock.Delta;
@@ -125,5 +125,5 @@ public static class Company
 
     static int KillsOf(int slot) => PlayerNetSpawner.hardwareController[slot].perMapStatistics.TotalEnemiesKilled;
 
-    static string Tell(Vector2 place) => $"({place.X:0}, {place.Y:0})";
+    static string FormatPlace(Vector2 place) => $"({place.X:0}, {place.Y:0})";
 }

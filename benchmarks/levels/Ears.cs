@@ -63,11 +63,11 @@ sealed class EarTape : SoundOutput
         ("steps, landings", new("^(Step|Land(Grass|Wood|Stone|Heavy))")),
     ];
 
-    readonly Dictionary<string, string[]> answers = Sounds.Effects.SelectMany(effect => effect.StartEvents.Select(name => (name, effect.Name)))
+    readonly Dictionary<string, string[]> groupsByEvent = Sounds.Effects.SelectMany(effect => effect.StartEvents.Select(name => (name, effect.Name)))
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
-    readonly Dictionary<string, double> lasting = new();             // seconds for which each loop was heard
+    readonly Dictionary<string, double> loopSeconds = new();         // seconds for which each loop was heard
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
     readonly List<(string Name, Transform Place)> fired = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
@@ -84,14 +84,14 @@ sealed class EarTape : SoundOutput
     /// Events may be fired on a helper object of a character, which lies elsewhere: then the character's own place counts.
     public void NoteEvent(string name, SceneObject on, string origin)
     {
-        if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
+        if (on == null || AudioListener.Current == null || !groupsByEvent.ContainsKey(name) && Audio.Exists(name)) return;
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
-        if (FarFromEars(place) >= NearDistance) return;
+        if (DistanceFromEars(place) >= NearDistance) return;
         fired.Add((name, place));
         if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.NoteSight("blocks", on.Get<Custom2DController>());
     }
 
-    static float FarFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
+    static float DistanceFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
 
     static IEnumerable<CustomBehavior> Characters =>
         PlayerNetSpawner.SpawnedPlayers.Concat(EnemiesManager.MyInstance == null ? [] : EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<Custom2DController>())).Where(who => who != null);
@@ -110,18 +110,18 @@ sealed class EarTape : SoundOutput
         }
         foreach (var (name, at) in fired)
         {
-            bool isHeard = answers.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > FaintLoudness);
+            bool isHeard = groupsByEvent.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > FaintLoudness);
             var (silent, all, where) = events.GetValueOrDefault(name);
-            events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
+            events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {DistanceFromEars(at):0} from the ears");
         }
         fired.Clear();
-        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < NearDistance));
+        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => DistanceFromEars(who.Transform) < NearDistance));
         Mix(voices, seconds);
     }
 
     void CountLoop(string loop, double seconds)
     {
-        lasting[loop] = lasting.GetValueOrDefault(loop) + seconds;
+        loopSeconds[loop] = loopSeconds.GetValueOrDefault(loop) + seconds;
         sights.NoteSound(loop);
     }
 
@@ -158,8 +158,8 @@ sealed class EarTape : SoundOutput
         {
             var (samples, meter) = (new ClipReader(), new Loudness());
             samples.Open(voice.Clip);
-            float step = (float)voice.Clip.sampleRate / SoundMix.Rate;
-            for (float at = 0; at < Math.Min(voice.Clip.sampleCount - 1, 5 * SoundMix.Rate); at += step)
+            float step = (float)voice.Clip.sampleRate / SoundMix.SampleRate;
+            for (float at = 0; at < Math.Min(voice.Clip.sampleCount - 1, 5 * SoundMix.SampleRate); at += step)
             {
                 var sample = Vector2.Lerp(samples[(int)at], samples[(int)at + 1], at % 1);
                 meter.Add([sample.X, sample.Y]);
@@ -171,7 +171,7 @@ sealed class EarTape : SoundOutput
 
     void Mix(Voice[] voices, double seconds)
     {
-        left += seconds * SoundMix.Rate;
+        left += seconds * SoundMix.SampleRate;
         int count = (int)left;
         left -= count;
         if (frame.Length != count * 2) frame = new float[count * 2];
@@ -196,7 +196,7 @@ sealed class EarTape : SoundOutput
         foreach (var (kind, all) in byKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Percentile(all, 0.25),6:0.0} {Percentile(all, 0.75),6:0.0}  {all.Count,6} times");
         Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(ListedCount).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
-        Console.WriteLine($"  Seconds for which lasting sounds played: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
+        Console.WriteLine($"  Seconds for which lasting sounds played: {string.Join(", ", loopSeconds.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
         Console.WriteLine($"  Seen: {sights}");
         foreach (string sight in sights.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");

@@ -32,18 +32,18 @@ public static class FirstVisits
     static void Compare(int players)
     {
         Console.WriteLine("  level       wanted  lost by each           beaten  min:s");
-        string[] asked = Playthrough.Asked();
+        string[] asked = Playthrough.ReadSetting();
         foreach (var (level, life) in wanted.Where(each => asked is null || asked.Contains(each.Key)))
         {
             var sore = new Dictionary<int, float>();
             var visits = Enumerable.Range(0, Visits).Select(draw => Visit(level, players, draw, sore)).ToArray();
-            Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.Lost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.Lost:0}")),-16}) {visits.Average(each => each.Beaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
+            Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.LifeLost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.LifeLost:0}")),-16}) {visits.Average(each => each.Beaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
                 + string.Join(", ", sore.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value / Visits / players:0} at {each.Key}")));
-            foreach (var visit in visits.Where(each => each.Stuck is not null)) Console.WriteLine($"      {visit.Stuck}");
+            foreach (var visit in visits.Where(each => each.StuckMessage is not null)) Console.WriteLine($"      {visit.StuckMessage}");
         }
     }
 
-    record Outcome(float Lost, int Beaten, float Seconds, string Stuck);
+    record Outcome(float LifeLost, int Beaten, float Seconds, string StuckMessage);
 
     static Outcome Visit(string level, int players, int draw, Dictionary<int, float> sore)
     {
@@ -69,7 +69,7 @@ public static class FirstVisits
         {
             Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).AddHesitation(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
             {
-                bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+                bool isOut = Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
                 foreach (var (i, bot) in team.Index())
                 {
                     float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;

@@ -59,8 +59,8 @@ public static class Journeys
         Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were planned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
-        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
-            Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and was going to {Tell(stuck.First().To)}");
+        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => FormatPlace(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
+            Console.WriteLine($"    {stuck.Count()} end near {FormatPlace(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {FormatPlace(stuck.First().From)} and was going to {FormatPlace(stuck.First().To)}");
 
         // Returns a random point of the map, or a place between it and a neighbour that can be reached on foot.
         Vector2 Somewhere()
@@ -107,7 +107,7 @@ public static class Journeys
             foreach (var (i, hero) in heroes.Index())
             {
                 if (hero.IsDead) hero.Resurect();
-                if (jobs[i] is null && next < journeys.Length) Begin(jobs[i] = journeys[next++], hero, map);
+                if (jobs[i] is null && next < journeys.Length) StartJourney(jobs[i] = journeys[next++], hero, map);
                 if (jobs[i] is not { } job || !UpdateJourney(job, hero)) continue;
                 jobs[i] = null;
                 done++;
@@ -116,7 +116,7 @@ public static class Journeys
         }
     }
 
-    static void Begin(Journey job, PlayerControllerCustom hero, WayMap map)
+    static void StartJourney(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.Planned += way.seconds;
         job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // a fallen bough may have just cut the way
@@ -146,5 +146,5 @@ public static class Journeys
 
     static string StationAt(Vector2 place) => Scenes.FindFirst<YardGuide>().Is(out var guide) && Array.FindLastIndex(guide.stations, each => each.X < place.X + 6) is >= 0 and var at ? $" ({guide.names[at]})" : "";
 
-    static string Tell(Vector2 place) => $"({place.X - LevelPart.World(0, 0).X:0}, {place.Y - LevelPart.World(0, 0).Y:0})";
+    static string FormatPlace(Vector2 place) => $"({place.X - LevelPart.World(0, 0).X:0}, {place.Y - LevelPart.World(0, 0).Y:0})";
 }

@@ -13,7 +13,7 @@ public static class LongLevels
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
         double once = LeastFrame();
-        for (int i = 1; i <= 2; i++) Append(i * Length);
+        for (int i = 1; i <= 2; i++) AppendOrchard(i * Length);
         GameLoop.RunFor(3);
         Print(once, LeastFrame());
     }
@@ -47,7 +47,7 @@ public static class LongLevels
         Console.WriteLine($"  a frame of one step: {once:0} us; in a level three times as long {thrice:0} us, {thrice / once:0.00} times as much");
 
     // Appends another Orchard, without the things that a level has only once.
-    static void Append(float x)
+    static void AppendOrchard(float x)
     {
         var loading = Scenes.LoadOverFrames("Orchard", onTop: true);
         loading.MayFinish = false;

@@ -10,12 +10,12 @@ public static class Newcomers
 
     public static void WhereTheyStand()
     {
-        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene))) Visit(level);
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.ReadSetting() is not { } asked || asked.Contains(scene))) Visit(level);
     }
 
     static void Visit(string level)
     {
-        int seed = int.Parse(Playthrough.Asked("SEED")?[0] ?? "1");
+        int seed = int.Parse(Playthrough.ReadSetting("SEED")?[0] ?? "1");
         Playthrough.StartFresh(seed);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
@@ -35,7 +35,7 @@ public static class Newcomers
             {
                 bot.Thumbs.Hold(held);
                 GameLoop.RunFrame(Bot.Frame);
-                if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) break;
+                if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 }) break;
                 if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this tests the way, not the fights
                 if (progress.HasMadeProgress()) Begin();
                 Listen();

@@ -14,7 +14,7 @@ public static class OnASofa
 
     static void Play(int friends)
     {
-        foreach (string level in Playthrough.Asked() ?? ["Orchard", "Bough"]) Visit(level, friends);
+        foreach (string level in Playthrough.ReadSetting() ?? ["Orchard", "Bough"]) Visit(level, friends);
     }
 
     static void Visit(string level, int friends)
@@ -30,14 +30,14 @@ public static class OnASofa
         float began = Clock.Now;
         var (outFor, longest, away, waits) = (new float[2], new float[2], new float[2], new float[2]);
         string told = null;
-        var ways = new[] { Routes.Through(level, team[0], leader: team[0]).SelectMany(step => step), UnequalFriends.Slowly(team[1], team[0], level) }.Select(way => way.GetEnumerator()).ToArray();
+        var ways = new[] { Routes.Through(level, team[0], leader: team[0]).SelectMany(step => step), UnequalFriends.PlaySlowly(team[1], team[0], level) }.Select(way => way.GetEnumerator()).ToArray();
         bool isOut = false;
-        for (int friend = 0; friend < friends; friend++) PlayerNetSpawner.Invite(2 + friend);
+        for (int friend = 0; friend < friends; friend++) PlayerNetSpawner.BringInHero(2 + friend);
         for (int frame = 0; !isOut && Clock.Now - began < TimeLimit; frame++)
         {
             foreach (var (i, bot) in team.Index())
             {
-                isOut |= i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+                isOut |= i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
                 if (bot.Hero == null) bot.Thumbs.Hold(Clock.Now - began > i * JoinDelay && frame % 60 < 4 ? Buttons.Jump : Buttons.None);
                 else bot.Thumbs.Hold(ways[i].MoveNext() ? ways[i].Current : Buttons.None);
             }

@@ -9,9 +9,9 @@ public static class Places
     const int SettlingFrames = 70, WarmUpFrames = 5, MeasuredFrames = 40; // frames
     const int FirstPlace = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
 
-    public static void AtTheLowestStep() => Draw(preset: 0);
+    public static void AtTheLowestStep() => MeasurePreset(preset: 0);
 
-    public static void AtTheFinest() => Draw(GraphicsQuality.Finest);
+    public static void AtTheFinest() => MeasurePreset(GraphicsQuality.Finest);
 
     /// The title screen, as it asks for the first press.
     public static void TheTitle()
@@ -23,7 +23,7 @@ public static class Places
         Console.WriteLine($"  {MeasureFrame(window):0.00} ms a frame");
     }
 
-    static void Draw(int preset)
+    static void MeasurePreset(int preset)
     {
         using var window = Open();
         double all = 0;

@@ -2,7 +2,7 @@
 public static partial class Playthrough
 {
     /// Returns the words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when it isn't set.
-    public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
+    public static string[] ReadSetting(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
     /// Resets the game as if it had just been started for the first time, but keeps its folder and its log. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.
     public static void StartFresh(int seed = 1)
@@ -11,6 +11,6 @@ public static partial class Playthrough
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
         Dice.Shared.Seed(seed);
-        if (Asked("DIFFICULTY") is [var chosen]) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(chosen));
+        if (ReadSetting("DIFFICULTY") is [var chosen]) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(chosen));
     }
 }

@@ -20,13 +20,13 @@ sealed class Sights
         ["slides"] = new("^Slide"),
     };
 
-    Dictionary<Custom2DController, Look> before = new();                         // a frame ago
+    Dictionary<Custom2DController, Look> lastLooks = new();                      // a frame ago
     readonly Dictionary<string, float> heard = new();                            // when each group was heard last
     readonly List<(string What, float At, string Where)> seen = new();
     readonly SortedDictionary<string, int> times = new();
-    int finds;
+    int foundCount;
 
-    readonly record struct Look(Vector2 Place, float SetDown, float Life, bool Jumps, bool Dashes, bool Slides);
+    readonly record struct Look(Vector2 Place, float SetDownAt, float Life, bool Jumps, bool Dashes, bool Slides);
 
     public List<string> Unheard { get; } = new();
 
@@ -36,16 +36,16 @@ sealed class Sights
 
     public void Watch(IEnumerable<Custom2DController> near)
     {
-        var last = before;
-        before = near.Distinct().ToDictionary(who => who, who => LookAt(who, last.TryGetValue(who, out var then) ? then : null));
-        foreach (var (who, now) in before)
-            if (last.TryGetValue(who, out var then) && Now - now.SetDown > HearingTolerance) Compare(who, then, now);
+        var last = lastLooks;
+        lastLooks = near.Distinct().ToDictionary(who => who, who => LookAt(who, last.TryGetValue(who, out var then) ? then : null));
+        foreach (var (who, now) in lastLooks)
+            if (last.TryGetValue(who, out var then) && Now - now.SetDownAt > HearingTolerance) NoteChanges(who, then, now);
         foreach (var (who, then) in last)
             if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // foes that can't die give in
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
-        if (found > finds) NoteSight("finds", null);
-        finds = found;
+        if (found > foundCount) NoteSight("finds", null);
+        foundCount = found;
         seen.RemoveAll(TryJudge);
     }
 
@@ -54,12 +54,12 @@ sealed class Sights
     static Look LookAt(Custom2DController who, Look? last)
     {
         bool isHero = who.isPlayer && NoAnimSoundsSpecialRule.CanPlaySound(who), isSetDown = last is not { } then || Vector2.Distance(then.Place, Bot.PlaceOf(who)) > LeapDistance;
-        return new(Bot.PlaceOf(who), isSetDown ? Now : last.Value.SetDown, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
+        return new(Bot.PlaceOf(who), isSetDown ? Now : last.Value.SetDownAt, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
     }
 
     static bool In(Custom2DController who, string state) => who.stateMachine != null && who.stateMachine.IsStateActive(state);
 
-    void Compare(Custom2DController who, Look last, Look now)
+    void NoteChanges(Custom2DController who, Look last, Look now)
     {
         if (now.Life < last.Life) NoteSight(who.isPlayer ? "heroes hurt" : "foes hit", who);
         if (now.Jumps && !last.Jumps) NoteSight("jumps", who);

@@ -12,7 +12,7 @@ public static class UnequalFriends
 
     public static void BesideOneWhoKnowsTheWay()
     {
-        string[] asked = Playthrough.Asked();
+        string[] asked = Playthrough.ReadSetting();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene))) Visit(level);
     }
 
@@ -42,12 +42,12 @@ public static class UnequalFriends
         {
             (step, lostAt) = (index, float.MaxValue);
             return way.TakeWhile(_ => Clock.Now - lostAt < SeekingTime || Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 });
-        }), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
+        }), PlaySlowly(team[1], guide, level), Bot.Until(() => false), RunAhead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         for (int frame = 0; end == null; frame++)
         {
             foreach (var (i, bot) in team.Index())
             {
-                if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) end = "gets through";
+                if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 }) end = "gets through";
                 else if (bot.Hero == null) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : SteerSoul(bot));
                 else if (ways[i].MoveNext()) bot.Thumbs.Hold(ways[i].Current);
                 else bot.Thumbs.Hold(Buttons.None);
@@ -87,7 +87,7 @@ public static class UnequalFriends
     }
 
     /// Plays the level, but rests longer than he moves.
-    internal static Steps Slowly(Bot bot, Bot guide, string level)
+    internal static Steps PlaySlowly(Bot bot, Bot guide, string level)
     {
         int frame = 0;
         foreach (var held in new Beginner(bot, seed: 2).AddHesitation(Routes.Through(level, bot, leader: guide)).SelectMany(step => step))
@@ -98,7 +98,7 @@ public static class UnequalFriends
         }
     }
 
-    static Steps Ahead(Bot bot)
+    static Steps RunAhead(Bot bot)
     {
         var progress = new Advance(bot);
         while (true)

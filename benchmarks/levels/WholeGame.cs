@@ -8,7 +8,7 @@ public static class WholeGame
     const float TimeLimit = 900, LoadTimeLimit = 60; // seconds for a level, and for a menu or a load
     const int MostPresses = 60, ListedCount = 4;
 
-    static readonly string[] asked = Playthrough.Asked();
+    static readonly string[] asked = Playthrough.ReadSetting();
 
     static bool areBeginners;
 
@@ -31,7 +31,7 @@ public static class WholeGame
 
     static void Play(int players)
     {
-        if (Playthrough.Asked("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
+        if (Playthrough.ReadSetting("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
         var team = Playthrough.Begin(players);
         Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Contains(scene)))
@@ -41,7 +41,7 @@ public static class WholeGame
                 if (friend.Hero == null) Playthrough.Join(friend);
             Visit(team, level);
         }
-        Leave(team[0]);
+        LeaveLevel(team[0]);
         var save = Save.savedGameValues;
         Console.WriteLine($"  Done after {Clock.UnscaledNow / 60:0} minutes, with {save.coinsCount} pips, {save.keyCount} keys and {Save.collectibleSaveData.NumberOfscrollCollected()} playbills");
     }
@@ -69,7 +69,7 @@ public static class WholeGame
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true } or CreditsMenuUI, stuck ?? $"the results of {level}");
         GameLoop.RunFor(4, Bot.Frame);              // until the harvest has been counted
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
-        Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.Lost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
+        Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.LifeLost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
         Console.WriteLine($"      hurts most: {string.Join(", ", diary.LifeLostByPlace.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value:0} at {each.Key}"))}");
         foreach (string line in diary.ShownHints) Console.WriteLine($"      {line}");
@@ -79,7 +79,7 @@ public static class WholeGame
     /// Goes from the results of a level to the map, and from there into the next level.
     static void Travel(Bot leader, string level)
     {
-        Leave(leader);
+        LeaveLevel(leader);
         if (asked is not null) LevelLaunch.Start(CheckPoints.StartOf(level));
         for (int press = 0; !Playthrough.IsAt(level); press++)
         {
@@ -91,7 +91,7 @@ public static class WholeGame
     }
 
     /// Goes to the map, or after the last level to the title.
-    static void Leave(Bot leader)
+    static void LeaveLevel(Bot leader)
     {
         for (int press = 0; PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection { IsListening: true } && !Playthrough.IsAt(Playthrough.Title); press++)
         {
@@ -118,7 +118,7 @@ public static class WholeGame
         bool wasTelling;
 
         public float Seconds => Clock.Now - begun;
-        public float Lost { get; private set; }
+        public float LifeLost { get; private set; }
         public int Beaten { get; private set; }
         public List<string> ShownHints { get; } = new();
 
@@ -130,7 +130,7 @@ public static class WholeGame
             foreach (var (i, bot) in team.Index())
             {
                 float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
-                bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+                bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
                 if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
                 if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
                 if (now == 0 && life[i] > 0 && !isOut) Beaten++;
@@ -145,7 +145,7 @@ public static class WholeGame
         {
             const int reach = 40;
             int place = (int)MathF.Round(x / reach) * reach;
-            Lost += loss;
+            LifeLost += loss;
             LifeLostByPlace[place] = LifeLostByPlace.GetValueOrDefault(place) + loss;
         }
     }

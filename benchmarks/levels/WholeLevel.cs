@@ -7,14 +7,14 @@ using Brondelix.Desktop;
 public static class WholeLevel
 {
     /// The argument that, with a number of players, prints their presses. `brondelix --steady --scene SceneLoader --press` repeats them too.
-    public const string Recording = "--presses";
+    public const string RecordingArgument = "--presses";
 
     const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, LongestLevel = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
-    const long MostRubbish = 8 << 20;               // bytes of garbage after which it is collected
+    const long GarbageLimit = 8 << 20;              // bytes of garbage after which it is collected
 
-    /// `Own` leaves out the time in which other programs had the core.
-    readonly record struct PlayedFrame(double Wall, double Own, long Bytes, float At, Vector2 Place);
+    /// `OwnTime` leaves out the time in which other programs had the core.
+    readonly record struct PlayedFrame(double WallTime, double OwnTime, long Bytes, float At, Vector2 Place);
 
     public static void Alone() => Play(players: 1);
 
@@ -24,12 +24,12 @@ public static class WholeLevel
     /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
     public static void EachLevel()
     {
-        string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+        string[] levels = Playthrough.ReadSetting() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
         if (levels is [var one]) Visit(one);
         else
             foreach (string level in levels)
             {
-                var start = new ProcessStartInfo(Measure.Program, ["--alone", $"{nameof(WholeLevel)}.{nameof(EachLevel)}"]);
+                var start = new ProcessStartInfo(Measure.ProgramPath, ["--alone", $"{nameof(WholeLevel)}.{nameof(EachLevel)}"]);
                 start.Environment["BRONDELIX_LEVELS"] = level;
                 using var process = Process.Start(start);
                 process.WaitForExit();
@@ -60,7 +60,7 @@ public static class WholeLevel
         while (team[0].Hero == null) Pass(diary);
         try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), LongestLevel, frame: () => Pass(diary)); }
         catch (TimeoutException error) { end = $"; {error.Message}"; }
-        Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.Own > 16)} frames over 16 ms, {diary.Frames.Count(each => each.Own > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
+        Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.OwnTime > 16)} frames over 16 ms, {diary.Frames.Count(each => each.OwnTime > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
         diary.PrintLongest(ListedCount);
 
         void GoTo(string scene)
@@ -70,7 +70,7 @@ public static class WholeLevel
 
         void Pass(FrameDiary into)
         {
-            if (GC.GetTotalAllocatedBytes() - swept > MostRubbish)          // the bot makes far more garbage than the game, and no frame should pay for that
+            if (GC.GetTotalAllocatedBytes() - swept > GarbageLimit)         // the bot makes far more garbage than the game, and no frame should pay for that
             {
                 GarbageCollector.Run();
                 swept = GC.GetTotalAllocatedBytes();
@@ -90,43 +90,43 @@ public static class WholeLevel
         Task.Run(TypeWarmup.ReadAllHeaders);
         Playthrough.Open();
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
-        while (!Playthrough.IsAt(Playthrough.Level)) Frame(presses);
+        while (!Playthrough.IsAt(Playthrough.Level)) PlayFrame(presses);
 
         Clock.IsStepped = false;                    // saves are written in the background from here on
         var door = OrchardWay.Door;
         var (collections, garbage, wasHeldOff) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes(true), GarbageCollector.IsHeldOff);
-        while (door.Arrivals == 0)
+        while (door.ArrivalCount == 0)
         {
             if (door == null || frames.Count == MostFrames) throw new InvalidOperationException("The presses have not led to the door");
-            frames.Add(Frame(presses));
+            frames.Add(PlayFrame(presses));
         }
         (collections, garbage) = (GC.CollectionCount(0) - collections, GC.GetTotalAllocatedBytes(true) - garbage);
 
         Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
             + $"{collections} collections, the garbage collector {(wasHeldOff ? "is" : "is NOT")} held off");
         Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
-        Print("by the wall clock", frames, each => each.Wall);
-        Print("by the thread's own time", frames, each => each.Own);
-        List("the longest", frames.OrderByDescending(each => each.Own));
+        Print("by the wall clock", frames, each => each.WallTime);
+        Print("by the thread's own time", frames, each => each.OwnTime);
+        List("the longest", frames.OrderByDescending(each => each.OwnTime));
         List("most garbage", frames.OrderByDescending(each => each.Bytes));
     }
 
     static string Record(int players)
     {
-        using var bots = Process.Start(new ProcessStartInfo(Measure.Program, [Recording, $"{players}"]) { RedirectStandardOutput = true });
+        using var bots = Process.Start(new ProcessStartInfo(Measure.ProgramPath, [RecordingArgument, $"{players}"]) { RedirectStandardOutput = true });
         string presses = bots.StandardOutput.ReadToEnd().Trim();
         bots.WaitForExit();
         return bots.ExitCode == 0 ? presses : throw new InvalidOperationException("The bots did not get through");
     }
 
-    static PlayedFrame Frame(Presses presses)
+    static PlayedFrame PlayFrame(Presses presses)
     {
         presses.Play(Clock.UnscaledNow);
         var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.RunFrame(Bot.Frame);
         var played = new PlayedFrame(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
             Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.PlaceOf(hero) : default);
-        Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
+        Thread.Sleep(Math.Max(0, 16 - (int)played.WallTime));
         return played;
     }
 
@@ -140,6 +140,6 @@ public static class WholeLevel
     static void List(string what, IEnumerable<PlayedFrame> frames)
     {
         Console.WriteLine($"  {what}:");
-        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.OwnTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
 }

@@ -82,7 +82,7 @@ public sealed class Atlas
 
         void PutAll(bool isEnlarged)
         {
-            foreach (var together in order.Where(i => drawings[i].IsEnlarged == isEnlarged).GroupBy(i => drawings[i].IsBorrowed))
+            foreach (var together in order.Where(i => drawings[i].IsEnlarged == isEnlarged).GroupBy(i => drawings[i].IsSharedByWorlds))
             {
                 int firstPage = pages.Count;
                 foreach (int i in together) Put(i, firstPage);
@@ -92,7 +92,7 @@ public sealed class Atlas
         void Put(int i, int firstPage)
         {
             int width = drawings[i].Picture.Width, height = drawings[i].Picture.Height;
-            bool isAlone = drawings[i].Tiles || width > PageSize || height > PageSize;
+            bool isAlone = drawings[i].IsTileable || width > PageSize || height > PageSize;
             var (page, x, y) = places[i] = isAlone ? (Open(0), 0, 0) : PlaceFor(width, height, firstPage);
             pages[page] = new(Math.Max(pages[page].Width, x + width), Math.Max(pages[page].Height, y + height));
         }
@@ -127,7 +127,7 @@ public sealed class Atlas
     {
         writer.Write(drawing.Name);
         writer.Write(place.page);
-        writer.Write(drawing.Tiles);
+        writer.Write(drawing.IsTileable);
         foreach (float value in (ReadOnlySpan<float>)[place.x + drawing.Padding, pageHeight - place.y - drawing.Padding - drawing.Height,
             drawing.Width, drawing.Height,
             drawing.Pivot.X, drawing.Pivot.Y, drawing.Scale * Drawing.UnitsPerWorldUnit, drawing.Border.X, drawing.Border.Y, drawing.Border.Z,

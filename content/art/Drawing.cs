@@ -26,8 +26,8 @@ sealed class Drawing : IDisposable
     public readonly Vector4 Border;         // pixels: left, bottom, right, top
     public readonly float Scale;
     public readonly int Width, Height;      // pixels without the padding
-    public readonly bool Tiles;
-    public readonly bool IsBorrowed;        // drawings that levels of other worlds show too
+    public readonly bool IsTileable;
+    public readonly bool IsSharedByWorlds;  // drawings that levels of other worlds show too
     public readonly bool IsEnlarged;        // painted small and stretched in the game: clouds and hills that repeat sideways
     public readonly bool IsCutOff;          // its frame cuts it off, and nothing in the file allows that
     public readonly int Padding;            // pixels on each side
@@ -38,29 +38,29 @@ sealed class Drawing : IDisposable
     {
         string name = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
         yield return (name, file);
-        if (Numbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarSuffix, file);
+        if (ReadNumbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarSuffix, file);
     }
 
     public Drawing(string name, string file, string text)
     {
         Name = name;
-        var box = Numbers(text, "viewBox");
+        var box = ReadNumbers(text, "viewBox");
         if (box.Length != 4) throw new InvalidDataException($"{file}: the viewBox is missing");
-        Scale = Numbers(text, "data-scale") is [var scale] ? scale : 1;
-        var pivot = Numbers(text, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(box[2] / 2, box[3] / 2);
+        Scale = ReadNumbers(text, "data-scale") is [var scale] ? scale : 1;
+        var pivot = ReadNumbers(text, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(box[2] / 2, box[3] / 2);
         Pivot = new Vector2(pivot.X - box[0], box[1] + box[3] - pivot.Y) * Scale;
-        if (Numbers(text, "data-border") is [var left, var bottom, var right, var top]) Border = new Vector4(left, bottom, right, top) * Scale;
+        if (ReadNumbers(text, "data-border") is [var left, var bottom, var right, var top]) Border = new Vector4(left, bottom, right, top) * Scale;
         (Width, Height) = ((int)MathF.Ceiling(box[2] * Scale), (int)MathF.Ceiling(box[3] * Scale));
-        Tiles = text.Contains("data-repeat=\"xy\"");
+        IsTileable = text.Contains("data-repeat=\"xy\"");
         bool repeats = text.Contains("data-repeat=\"x\"");
-        IsBorrowed = text.Contains("data-borrowed");
+        IsSharedByWorlds = text.Contains("data-borrowed");
         IsEnlarged = repeats && Scale <= 0.5f;
-        Padding = Tiles ? 0 : TransparentMargin;
-        float shade = !name.EndsWith(FarSuffix) || file.EndsWith(FarSuffix + ".svg") ? 0 : Numbers(text, "data-far")[0];
+        Padding = IsTileable ? 0 : TransparentMargin;
+        float shade = !name.EndsWith(FarSuffix) || file.EndsWith(FarSuffix + ".svg") ? 0 : ReadNumbers(text, "data-far")[0];
         using var svg = new SKSvg();
         if (svg.FromSvg(text) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
         Picture = Paint(drawing, repeats, shade);
-        bool mayBeCut = Tiles || text.Contains("data-repeat=\"y\"") || text.Contains("data-cut=\"yes\"");
+        bool mayBeCut = IsTileable || text.Contains("data-repeat=\"y\"") || text.Contains("data-cut=\"yes\"");
         IsCutOff = !mayBeCut && ExtendsBeyondFrame(drawing, repeats);
     }
 
@@ -111,7 +111,7 @@ sealed class Drawing : IDisposable
         0, 0, 0, 1, 0,
     ];
 
-    static float[] Numbers(string text, string attribute)
+    static float[] ReadNumbers(string text, string attribute)
     {
         var match = Regex.Match(text, $"<svg[^>]*\\b{attribute}=\"([^\"]*)\"");
         return match.Success

@@ -27,12 +27,12 @@ static class LoadingScreenArt
     static void Fill(SceneObject panel)
     {
         panel.With<CanvasRect>(r => r.FillParent()).Child("Night", o => o.With<CanvasRect>(r => r.FillParent()).With<Image>(i => i.color = night));
-        panel.Child("Moon", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 40)).Size = new(900, 900))
+        panel.Child("Moon", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, 40)).Size = new(900, 900))
             .With<Image>(i => (i.sprite, i.color) = (Drawings.Art("orchard/things/glow"), Color.White.WithAlpha(0.35f))));
-        panel.Child("Knoll", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -206)).Size = new(1240, 214))
+        panel.Child("Knoll", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, -206)).Size = new(1240, 214))
             .With<Image>(i => i.sprite = Drawings.Art("title/knoll")));
         LocalizedText hint = null;
-        panel.Child("Hint", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0, new(0, 60)).Size = new(1000, 40))
+        panel.Child("Hint", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0, new(0, 60)).Size = new(1000, 40))
             .With<Text>(t => (t.size, t.color, t.outlineWidth) = (24, Color.Hex("#ffe9c2"), 0)).With<LocalizedText>(t => hint = t));
         panel.With<LoadingHints>(h => (h.toLocalize, h.allTerms) = (hint, [.. Words.LoadingHints]));
 
@@ -41,7 +41,7 @@ static class LoadingScreenArt
         for (int i = 0; i < heroes.Length; i++)
         {
             var hero = new SceneObject(Cast.Heroes[i], panel.Transform)
-                .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).Dances(Cast.Heroes[i], "Idle", 0.75f);
+                .With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).Dances(Cast.Heroes[i], "Idle", 0.75f);
             heroes[i] = new() { skeleton = hero.Get<SkeletonGraphic>(), idle = "Idle", toPlay = "Run", allActions = [buttons[i]] };
         }
         Image curtain = null;

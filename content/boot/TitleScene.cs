@@ -16,7 +16,7 @@ public sealed class TitleScene : ContentPart
         PaintBackground();
         Hill();
         var heroes = Heroes();
-        Frame();
+        PaintFrame();
         Air();
         Managers.Make();
         LevelCamera.Fixed("Lanterns");
@@ -42,7 +42,7 @@ public sealed class TitleScene : ContentPart
     {
         new Plane("Can town", 1000).Put("sky/4-can-town", 560, 700, 0.6f);
         var trees = new Plane("Far trees", 200);
-        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 240, 850, 0.5f);
         trees.Put("trees/far-2", 1700, 850, 0.5f, flip: true);
         trees.Put("trees/far-2", 820, 840, 0.26f);
@@ -58,7 +58,7 @@ public sealed class TitleScene : ContentPart
         var ground = new Ground([(-500, 1010), (300, 990), (820, HillTopY + 12), (1240, HillTopY), (1640, HillTopY + 8), (2500, 980)]);
         var terrain = new Terrain(GroundKit.Orchard);
         var plants = terrain.Plants;
-        foreach (var plane in new[] { plants, terrain.Turf }) plane.Light(1240, 820, 560, "#ffb050", 0.22f);
+        foreach (var plane in new[] { plants, terrain.Turf }) plane.AddLight(1240, 820, 560, "#ffb050", 0.22f);
         terrain.Lay(ground, _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/grass"]);
         plants.Put("plants/dandelion", 700, 938, 0.7f).With<Sway>();
         plants.Put("plants/bellflower", 1850, 934, 0.8f, flip: true).With<Sway>();
@@ -70,7 +70,7 @@ public sealed class TitleScene : ContentPart
     static SceneObject[] Heroes()
     {
         var folk = new Plane("Heroes", 0);
-        folk.Rim("#ffd08a", 0.7f, -2, -3);
+        folk.AddRimLight("#ffd08a", 0.7f, -2, -3);
         return [.. new[] { ("Pellwin", 1690f, 6f, 2.25f), ("Borrak", 1430f, 2f, 2.35f), ("Yestin", 1225f, 2f, 2.2f), ("Rasko", 1000f, 6f, 2.35f) }.Select(Stand)];
 
         SceneObject Stand((string name, float x, float y, float size) who)
@@ -86,24 +86,24 @@ public sealed class TitleScene : ContentPart
         }
     }
 
-    static void Frame()
+    static void PaintFrame()
     {
         var trees = new Plane("Old tree", 3);
-        trees.Rim("#ffb98c", 0.6f, 3, -2);
-        trees.Mist("#e07f94", 450, 900, 0, 0.35f);
+        trees.AddRimLight("#ffb98c", 0.6f, 3, -2);
+        trees.AddMist("#e07f94", 450, 900, 0, 0.35f);
         trees.Put("trees/near-1", 30, 1010, 0.56f);
-        trees.Light(30, 400, 300, "#ffb347", 0.5f);
+        trees.AddLight(30, 400, 300, "#ffb347", 0.5f);
 
         var crown = new Plane("Crown", 2.2f);
-        crown.Rim("#ffb07a", 0.8f, 1, 3);
-        crown.Mist("#18134a", 0, 230, 0.8f, 0);
-        Evening.ExtendWithColour(crown, "#181546", -Evening.TallWindow, -420);
+        crown.AddRimLight("#ffb07a", 0.8f, 1, 3);
+        crown.AddMist("#18134a", 0, 230, 0.8f, 0);
+        Evening.ExtendWithColour(crown, "#181546", -Evening.TallWindowMargin, -420);
         // visible only in a tall window
         for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);
         foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) })
             crown.Put("trees/canopy", x, y, size, flip: x > 1000);
         crown.Put("trees/sprig", 1560, 60, 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
-        crown.Light(1750, 190, 260, "#ff7a32", 0.8f, covers: true);
+        crown.AddLight(1750, 190, 260, "#ff7a32", 0.8f, covers: true);
         var lanterns = new Plane("Lanterns", 1.8f);
         foreach (var (x, y, size) in new[] { (1750f, 110f, 0.62f), (1880f, 60f, 0.46f) })
         {
@@ -131,7 +131,7 @@ public sealed class TitleScene : ContentPart
                 .With<Sway>(s =>
                 {
                     (s.degrees, s.seconds) = (0.6f, 7);
-                    (s.lift, s.phase) = (0.25f, 0);
+                    (s.bobHeight, s.phase) = (0.25f, 0);
                 })));
         return sign.Animated(unscaled: true,
             ("TitleIdle", new ObjectClip("TitleIdle", 0.1f).Place("Drops", (0, 0, 0))),

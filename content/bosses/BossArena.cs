@@ -51,7 +51,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     protected virtual SwitchCondition HeroesEntered() =>
         Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, ZoneHeight));
 
-    /// Places everything in the arena, and adds the fight: one `Step` after the other.
+    /// Places everything in the arena, and adds the fight: one `AddStep` after the other.
     protected abstract void Furnish();
 
     /// Call it once, after the level's safe places; one of them must lie inside the arena.
@@ -74,7 +74,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     }
 
     /// Drops hearts for badly hurt heroes.
-    protected static Activable Hearts() => Place("Hearts").Add<HeartsActivable>(h => h.heart = PickupEffects.Heart);
+    protected static Activable Hearts() => Place("Hearts").Add<HeartsActivable>(h => h.heartFx = PickupEffects.Heart);
 
     protected static void In(Vector2 middle, Action lay)
     {
@@ -96,7 +96,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     /// Adds a step to the fight. With a `boss`, it begins once the boss before is beaten; without, once the current boss has only this share of his `life` left.
     /// Beaten heroes start again at the last step that is `kept`.
-    protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
+    protected BossFight.Step AddStep(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
         if (boss != null) Prepare(boss);
         steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isCheckpoint = kept, onEnter = comes });

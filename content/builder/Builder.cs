@@ -7,12 +7,12 @@ public static class Builder
 {
     const long garbageLimit = 400 << 20;        // bytes that may be allocated before the garbage collector runs: enough to build one scene
 
-    static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
+    static readonly string[] scenesLeadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
     /// Builds everything, or what one scene needs when it is opened by itself, or what players get. Returns a report, empty if nothing had to be built.
     public static string Build(string folder, string scene = null, bool isForPlayers = false)
     {
-        if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
+        if (scenesLeadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
         string input = scene + isForPlayers + InputStamp;
@@ -26,10 +26,10 @@ public static class Builder
         var watch = Stopwatch.StartNew();
         if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
         App.IsPlaying = false;
-        var stock = Stock.Serves(scene) ? Stock.Begin() : null;
+        var stock = Stock.Serves(scene) ? Stock.StartBuilding() : null;
         Prepare();
         if (stock is null) Sounding.Music.StartMakingTunes();
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, PieceName = stock is null ? null : "scenes", AwaitStock = stock };
         foreach (var part in Subclasses.All<ContentPart>())
             if (stock is null || !Stock.Contains(part)) part.Add(pack);
         int changed = pack.Write();

@@ -8,7 +8,7 @@ sealed class Code
 {
     static readonly Lazy<Code> ours = new(static () => new(typeof(Bundle).Assembly, typeof(Layers).Assembly, typeof(Code).Assembly));
 
-    static readonly Regex places = new(@"(?<=[bd9]__|DisplayClass|\|)\d+");
+    static readonly Regex compilerNumbers = new(@"(?<=[bd9]__|DisplayClass|\|)\d+");
 
     /// The code as it was on disk when it was first needed.
     public static Code Ours => ours.Value;
@@ -21,7 +21,7 @@ sealed class Code
     public static string NameOf(string type, string method) => StableName($"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}");
 
     /// The compiler numbers lambdas and iterators by the place of their member in its class. Without these numbers, a new member doesn't change all names.
-    public static string StableName(string name) => name.Contains('<') ? places.Replace(name, "") : name;
+    public static string StableName(string name) => name.Contains('<') ? compilerNumbers.Replace(name, "") : name;
 
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
 

@@ -76,12 +76,12 @@ public sealed class CodeFile
             var name = names.NameOf(handle);
             if (name.Contains('<')) continue;
             bool isValue = names.Text(type.BaseType) == typeof(ValueType).FullName;
-            all.Append($"\n{name} {type.Attributes} {names.Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
+            all.Append($"\n{name} {type.Attributes} {names.Text(type.BaseType)}{DescribeAttributes(type.GetCustomAttributes())}");
             foreach (var part in type.GetInterfaceImplementations()) all.Append(names.Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
             foreach (var part in type.GetFields())
             {
                 var value = code.GetFieldDefinition(part);
-                var marks = Marks(value.GetCustomAttributes());
+                var marks = DescribeAttributes(value.GetCustomAttributes());
                 if (!isValue && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
                 all.Append($"\n{names.Text(part)} {value.Attributes}{marks}");
                 if (value.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
@@ -89,24 +89,24 @@ public sealed class CodeFile
             foreach (var part in type.GetMethods())
             {
                 var method = code.GetMethodDefinition(part);
-                var marks = Marks(method.GetCustomAttributes());
+                var marks = DescribeAttributes(method.GetCustomAttributes());
                 if (code.GetString(method.Name)[0] == '<' || marks == "" && code.GetString(method.Name)[0] != '.' && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
                 all.Append($"\n{names.Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
                 foreach (var each in method.GetParameters().Select(code.GetParameter))
                 {
-                    all.Append($" {code.GetString(each.Name)}{Marks(each.GetCustomAttributes())}");
+                    all.Append($" {code.GetString(each.Name)}{DescribeAttributes(each.GetCustomAttributes())}");
                     if (each.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
                 }
             }
             foreach (var part in type.GetProperties())
-                all.Append($"\n{code.GetString(code.GetPropertyDefinition(part).Name)}{Marks(code.GetPropertyDefinition(part).GetCustomAttributes())}");
+                all.Append($"\n{code.GetString(code.GetPropertyDefinition(part).Name)}{DescribeAttributes(code.GetPropertyDefinition(part).GetCustomAttributes())}");
         }
         var resources = image.PEHeaders.CorHeader.ResourcesDirectory;
         if (resources.Size > 0) all.Append(Convert.ToHexString(SHA256.HashData(image.GetSectionData(resources.RelativeVirtualAddress).GetContent(0, resources.Size).AsSpan())));
         return all.ToString();
     }
 
-    string Marks(CustomAttributeHandleCollection marks) =>
+    string DescribeAttributes(CustomAttributeHandleCollection marks) =>
         string.Concat(marks.Select(code.GetCustomAttribute).Select(mark => (names.Text(mark.Constructor), mark.Value)).Where(mark => !mark.Item1.StartsWith("System.Runtime.CompilerServices.", StringComparison.Ordinal))
             .Select(mark => $" [{mark.Item1} {Hex(mark.Value)}]"));
 

@@ -8,14 +8,14 @@ namespace Brondelix.Content;
 /// and finds everything that it refers to. A broken reference ends the build, and so does a designer's mistake.
 internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 {
-    [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> neededFields = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly Stack<Type> typesBeingFilled = new(); // types being filled in. An empty record never gets another of its own type, or this would never end
 
     public void Run()
     {
-        unit.Gather();
+        unit.GatherObjects();
         if (unit.Scene is not null) CullingGrid.AddTo(unit);
         CallHooks();
         foreach (var each in unit.Objects)
@@ -35,7 +35,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         for (int before = -1; called.Count > before;)
         {
             before = called.Count;
-            unit.Gather();
+            unit.GatherObjects();
             foreach (var each in unit.Objects)
                 if (called.Add(each) && each != null && each is IStoreHooks hooks) hooks.BeforeStoring();
         }
@@ -73,7 +73,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         typesBeingFilled.Pop();
     }
 
-    static bool IsNeeded(FieldInfo field) => needed.GetOrAdd(field, static each => each.IsDefined(typeof(NeededAttribute)));
+    static bool IsNeeded(FieldInfo field) => neededFields.GetOrAdd(field, static each => each.IsDefined(typeof(NeededAttribute)));
 
     static void CheckFilled(object value, string where)
     {
@@ -120,7 +120,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         {
             for (int i = 0; i < list.Count; i++)
             {
-                var complete = Completed(list[i], element, where + ScriptChecks.Place(list[i], i));
+                var complete = Completed(list[i], element, where + ScriptChecks.DescribeItem(list[i], i));
                 if (!ReferenceEquals(complete, list[i])) list[i] = complete;
             }
             return;

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A bundle file in the making.
 internal sealed class Draft(string path)
 {
-    const int HeaderRoom = 1 << 14;             // bytes added for the header, enough for most: otherwise the memory would have to grow, and large images and sounds would be copied
+    const int HeaderBytes = 1 << 14;            // bytes added for the header, enough for most: otherwise the memory would have to grow, and large images and sounds would be copied
 
     public string Path { get; } = path;
     public List<Unit> Units { get; } = new();
@@ -20,7 +20,7 @@ internal sealed class Draft(string path)
             {
                 if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
                 var other = unitOf(target);
-                return links.Of(new(other.Home.Path, other.Number, other.Name, other.NumberOf(target))) * 2 + 2;
+                return links.Of(new(other.Home.Path, other.IndexInFile, other.Name, other.NumberOf(target))) * 2 + 2;
             });
             types.Of(unit.Type);
             Write(unit, writer);
@@ -39,7 +39,7 @@ internal sealed class Draft(string path)
         }
         header.Texts = texts.All.ToArray();
         header.Types = types.All.ToArray();
-        var file = new MemoryStream((int)body.Length + HeaderRoom);
+        var file = new MemoryStream((int)body.Length + HeaderBytes);
         BundleHeader.Write(file, header, body.GetBuffer().AsSpan(0, (int)body.Length));
         return file.GetBuffer().AsMemory(0, (int)file.Length);
     }

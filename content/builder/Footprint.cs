@@ -11,7 +11,7 @@ sealed class Footprint : EventListener
     const string Runtime = "Microsoft-Windows-DotNETRuntime";
     const EventKeywords Compiling = (EventKeywords)0x1010;           // events of methods being compiled, alone or as a part of others
     public const string FileName = "footprint";
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan reportTimeLimit = TimeSpan.FromSeconds(5);
     static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
 
     [KeepOnReset] static readonly Dictionary<string, string> sources = new();
@@ -50,7 +50,7 @@ sealed class Footprint : EventListener
     {
         if (current is null) return null;
         current.isOver = true;
-        for (var until = DateTime.UtcNow + patience; !current.HasAll; Thread.Sleep(5))
+        for (var until = DateTime.UtcNow + reportTimeLimit; !current.HasAllMethods; Thread.Sleep(5))
             if (DateTime.UtcNow > until) return null;
         lock (current.methods)
             lock (sources)
@@ -67,7 +67,7 @@ sealed class Footprint : EventListener
         public static bool IsMethod(string line) => line.Contains("::");
     }
 
-    bool HasAll
+    bool HasAllMethods
     {
         get
         {

@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    public const string Shared = "shared";         // the file for content that several others refer to
+    public const string SharedFile = "shared";     // the file for content that several others refer to
 
     /// The folder for large images with many drawings, when the game is built in pieces. Pieces that show the same image write the same file.
-    internal const string Pages = "pages";
+    internal const string PagesFolder = "pages";
 
     readonly Dictionary<string, Draft> drafts = new();
     readonly Dictionary<EngineObject, Unit> units = new();
@@ -19,10 +19,10 @@ public sealed partial class Pack(string folder)
     public bool IsForPlayers { get; init; }
 
     /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
-    public string Piece { get; init; }
+    public string PieceName { get; init; }
 
     /// If set, waits until the stock is ready. Everything but scenes then comes from the stock.
-    public Action Stock { get; init; }
+    public Action AwaitStock { get; init; }
 
     /// The number of places that heroes played by the computer can't reach.
     public int UnreachableCount { get; private set; }
@@ -65,9 +65,9 @@ public sealed partial class Pack(string folder)
     }
 
     /// Adds something that code loads by its name and type from anywhere: a parameter asset, a template, a text.
-    public void Resource(string name, EngineObject content) => Add(Resources.Folder + name, name, content);
+    public void AddResource(string name, EngineObject content) => Add(Resources.Folder + name, name, content);
 
-    public void Text(string name, string text) => Resource(name, new TextAsset { Text = text });
+    public void Text(string name, string text) => AddResource(name, new TextAsset { Text = text });
 
     void Add(string path, string name, EngineObject content)
     {
@@ -136,9 +136,9 @@ public sealed partial class Pack(string folder)
 
         var written = drafts.Values.Select(FileOf).ToHashSet();
         int changed = drafts.Values.Reverse().AsParallel().Count(draft => WriteIfChanged(FileOf(draft), draft.ToBytes(target => units[RootOf(target)])));
-        if (Stock is not null)
+        if (AwaitStock is not null)
         {
-            Stock();
+            AwaitStock();
             changed += Content.Stock.CopyTo(folder, written);
         }
         foreach (var old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
@@ -155,13 +155,13 @@ public sealed partial class Pack(string folder)
             foreach (var unit in draft.Units) CollectUsers(unit, draft, users);
         foreach (var (unit, by) in users)
         {
-            unit.Home = Piece is null ? by.Count == 1 ? by.First() : DraftAt(Shared)
-                : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{Pages}/{unit.Name}")
-                : by.Count == 1 ? by.First() : DraftAt($"{Shared}-by-{Piece}");
+            unit.Home = PieceName is null ? by.Count == 1 ? by.First() : DraftAt(SharedFile)
+                : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{PagesFolder}/{unit.Name}")
+                : by.Count == 1 ? by.First() : DraftAt($"{SharedFile}-by-{PieceName}");
             unit.Home.Units.Add(unit);
         }
         foreach (var draft in drafts.Values)
-            for (int i = 0; i < draft.Units.Count; i++) draft.Units[i].Number = i;
+            for (int i = 0; i < draft.Units.Count; i++) draft.Units[i].IndexInFile = i;
     }
 
     static void CollectUsers(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)
@@ -177,14 +177,14 @@ public sealed partial class Pack(string folder)
     // Writes a new file first, because the game may be reading the old one.
     static bool WriteIfChanged(string file, ReadOnlyMemory<byte> content)
     {
-        if (File.Exists(file) && Holds(file, content.Span)) return false;
+        if (File.Exists(file) && HasContent(file, content.Span)) return false;
         Directory.CreateDirectory(Path.GetDirectoryName(file));
         File.WriteAllBytes(file + ".new", content.Span);
         File.Move(file + ".new", file, true);
         return true;
     }
 
-    static bool Holds(string file, ReadOnlySpan<byte> content)
+    static bool HasContent(string file, ReadOnlySpan<byte> content)
     {
         using var old = File.OpenHandle(file);
         if (RandomAccess.GetLength(old) != content.Length) return false;

@@ -28,7 +28,7 @@ public static class Stock
     public static string Sum => string.Concat(batches.Select(BundlesOf).Where(Directory.Exists).Select(static bundles => BuildStamps.OfFiles(bundles)));
 
     /// Starts building the batches that are out of date. Returns an action that waits for them.
-    public static Action Begin()
+    public static Action StartBuilding()
     {
         var builders = Task.Run(static () => batches.Where(static batch => !IsFreshIn(batch))
             .Select(static batch => Process.Start(Environment.ProcessPath, ["--stock", batch.ToString()])).ToArray());
@@ -49,7 +49,7 @@ public static class Stock
         Builder.Prepare();
         string input = Builder.InputStamp;                  // taken before anything is read
         if (batch == Batch.Game) Sounding.Music.StartMakingTunes();
-        var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };
+        var pack = new Pack(bundles) { OnlyScene = "", PieceName = batch.ToString() };
         foreach (var part in Subclasses.All<ContentPart>().Where(part => Contains(part) && part.Batch == batch)) part.Add(pack);
         pack.Write();
         BuildStamps.Save(folder, input);
@@ -70,7 +70,7 @@ public static class Stock
                 var copy = new FileInfo(Path.Combine(scene, path));
                 if (!written.Add(copy.FullName))
                 {
-                    if (path.StartsWith(Pack.Pages, StringComparison.Ordinal)) continue;
+                    if (path.StartsWith(Pack.PagesFolder, StringComparison.Ordinal)) continue;
                     throw new ContentException($"\"{path}\" is made in two batches: give every part that adds to it the same `Batch`");
                 }
                 if (isTrusted && copy.Exists && copy.Length == file.Length && copy.LastWriteTimeUtc == file.LastWriteTimeUtc) continue;

@@ -21,7 +21,7 @@ static class StoredMembers
 
     static IEnumerable<(string, object, TypeTable.Member)> Within(object value, string path, HashSet<object> seen) => value switch
     {
-        IList list => list.Cast<object>().SelectMany((each, place) => IsRecord(each) ? Of(each, $"{path}{ScriptChecks.Place(each, place)}.", seen) : []),
+        IList list => list.Cast<object>().SelectMany((each, place) => IsRecord(each) ? Of(each, $"{path}{ScriptChecks.DescribeItem(each, place)}.", seen) : []),
         _ => IsRecord(value) ? Of(value, path + ".", seen) : [],
     };
 

@@ -15,7 +15,7 @@ internal sealed class Unit
     public Draft Home { get; set; }
 
     /// Its index in that file.
-    public int Number { get; set; }
+    public int IndexInFile { get; set; }
 
     /// Whether the game can ask for it by its name.
     public bool IsListed { get; private init; }
@@ -39,7 +39,7 @@ internal sealed class Unit
         new() { roots = scene.Roots, Name = scene.Name, Kind = EntryKind.Scene, Type = typeof(SceneObject), Scene = scene, Home = home };
 
     /// Lists again what belongs to the unit: the objects' own hooks may have changed it.
-    public void Gather()
+    public void GatherObjects()
     {
         numbers.Clear();
         Objects.Clear();

@@ -14,7 +14,7 @@ static class Unmet
         var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();
         var others = files.Except(showgrounds).ToList();
         var onlyTheirs = LinkedFrom(showgrounds);               // files that only showgrounds need. Only shared ones count, because the game loads other files by name
-        onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.Shared, StringComparison.OrdinalIgnoreCase));
+        onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.SharedFile, StringComparison.OrdinalIgnoreCase));
         onlyTheirs.ExceptWith(LinkedFrom(others));
         HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));
 

@@ -30,13 +30,13 @@ public abstract partial class Creature
     [
         Flinch("Hit", Reeling, Stand with { X = 4, Y = Stand.Y - CrouchDepth / 2, Lean = 18, Nod = 18 }),
         Flinch("HitBehind", Stumbling, Stand with { X = -4, Y = Stand.Y - CrouchDepth / 2, Lean = -6, Nod = 4, Look = -1 }),
-        new Motion("LightHit", 0.24f).Quick(2.4f).At(0, Stand with { X = -6, Nod = -8, Squash = 0.1f, Eyes = Shut, Mouth = Teeth }).At(0.24f, Scowling),
+        new Motion("LightHit", 0.24f).WithFollowSpeed(2.4f).At(0, Stand with { X = -6, Nod = -8, Squash = 0.1f, Eyes = Shut, Mouth = Teeth }).At(0.24f, Scowling),
 
-        Voiced("Tumble", 0.5f, Cry.Ouch).Quick(2.4f).Moving(0, -300, 900).Moving(0.5f, -300, -600)
+        Voiced("Tumble", 0.5f, Cry.Ouch).WithFollowSpeed(2.4f).Moving(0, -300, 900).Moving(0.5f, -300, -600)
             .At(0, Flailing(1) with { Squash = -0.14f, Nod = -35, Spin = -12 }).At(0.16f, Flailing(-1) with { Nod = -20, Spin = -40 })
             .At(0.33f, Flailing(1) with { Spin = -58 }).At(0.5f, Flailing(-1) with { Spin = -66 }),
 
-        new Motion("GetUp", 0.62f).Quick(2.6f).Call(0, "SpawnGroundFX", "Land")
+        new Motion("GetUp", 0.62f).WithFollowSpeed(2.6f).Call(0, "SpawnGroundFX", "Land")
             .At(0, Kicking(0) with { Squash = 0.2f }).At(0.1f, Kicking(1).Raised(16)).At(0.22f, Kicking(-1) with { Mouth = Teeth })
             .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Scowling),
 
@@ -46,7 +46,7 @@ public abstract partial class Creature
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
         // it falls over, kicks twice more, sees daisies and is gone
-        Voiced("Death", 1.05f, Cry.Beaten).Quick(2.6f)
+        Voiced("Death", 1.05f, Cry.Beaten).WithFollowSpeed(2.6f)
             .At(0, WithLosses(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
             .At(0.16f, WithLosses(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
             .At(0.3f, WithLosses(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, WithLosses(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
@@ -54,14 +54,14 @@ public abstract partial class Creature
             .At(0.72f, WithLosses(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
             .At(0.84f, WithLosses(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, WithLosses(Kicking(0), 1) with { Small = 0.96f }),
 
-        new Motion("Grabbed", 0.36f, loops: true).Quick(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),
-        new Motion("Thrown", 0.4f, loops: true).Quick(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
+        new Motion("Grabbed", 0.36f, loops: true).WithFollowSpeed(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),
+        new Motion("Thrown", 0.4f, loops: true).WithFollowSpeed(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
     ];
 
     /// Takes off what the creature loses as it is beaten, from 0 at the first moment to 1 at the last.
     protected virtual Pose WithLosses(Pose pose, float share) => pose;
 
-    Motion Flinch(string name, Pose struck, Pose caught) => Voiced(name, 0.42f, Cry.Ouch).Quick(2.6f)
+    Motion Flinch(string name, Pose struck, Pose caught) => Voiced(name, 0.42f, Cry.Ouch).WithFollowSpeed(2.6f)
         .At(0, struck with { Squash = 0.1f }).At(0.09f, struck with { X = struck.X * 1.3f, Squash = -0.07f })
         .At(0.26f, caught with { Squash = 0.05f, Eyes = Angry, Mouth = Teeth }).At(0.42f, Scowling);
 

@@ -14,8 +14,8 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// It neither falls nor lands.
     public virtual bool Flies => false;
 
-    Joint[] signs;
-    Vector2 crown;
+    Joint[] headSigns;
+    Vector2 headTop;
     float signHeight;
 
     /// A feeler that lags behind the head. The line runs from its root to its tip.
@@ -27,15 +27,15 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// Makes room for the signs above its head (daisies, snores, alarms), at this height above a point in the drawing of the head.
     protected void PlaceSigns(Vector2 crown, float above)
     {
-        signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];
-        foreach (var sign in signs) Choice(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
-        (this.crown, this.signHeight) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
+        headSigns = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(FigureBone), default))];
+        foreach (var sign in headSigns) AddChangingPart(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
+        (this.headTop, this.signHeight) = (Head.PlaceAtRest + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
     }
 
     protected override void AdjustAfterSpin(Pose pose)
     {
-        var over = Head.Point(crown) + new Vector2(0, signHeight);
-        for (int i = 0; i < signs.Length; i++)
+        var over = Head.Point(headTop) + new Vector2(0, signHeight);
+        for (int i = 0; i < headSigns.Length; i++)
         {
             var (place, size, turn) = pose.Sign switch
             {
@@ -43,7 +43,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
                 Snore => Rising((pose.Rounds(0.4f) + (i + 0.5f) / 3) % 1),
                 _ => (new Vector2(0, -30), 1.1f + 0.08f * pose.Wave(7), 6 * pose.Wave(7, 0.25f)),
             };
-            (signs[i].Spot, signs[i].Scale, signs[i].Turn) = pose.Sign == null ? (default, Vector2.One, 0) : (over + place, new Vector2(size), turn);
+            (headSigns[i].Spot, headSigns[i].Scale, headSigns[i].Turn) = pose.Sign == null ? (default, Vector2.One, 0) : (over + place, new Vector2(size), turn);
         }
     }
 
@@ -56,7 +56,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
 
     public override string DrawingOf(Part part, Pose pose)
     {
-        int sign = Array.IndexOf(signs, part.Bone);
+        int sign = Array.IndexOf(headSigns, part.Bone);
         return sign < 0 ? base.DrawingOf(part, pose) : sign > 0 && pose.Sign == Alarm ? null : pose.Sign;
     }
 }

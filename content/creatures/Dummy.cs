@@ -5,12 +5,12 @@ namespace Brondelix.Content;
 /// Beetles to practise on: they stay where they are put, and come back when they are beaten.
 public static class Dummy
 {
-    const string Look = "Beetle";
+    const string ShownCreature = "Beetle";
     const float Drag = 6;
 
     record Build(float Scale, float Life, float Pushed);
 
-    static Build BuildOf(EnemySizeType size) => size switch
+    static Build ValuesOf(EnemySizeType size) => size switch
     {
         EnemySizeType.little => new(Scale: 0.62f, Life: 5, Pushed: 1.25f),
         EnemySizeType.big => new(Scale: 1.6f, Life: 56, Pushed: 0.45f),
@@ -20,14 +20,14 @@ public static class Dummy
     /// A dummy without a drawing.
     public static SceneObject Body(EnemySizeType size = EnemySizeType.average)
     {
-        var build = BuildOf(size);
+        var build = ValuesOf(size);
         float width = 3.4f * build.Scale, height = 6 * build.Scale;
         var dummy = Template("Dummy").With<AI2DController>(c =>
             {
                 (c.playerIdInputs, c.uniquePlayerPrefabID, c.receiveForceFromHitsRatio) = (-1, -1, build.Pushed);
                 (c.customGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, 60, 0.2f);
             })
-            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<StaysAtStation>().With<FXEmitter>()
+            .WithBody(width, height, Layers.Enemy).With<DummyMachine>().With<StaysAtStation>().With<FXEmitter>()
             .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim) = (size, true))
             .Vulnerable(build.Life, width, height).WithAttackBox(new(width, 0.6f * height), new(0.7f * width, 0.45f * height));
         dummy.Get<RigidBody>().Drag = Drag;
@@ -37,8 +37,8 @@ public static class Dummy
     public static SceneObject Make(EnemySizeType size = EnemySizeType.average)
     {
         var dummy = Body(size);
-        float scale = BuildOf(size).Scale;
-        var looks = new SceneObject("Graphics", dummy.Transform).Scaled(scale, scale).Shows(Look);
+        float scale = ValuesOf(size).Scale;
+        var looks = new SceneObject("Graphics", dummy.Transform).Scaled(scale, scale).Shows(ShownCreature);
         looks.Get<Animator>().graph = Graph();
         dummy.Get<AI2DController>().graphics = looks;
         return dummy;
@@ -93,14 +93,14 @@ public static class Dummy
 
     public static AnimatorGraph Graph()
     {
-        var graph = FoeAnimator.For(Look).Bool("Spent");
+        var graph = FoeAnimator.For(ShownCreature).Bool("Spent");
         var layer = graph.layers[0];
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
         (idle.transitions, defend.transitions) = ([], []);         // only the dummy's machine ends these states
         idle.To("Spent").When("Spent");
         // returns the dummy to its normal state if a trap has knocked it out of its attack
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
-        layer.State("Spent", Repertoire.Of(Look).Clip("Spent")).To("Idle").When("Spent", false);
+        layer.State("Spent", Repertoire.Of(ShownCreature).Clip("Spent")).To("Idle").When("Spent", false);
         return graph;
     }
 }

@@ -5,9 +5,9 @@ public sealed class EnemyLifeBar : ContentPart
 {
     const float Size = 0.075f;                      // units for each unit of the drawing
     const float Length = 64, Height = 18, WallThickness = 4;
-    const int Order = 4;
+    const int SortingOrder = 4;
 
-    public override void Add(Pack pack) => pack.Resource("EnemyLifeBar", Make());
+    public override void Add(Pack pack) => pack.AddResource("EnemyLifeBar", Make());
 
     /// Code finds the parts by their place: the third child is the life just lost, the fourth the life left.
     public static SceneObject Make() => Template("EnemyLifeBar").With<CanvasGroup>(g => g.alpha = 0).With<FollowPosition>()
@@ -17,10 +17,10 @@ public sealed class EnemyLifeBar : ContentPart
             (l.lockXScale, l.lockYScale, l.xScaleValue, l.yScaleValue, l.isIgnoringParentLocalScale) = (true, true, Size, Size, true);
             l.lockZScale = true;
         })
-        .Child("Shadow", o => Tube(o, Order, new(1, -2)).Get<Image>().color = Color.Black.WithAlpha(0.3f))
-        .Child("Tube", o => Tube(o, Order + 1, Vector2.Zero))
-        .Child("Lost", o => Juice(o, "fight/juice-lost", Order + 2))
-        .Child("Life", o => Juice(o, "fight/juice-life", Order + 3));
+        .Child("Shadow", o => Tube(o, SortingOrder, new(1, -2)).Get<Image>().color = Color.Black.WithAlpha(0.3f))
+        .Child("Tube", o => Tube(o, SortingOrder + 1, Vector2.Zero))
+        .Child("Lost", o => Juice(o, "fight/juice-lost", SortingOrder + 2))
+        .Child("Life", o => Juice(o, "fight/juice-life", SortingOrder + 3));
 
     static SceneObject Tube(SceneObject o, int order, Vector2 at) => Picture(o, "fight/foe-tube", order, new(Length, Height), new(0.5f), at);
 

@@ -12,7 +12,7 @@ public static class Foe
         : StateMachine,
         new()
     {
-        var foe = Template(name).With<AI2DController>(c => Tune(c, speed)).Body(width, height, Layers.Enemy).With<TMachine>().With<FXEmitter>()
+        var foe = Template(name).With<AI2DController>(c => Tune(c, speed)).WithBody(width, height, Layers.Enemy).With<TMachine>().With<FXEmitter>()
             .With<EnemyFight>(f =>
             {
                 (f.enemySizeType, f.hasLightHitAnim) = (size, true);

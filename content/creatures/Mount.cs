@@ -15,13 +15,13 @@ public static class Mount
     {
         var body = foe.Get<AI2DController>();
         (body.isControllable, body.controllableType) = (true, type);
-        var (offers, prompt) = (OffersOf(foe), PromptOver(foe));
+        var (offers, prompt) = (MakeControllable(foe), PromptOver(foe));
         (offers.UIButtonHolder, offers.playPreNearlyDeadAnim) = (prompt, true);
         return foe.With<ControllableEnemy>(e => e.normalGameObject = foe)
             .Tuned<OnSpawnEnemy>(s => s.controlledGameObjectAssetBundle = Mounts.NameOf(foe.Name).ToLowerInvariant());
     }
 
-    static EnemyGroundNearlyDead OffersOf(SceneObject foe)
+    static EnemyGroundNearlyDead MakeControllable(SceneObject foe)
     {
         if (foe.Get<EnemyBigBugStateMachine>().Is(out var big))
         {
@@ -75,22 +75,22 @@ public static class Mount
     public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar, float lantern = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
-        body.graphics.Child("Saddle", o => o.Follows(body, seat)
+        body.graphics.Child("Saddle", o => o.FollowsBone(body, seat)
             .Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
-        return twin.Rider(seat).Lantern(creature, collar, lantern);
+        return twin.WithRider(seat).WithLantern(creature, collar, lantern);
     }
 
     /// A lantern that burns down while a hero rides. Before the end, it warns him that his mount is getting tired.
-    public static SceneObject Lantern(this SceneObject twin, Creature creature, string collar, float scale = 1)
+    public static SceneObject WithLantern(this SceneObject twin, Creature creature, string collar, float scale = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
-        body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
+        body.graphics.Child("Lantern", o => o.FollowsBone(body, collar).With<SaddleLantern>(l =>
         {
             var hook = new SceneObject("Hook", o.Transform).Scaled(scale, scale).Transform;
             var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f)
                 .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
             var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");
-            (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) =
+            (l.body, l.glow, l.flame, l.glass, l.tickSound, l.litSound) =
                 (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
             (l.hint, l.warningTime) = (Hints.Saddle, 5);
         }));
@@ -98,19 +98,19 @@ public static class Mount
     }
 
     /// Shows the hero who rides the creature.
-    public static SceneObject Rider(this SceneObject twin, string seat)
+    public static SceneObject WithRider(this SceneObject twin, string seat)
     {
         var body = twin.Get<AI2DController>();
-        body.graphics.Child("Rider", o => o.Follows(body, seat).With<Saddle>(s => (s.body, s.hips) = (body, [.. Cast.Heroes.Select(HipsOf)])));
+        body.graphics.Child("Rider", o => o.FollowsBone(body, seat).With<Saddle>(s => (s.body, s.hipHeights) = (body, [.. Cast.Heroes.Select(HipsOf)])));
         return twin;
     }
 
-    static SceneObject Follows(this SceneObject o, AI2DController body, string bone) =>
+    static SceneObject FollowsBone(this SceneObject o, AI2DController body, string bone) =>
         o.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (body.graphics.Get<CustomAnimator>(), bone));
 
     static float HipsOf(string hero)
     {
         var puppet = Cast.Make(hero);
-        return puppet.Find("hips").Setup.Y * puppet.Unit;
+        return puppet.Find("hips").PlaceAtRest.Y * puppet.Unit;
     }
 }

@@ -32,7 +32,7 @@ public sealed class Mounts : ContentPart
         return material;
     }
 
-    public static SkinData[] CoatsOf(Creature creature) => creature.Coats is null ? SkinData.Plain()
+    public static SkinData[] CoatsOf(Creature creature) => creature.Coats is null ? SkinData.CreateDefaultSkins()
         : [new() { Name = "Wild" }, .. Enumerable.Range(0, Cast.Heroes.Length).Select(hero =>
         new SkinData { Name = Cast.Heroes[hero], skinMatBundleName = CoatOf(creature, hero), materialName = CoatOf(creature, hero), materialUIName = CoatOf(creature, hero) })];
 }

@@ -69,7 +69,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
         foreach (var (effect, _) in PooledEffects) Put(pack, effect);
         foreach (var effect in ClayEffects.All) Put(pack, effect);
-        pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
+        pack.AddResource(GlobalParam.FX_MANAGER_NAME, MakeManager());
     }
 
     static void Put(Pack pack, SceneObject effect)
@@ -78,7 +78,7 @@ public sealed class CharacterEffects : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);
     }
 
-    public static CharacterFXManager Events()
+    public static CharacterFXManager MakeManager()
     {
         var any = new CharacterFXList();
         any.eventPrefabNames["DoubleJump"] = "AirPuff";

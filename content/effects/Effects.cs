@@ -14,10 +14,10 @@ public static class Effects
             (p.wander, p.wanderPeriod) = (new(2.2f, 1.6f, 0), 5);
             (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
             p.SharedMaterial = new Material("Shine") { Name = "Fireflies" };
-            p.colorOverLife = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
+            p.colorOverLife = new(new(0, Transparent), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Transparent));
         });
 
-    static readonly Color Faint = Color.White.WithAlpha(0);
+    static readonly Color Transparent = Color.White.WithAlpha(0);
 
     /// Leaves that let go of the crown above and sail down.
     public static SceneObject Leaves(float width, float perSecond = 1.5f) => Template("Leaves")

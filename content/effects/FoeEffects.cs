@@ -4,10 +4,10 @@ namespace Brondelix.Content;
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
-    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust",
+    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", DiggerBeaten = "Cross", MothDust = "MothDust",
         BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
 
-    const float Radius = 7.5f, Damage = 15;             // units; points of life that heroes and foes lose
+    const float BlastRadius = 7.5f, Damage = 15;        // units; points of life that heroes and foes lose
     const float DamageTime = 0.12f;                     // seconds
 
     static readonly Color spark = Color.Hex("#ffe27a"), warning = Color.Hex("#ff5a64");
@@ -20,7 +20,7 @@ public static class FoeEffects
         (Bang(), 3),
         (FightEffects.Effect(Feathers, "Digger_Plump").Cloud(7, size: 2.4f).Pieces("effects/leaf-1", 14, size: 1.1f), 2),
         (NoiseSign(), 4),
-        (FightEffects.Effect(Cross, "Digger_Sniff").Cloud(9, size: 3).With<CharacterFX>(fx => fx.offset = new(0, 25, -0.2f)), 3),
+        (FightEffects.Effect(DiggerBeaten, "Digger_Sniff").Cloud(9, size: 3).With<CharacterFX>(fx => fx.offset = new(0, 25, -0.2f)), 3),
         (FightEffects.Effect(MothDust).Burst("Shade", "theatre/dust", 1, p =>
         {
             (p.radius, p.lifetime, p.startSize, p.gravity, p.order) = (0, 0.8f, 30, new(0, -9, 0), 0);
@@ -35,7 +35,7 @@ public static class FoeEffects
             (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // as wide as the Moth's lunge
             p.sizeOverLife = new(new CurveKey(0, 0.3f), new(0.2f, 1), new(1, 1));
         }).Pieces("fight/spark", 8, size: 0.9f).With<CharacterFX>(fx => fx.offset = new(0, 0, 0.2f)), 3),
-        (Torch.Ring(TorchRing, radius: 95), 2),
+        (Torch.MakeLightRing(TorchRing, radius: 95), 2),
         (FightEffects.Effect(Tomato, "Tomato_Splash").Pieces("theatre/tomato", 8, size: 0.7f).Cloud(4, size: 1.6f), 1),
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
         (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f)
@@ -78,10 +78,10 @@ public static class FoeEffects
             p.sizeOverLife = new(new CurveKey(0, 0.4f), new(0.4f, 1), new(1, 0));
         }));
 
-    static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * Radius, 0.16f).Ring(2.3f * Radius).Cloud(16, size: 4)
+    static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * BlastRadius, 0.16f).Ring(2.3f * BlastRadius).Cloud(16, size: 4)
         .Pieces("fight/berry", 16, size: 0.7f)
         .With<CharacterFX>(fx => fx.offset = new(0, 2, -0.2f))
-        .WithBlast(Radius, Damage, new(420, 220));
+        .WithBlast(BlastRadius, Damage, new(420, 220));
 
     // Hurts everybody within the radius, heroes and foes alike.
     static SceneObject WithBlast(this SceneObject effect, float radius, float damage, Vector2 force) => effect
@@ -110,7 +110,7 @@ public static class FoeEffects
             const int corners = 40;
             (l.inWorldSpace, l.isClosed, l.Count) = (false, true, corners);
             l.width = 0.2f;
-            for (int i = 0; i < corners; i++) l.SetPoint(i, (Radius * Angles.ToDirection(i * 360f / corners)).WithZ(0));
+            for (int i = 0; i < corners; i++) l.SetPoint(i, (BlastRadius * Angles.ToDirection(i * 360f / corners)).WithZ(0));
             l.color = new(new ColorStop(0, warning.WithAlpha(0.7f)), new ColorStop(1, warning.WithAlpha(0.7f)));
         }))).With<Animator>(a => a.graph = graph).Get<Animator>();
     }

@@ -9,7 +9,7 @@ public static class PickupEffects
         HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken",
         PaperCrumpled = "PaperCrumpled", LightRing = "LightRing", Spark = "Spark", SparkOut = "SparkOut";
 
-    public static string[] PipNotes => Sounding.PickupSounds.Row;
+    public static string[] PipNotes => Sounding.PickupSounds.PipEvents;
 
     /// All of them, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
@@ -30,7 +30,7 @@ public static class PickupEffects
         (FightEffects.Effect(PotBroken, "Pot_Break").Cloud(6, size: 2.6f).Pieces("finds/clay", 11, size: 1.7f), 1),
         (FightEffects.Effect(NutBroken, "Crate_Break").Cloud(7, size: 3).Pieces("finds/husk", 11, size: 2), 1),
         (FightEffects.Effect(PaperCrumpled, "Swallow_Land").Pieces("effects/bit-yestin", 7, size: 1), 1),
-        (Torch.Ring(LightRing), 2),
+        (Torch.MakeLightRing(LightRing), 2),
         (Content.Sparks.Spark(Spark), 3),
         (FightEffects.Effect(SparkOut, "Spark_Out").Flare("ouch", 2.4f).Cloud(4, size: 1.4f), 2),
     ];

@@ -43,7 +43,7 @@ public static class PowerEffects
                 (f.powerUpDamage, f.generatePowerup) = (true, false);
                 (f.stayCooldown, f.overrideForceValue) = (0.04f, new(70, 0));
             }))
-        .With<TumblingAvatar>(a => (a.blow, a.fxOnGone) = (a.GetBelow<FightCollider>(true), AvatarGone));
+        .With<TumblingAvatar>(a => (a.hitCollider, a.fxOnGone) = (a.GetBelow<FightCollider>(true), AvatarGone));
 
     static SceneObject Notes() => Template(Healing).With<FollowPosition>().With<ParticleSystem>(p =>
     {

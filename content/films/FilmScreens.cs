@@ -6,7 +6,7 @@ public static class FilmScreens
     /// The resource of the opening as a film, for players who want to see it again.
     public const string Opening = "Menus/Opening film";
 
-    const int OverMenus = 20;
+    const int LayerOverMenus = 20;
 
     /// Shows a film of real play while nobody touches the title screen.
     public static void AddIdleFilm() => Fill(Place("Idle film"), "play").disableAtEnd = false;
@@ -31,7 +31,7 @@ public static class FilmScreens
 
     static PlayVideoWhenIdle Fill(SceneObject root, string film)
     {
-        root.With<Canvas>(c => c.sortingLayer = OverMenus).With<CanvasScaler>(s => s.showsAll = true);
+        root.With<Canvas>(c => c.sortingLayer = LayerOverMenus).With<CanvasScaler>(s => s.fitsWholePage = true);
         var black = root.Part("Black").With<Image>(i => (i.color, i.Enabled) = (Color.Black, false)).Get<Image>();
         return root.Part("Film").WithMusicVolume().With<PlayVideoWhenIdle>(v =>
         {

@@ -15,7 +15,7 @@ public sealed class Films : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Names) pack.Resource(Film.Folder + name, Called(name));
-        pack.Resource(FilmScreens.Opening, FilmScreens.OpeningFilm);
+        foreach (string name in Names) pack.AddResource(Film.Folder + name, Called(name));
+        pack.AddResource(FilmScreens.Opening, FilmScreens.OpeningFilm);
     }
 }

@@ -21,7 +21,7 @@ public class Fonts : ContentPart
     /// The font for all texts; their layout is computed with it during the build, too.
     public static Font Standard => standard.Value;
 
-    public override void Add(Pack pack) => pack.Resource(Font.ResourceName, Standard);
+    public override void Add(Pack pack) => pack.AddResource(Font.ResourceName, Standard);
 
     public static Font Make() => new()
     {
@@ -30,7 +30,7 @@ public class Fonts : ContentPart
     };
 
     /// The letters of a text that no face has: players would see boxes in their place.
-    public static string MissingOf(string text) =>
+    public static string MissingLetters(string text) =>
         new([.. text.Distinct().Where(static letter => letter > '~' && !all.Value.Any(face => face.ContainsGlyph(letter)))]);
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
@@ -43,7 +43,7 @@ public class Fonts : ContentPart
         using var font = new SKFont(typeface);
         var widths = WidthsIn(typeface);
         int[] letters = [.. Enumerable.Range(' ', char.MaxValue + 1 - ' ').Where(font.ContainsGlyph)];
-        return new() { name = name, language = language, file = file, letters = letters, widths = Array.ConvertAll(letters, letter => widths(font.GetGlyph(letter))) };
+        return new() { name = name, language = language, fileBytes = file, letters = letters, widths = Array.ConvertAll(letters, letter => widths(font.GetGlyph(letter))) };
     }
 
     // The width of each glyph, in thousandths of the font's size. It is read from a table, because `SKFont` would draw every glyph to measure it.

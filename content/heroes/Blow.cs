@@ -45,7 +45,7 @@ public record Blow(string Name, PlayerAttackSetType Set, BlowTiming Timing, floa
 
     public static string SoundOf(string hero, string motion) => $"PC_{hero}_{motion}";
 
-    public int PlaceInRow => Array.IndexOf(Array.FindAll(All, blow => blow.Set == Set), this);
+    public int IndexInSet => Array.IndexOf(Array.FindAll(All, blow => blow.Set == Set), this);
     public bool IsAirborne => Set is Air or AirHeavy or AirUp;
     public bool IsHeavy => Damage >= 4;
 }

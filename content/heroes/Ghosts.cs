@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// The heroes of a best run, pale as moonlight, grown up and as seedlings; and a beetle for whatever they steered.
 public sealed class Ghosts : ContentPart
 {
-    const string Steered = "Beetle";
+    const string SteeredCreature = "Beetle";
     const float DepthOffset = 0.15f;            // units: living heroes pass in front of the ghosts
 
     static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
@@ -15,12 +15,12 @@ public sealed class Ghosts : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Heroes.Concat(Small).Append(Steered)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));
+        foreach (string name in Cast.Heroes.Concat(Small).Append(SteeredCreature)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));
     }
 
     public static SceneObject WithGhosts(SceneObject o) => o.With<TimeGhostRecorder>().With<TimeGhostManager>(m =>
         (m.recorder, m.allPlayerGhosts, m.allCartoonPlayerGhosts, m.controlledGhost) =
-            (o.Get<TimeGhostRecorder>(), [.. Cast.Heroes.Select(Reference)], [.. Small.Select(Reference)], Reference(Steered)));
+            (o.Get<TimeGhostRecorder>(), [.. Cast.Heroes.Select(Reference)], [.. Small.Select(Reference)], Reference(SteeredCreature)));
 
     static IEnumerable<string> Small => Cast.Heroes.Select(Seedlings.Of);
 
@@ -31,7 +31,7 @@ public sealed class Ghosts : ContentPart
     static SceneObject Make(string name)
     {
         var ghost = Template(BundleOf(name));
-        var looks = new SceneObject("Graphics", ghost.Transform).At(0, 0, DepthOffset).Shows(name, name == Steered ? "Run" : "Idle");
+        var looks = new SceneObject("Graphics", ghost.Transform).At(0, 0, DepthOffset).Shows(name, name == SteeredCreature ? "Run" : "Idle");
         var material = looks.Get<CustomAnimator>().defaultMat;
         material.Color = faint;
         material.Set("_Flash", pale.WithAlpha(0.6f));

@@ -62,7 +62,7 @@ public class Hero : ContentPart
     /// The parts of every body that a player can play as a hero, whatever its size.
     public static SceneObject PlayableBody(string template, string hero, float width, Feel feel)
     {
-        var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
+        var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().WithBody(width, feel.Height)
             .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(TuneFriend).With<HealthManager>()
             .With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = hero)

@@ -16,7 +16,7 @@ public static class HeroAttacks
     {
         AddAttackSets(hero, looks,
             [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])),
-                Set(PlayerAttackSetType.Ultimate, [Power()])],
+                Set(PlayerAttackSetType.Ultimate, [PowerAttack()])],
             new(3, 3), new(7, 6), box =>
         {
             if (looks.Get<CustomAnimator>().Is(out var frames)) box.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (frames, Smearing.BlowBone));
@@ -63,7 +63,7 @@ public static class HeroAttacks
             hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
             isSpecialAttack = isSpecial,
             interuptible = !isSpecial,                              // a hit hurts him, but doesn't end the special blow that he has wound up
-            comboMeterThresholdCountNeeded = blow.PlaceInRow < BlowsWithoutCombo ? 0 : ComboOfTen,
+            comboMeterThresholdCountNeeded = blow.IndexInSet < BlowsWithoutCombo ? 0 : ComboOfTen,
             maxAttackDurationRatio = (length + ClipOverrun + (isSpecial ? Blow.WindUpTime : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + ClipOverrun - ready,
         };
@@ -76,6 +76,6 @@ public static class HeroAttacks
     }
 
     // each power sets its own damage
-    static PlayerAttack Power() =>
+    static PlayerAttack PowerAttack() =>
         new() { Name = "Power", duration = 1, ForceApplied = new(40, 260), stunValue = 4, interuptible = false, heavySound = true, hitFxType = PlayerAttack.PlayerHitFxType.heavy };
 }

@@ -15,7 +15,7 @@ public static class HeroGrabs
         controller.grabXMaxDistance = 6;
         machine.grab.moveEnemyToGrabBoneSpeed = 28;
         machine.thrown.impulseForceRatio = 0.8f;
-        (machine.grabedInputNeeded.UIprefab, machine.grabedInputNeeded.UI_offset) = (Prompts.Shake, new(0, 2 * controller.visualCenterOffset.Y + 3.5f, -1));
+        (machine.grabedInputNeeded.UIprefab, machine.grabedInputNeeded.UI_offset) = (Prompts.ShakePrompt, new(0, 2 * controller.visualCenterOffset.Y + 3.5f, -1));
         machine.grabedInputNeeded.hintID = Hints.ShakeFree;
         (machine.grabCorner.offsetFromCorner, machine.grabCorner.offsetFromHandle) = (puppet.LedgeOffset, puppet.HandleOffset);
         (machine.grabCorner.xDisplacementFactor, machine.grabCorner.maxGoToTargetDuration) = (1, 0.12f);

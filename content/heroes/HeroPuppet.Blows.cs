@@ -9,7 +9,7 @@ public abstract partial class HeroPuppet
 
     float Haste => BlowArmFrequency / Springiness.Arms.Frequency;
 
-    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).Quick(Haste);
+    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithFollowSpeed(Haste);
 
     /// A quick motion with a sound of its own.
     protected Motion Voiced(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));

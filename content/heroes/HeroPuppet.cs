@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A puppet that can do all that a hero does. How he runs, dodges and strikes is his own; the rest are the manners of all four.
 public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 {
-    const float LoadHeight = 96;                   // from the crown of his head to the middle of what he carries
+    const float CarryHeight = 96;                  // from the crown of his head to the middle of what he carries
 
     Part guise;
 
@@ -38,13 +38,13 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
         SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. PlaceMotions, Wound(), Crackle()]);
 
     /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
-    public Vector2 LedgeOffset => -SharedMotions.Ledge(Height) * Unit;
+    public Vector2 LedgeOffset => -SharedMotions.LedgeCorner(Height) * Unit;
 
     /// His position as he hangs on a handle and faces right, measured from the handle.
     public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Frames[0].Joints[FarArm.Tip.Index].Spot * Unit;
 
     /// Drawings that replace all of him while a pose names one of them as its Cloth.
-    protected void AddGuises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
+    protected void AddGuises(params string[] drawings) => guise = AddChangingPart("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
 
     public override string DrawingOf(Part part, Pose pose)
     {
@@ -53,10 +53,10 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
         return disguised ? null : base.DrawingOf(part, pose);
     }
 
-    protected override void Adjust(Pose pose)
+    protected override void PoseOwnParts(Pose pose)
     {
         var load = Find("GrabAttacher");
-        var crown = Head.Spot + Geometry.Turned(new(0, Head.Origin.Y * Head.Scale.Y + LoadHeight), Head.Turn);
+        var crown = Head.Spot + Geometry.Turned(new(0, Head.Origin.Y * Head.Scale.Y + CarryHeight), Head.Turn);
         load.Spot = Blend(load.Spot, pose.Load > 0 ? crown : Hips.Spot, MathF.Abs(pose.Load));
         load.Turn *= 1 - MathF.Abs(pose.Load);
         if (guise != null) (guise.Bone.Spot, guise.Bone.Turn, guise.Bone.Scale) = (Hips.Spot, 0, new(1 / (1 + pose.Stretch), 1 + pose.Stretch));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The sign over a hero's head that tells whose he is. When he is upside down, it points up at him and stays readable.
 public sealed class PlayerMarker : ContentPart
 {
-    public override void Add(Pack pack) => pack.Resource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(3.1f, 3.1f)
+    public override void Add(Pack pack) => pack.AddResource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(3.1f, 3.1f)
         .With<LockGamePosition>(l => (l.lockDirection, l.lockZRotation, l.isWorldRotation) = (true, true, true))
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/marker"), 1))
         .Child("Number", o => o.At(0, 0.82f, -0.01f).With<Text>(t =>

@@ -8,7 +8,7 @@ public sealed class Shop : ContentPart
     public static BuyableList AllSkins =>
         new() { AllBuyableData = [.. new[] { PlayerType.Rasko, PlayerType.Yestin, PlayerType.Borrak, PlayerType.Pellwin }.Select(SkinsOf)] };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.BUYABLE_LIST_NAME, AllSkins);
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.BUYABLE_LIST_NAME, AllSkins);
 
     static BuyableDataDirectory SkinsOf(PlayerType hero) => new()
     {

@@ -29,7 +29,7 @@ public sealed class Skills : ContentPart
         ],
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKILL_LIST_NAME, AllSkills);
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.SKILL_LIST_NAME, AllSkills);
 
     static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => WithPrice(skill, type, hero, PassiveKeys);
 

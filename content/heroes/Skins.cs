@@ -14,7 +14,7 @@ public sealed class Skins : ContentPart
     static SkinData[] Of(string hero, string shown)
     {
         var own = OwnOf(hero);
-        return own.Length == 0 ? SkinData.Plain() : Array.ConvertAll(own, skin =>
+        return own.Length == 0 ? SkinData.CreateDefaultSkins() : Array.ConvertAll(own, skin =>
         {
             string bundle = BundleOf(shown, skin);
             return new SkinData { Name = skin.Name, skinMatBundleName = bundle, materialName = bundle, materialUIName = bundle, cape = skin.Cape is null || shown != hero ? null : CapeOf(skin.Cape) };

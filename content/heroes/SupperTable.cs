@@ -9,7 +9,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     const float Spacing = 9.5f, TableHeight = 4.6f; // units
     const float ViewZ = -40, CloseViewZ = -24;  // depth of the camera, in units
 
-    static float PlaceOf(int hero) => (hero - 1.5f) * Spacing;
+    static float SeatX(int hero) => (hero - 1.5f) * Spacing;
 
     protected override bool IsDark => true;
 
@@ -18,8 +18,8 @@ public sealed class SupperTable() : Showground("SupperTable")
         Managers.Make();
         Evening.Distance(0);
         foreach (var light in Evening.Sunlight) light.Active = false;
-        Evening.Shade("Night behind", 900, 0.3f);
-        Evening.Shade("Night", 0.6f, 0.6f);
+        Evening.AddShade("Night behind", 900, 0.3f);
+        Evening.AddShade("Night", 0.6f, 0.6f);
         Lawn([[(-90, 0), (90, 0)]]);
         GrowTree(-27, 0, flip: true);
         GrowTree(28, 0, twisted: true);
@@ -44,16 +44,16 @@ public sealed class SupperTable() : Showground("SupperTable")
             c.charactersAnimator = [.. heroes.Select(hero => hero.Get<Animator>())];
             c.selectorTargets = [.. heroes.Select(hero => hero.Transform)];
             c.selectorPrefabs = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(Selector)];
-            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), TableHeight + 3.1f, CloseViewZ))];
+            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, SeatX(hero), TableHeight + 3.1f, CloseViewZ))];
             c.noZoomLockTarget = View(camera, 0, TableHeight + 5.5f, ViewZ);
             c.initialCamPosition = c.noZoomLockTarget.Transform;
-            Prompts(c, heroes);
+            AddPrompts(c, heroes);
         });
     }
 
     static SceneObject Guest(string name, int hero)
     {
-        var at = World(PlaceOf(hero), TableHeight);
+        var at = World(SeatX(hero), TableHeight);
         var guest = Place(name, at.X, at.Y).Scaled(hero < 2 ? 1 : -1, 1).Shows(name)
             .With<SkinChanger>(s =>
             {
@@ -93,11 +93,11 @@ public sealed class SupperTable() : Showground("SupperTable")
         return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
     }
 
-    static void Prompts(CharacterChooser chooser, SceneObject[] heroes)
+    static void AddPrompts(CharacterChooser chooser, SceneObject[] heroes)
     {
-        var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>(s => s.showsAll = true);
+        var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>(s => s.fitsWholePage = true);
         chooser.question = screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
-        for (int hero = 0; hero < heroes.Length; hero++) Board(screen, chooser, heroes[hero], hero);
+        for (int hero = 0; hero < heroes.Length; hero++) AddHeroBoard(screen, chooser, heroes[hero], hero);
         chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnNextHeroClicked));
         chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnTakeClicked));
         chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackPointed));
@@ -105,7 +105,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     }
 
     // The board that says who a hero is and what he can do. A click on the board or on the hero chooses him.
-    static void Board(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
+    static void AddHeroBoard(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
     {
         const float Width = 226, Height = 92, Below = 92;       // canvas units
         var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<GuestBoard>(b => b.guest = hero.Transform);

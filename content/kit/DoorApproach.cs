@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class DoorApproach
 {
     const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; units that the widest view shows, with room around heroes at its ends
-    const float LeadIn = 30;                        // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
+    const float LeadInLength = 30;                  // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
     const float ShownBehindDoor = 6;                // units behind the door that are on screen
     const float ZoneHeight = 70, ZoneDepth = 14;    // units above the ground at the door, and below it: most riddles have a hollow
     const float PastDoorLength = 100;               // units behind the door: heroes who are there need the riddle no more
@@ -29,7 +29,7 @@ public sealed class DoorApproach
         float width = MathF.Abs(door - from);
         if (width < UsualViewWidth) return;
 
-        float begin = width > MaxViewWidth ? from - side * LeadIn : from, end = door + side * ShownBehindDoor;
+        float begin = width > MaxViewWidth ? from - side * LeadInLength : from, end = door + side * ShownBehindDoor;
         var size = new Vector2(MathF.Abs(end - begin), tall + sunk);
         var riddle = LevelPart.At("Riddle", (begin + end) / 2, ground + (tall - sunk) / 2);
         if (width > MaxViewWidth) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 }); // a little taller, because feet sink into the ground

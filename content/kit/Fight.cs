@@ -12,14 +12,14 @@ public sealed class Fight
 
     readonly float left, right;
     readonly float? ceiling;
-    readonly Func<float, float> floor;
+    readonly Func<float, float> floorAt;
     readonly SceneObject tripWire;
     readonly SwitchCondition isEntered;
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
     readonly Switch showsWayOn;
-    readonly List<EnemySpawnerActivable> perched = new();
+    readonly List<EnemySpawnerActivable> perchedSpawners = new();
     readonly List<SwitchCondition> waveBegins = new();
     Switch lastWaveBeaten;
 
@@ -42,10 +42,10 @@ public sealed class Fight
 
     public enum Gates { Blinds, Buds, BudPairs }
 
-    /// `floor` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
+    /// `floorAt` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
     public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
-        (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
+        (this.left, this.right, this.floorAt, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high)
             : LevelPart.Zone("Fight", Middle, floor(Middle), 6, ZoneHeight);
         end = Place("End of the fight").Add<FightEndSwitchCondition>();
@@ -59,7 +59,7 @@ public sealed class Fight
             .Then(FightRing.RespawnInside(left, right, floor(Middle)));
         DuringFight.Then(end.Object.Add<FightMusicActivable>());
         DuringFight.Then(Place("Idlers").Add<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.SwitchedOn());
-        Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<HeartsActivable>(h => h.heart = PickupEffects.Heart));
+        Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<HeartsActivable>(h => h.heartFx = PickupEffects.Heart));
         showsWayOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Add<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: WavePause);
         DuringFight.Then(Sound(Sounding.Music.FightBegins).SwitchedOn());
         jingle = Sound(Sounding.Music.FightWon);
@@ -68,16 +68,16 @@ public sealed class Fight
 
     IEnumerable<Activable> GatesAt(float x, Gates gates) => gates switch
     {
-        Gates.Buds => [BudGate.At(x, floor(x), startsOpen: true)],
-        Gates.BudPairs => BudGate.PairAt(x, floor(x), floor(x) + ceiling.Value, startsOpen: true),
-        _ => [BlindGate.At(x, floor(x), startsOpen: true)],
+        Gates.Buds => [BudGate.At(x, floorAt(x), startsOpen: true)],
+        Gates.BudPairs => BudGate.PairAt(x, floorAt(x), floorAt(x) + ceiling.Value, startsOpen: true),
+        _ => [BlindGate.At(x, floorAt(x), startsOpen: true)],
     };
 
     /// Adds a creature that appears at this place with the next wave.
     public Fight WithNextWave(string creature, float x, float y)
     {
         lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
-        perched.Add(Spawner((x, y), (x, y), _ => [creature]));
+        perchedSpawners.Add(Spawner((x, y), (x, y), _ => [creature]));
         return this;
     }
 
@@ -87,8 +87,8 @@ public sealed class Fight
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
         waveBegins.Add(lastWaveBeaten.conditions[0].trigger);
-        List<EnemySpawnerActivable> spawners = [.. perched];
-        perched.Clear();
+        List<EnemySpawnerActivable> spawners = [.. perchedSpawners];
+        perchedSpawners.Clear();
         int burrows = Math.Min(2, walkers.Length);
         for (int side = 0; side < burrows; side++)
         {
@@ -132,8 +132,8 @@ public sealed class Fight
     /// When the fight is won, this many pips fall to the right of the middle.
     public Fight Rains(PipTrail pips, int small, int large)
     {
-        List<SceneObject> drops = [.. Enumerable.Range(0, small).Select(_ => Pickups.Pip(pips.TakeNumber()))];
-        for (int i = 0; i < large; i++) drops.Insert(drops.Count / 2, Pickups.LargePip(pips.TakeLargeNumber()));
+        List<SceneObject> drops = [.. Enumerable.Range(0, small).Select(_ => Pickups.Pip(pips.TakePipNumber()))];
+        for (int i = 0; i < large; i++) drops.Insert(drops.Count / 2, Pickups.LargePip(pips.TakeLargePipNumber()));
         foreach (var (index, drop) in drops.Index()) Drops(drop, Middle + 4.2f * (index - drops.Count / 2f) + 4);
         return this;
     }
@@ -141,7 +141,7 @@ public sealed class Fight
     /// The fight gives the level's first key, and all heroes cheer.
     public Fight WinsKey()
     {
-        var prize = Script(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
+        var prize = AddScript(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
         Won.Then(prize.Object.SwitchedOn());
         jingle.Get<SoundOnEnable>().sound = "";             // the heroes' cheer already has this jingle
         return this;
@@ -168,14 +168,14 @@ public sealed class Fight
 
     Fight Drops(SceneObject find, float x)
     {
-        prizes.Add(LevelPart.Put(Falling(find), x, floor(x) + 3.8f));
+        prizes.Add(LevelPart.Put(Falling(find), x, floorAt(x) + 3.8f));
         Won.Then(prizes[^1].SwitchedOn(), after: 0.09f);
         return this;
     }
 
-    SceneObject Sound(string name) => LevelPart.At(name, Middle, floor(Middle)).With<SoundOnEnable>(s => s.sound = name);
+    SceneObject Sound(string name) => LevelPart.At(name, Middle, floorAt(Middle)).With<SoundOnEnable>(s => s.sound = name);
 
-    (float x, float y) OnGround(float x, float above = 0) => (x, floor(x) + above);
+    (float x, float y) OnGround(float x, float above = 0) => (x, floorAt(x) + above);
 
     static bool Flies(string creature) => Creatures.Of(creature).Get<EnemyFlyingStateMachine>() != null;
 

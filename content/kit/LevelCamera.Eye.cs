@@ -38,8 +38,8 @@ public static partial class LevelCamera
     {
         var glass = new SceneObject("Glasses", eye.Transform);
         eye.With<LensFilter>(lens => (lens.top, lens.bottom, lens.hotspot) =
-            (LensMesh("From above", glass, shade), LensMesh("From below", glass.Transform, shade, -1),
-                LensMesh("In the air", Making.Place("Air of " + eye.Name), spot)));
+            (LensMesh("From above", glass, shadeMesh), LensMesh("From below", glass.Transform, shadeMesh, -1),
+                LensMesh("In the air", Making.Place("Air of " + eye.Name), spotMesh)));
     }
 
     static MeshBuilderV3 LensMesh(string name, SceneObject above, Mesh mesh) => LensMesh(name, above.Transform, mesh, 1);
@@ -48,10 +48,10 @@ public static partial class LevelCamera
         .With<MeshRenderer>().With<MeshCreator_FromMeshParameter>(creator => creator.meshLinked = mesh)
         .Add<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = new("Sprite") { Name = name });
 
-    static readonly Mesh shade = Shade(), spot = Spot();
+    static readonly Mesh shadeMesh = MakeShadeMesh(), spotMesh = MakeSpotMesh();
 
     // A shade that is solid at the upper edge of the screen and ends in the middle. Half the screen is one unit high and wide.
-    static Mesh Shade()
+    static Mesh MakeShadeMesh()
     {
         var mesh = new Mesh { Name = "Shade" };
         mesh.Resize(2 * (Rows + 1), 6 * Rows);
@@ -69,7 +69,7 @@ public static partial class LevelCamera
         return mesh;
     }
 
-    static Mesh Spot()
+    static Mesh MakeSpotMesh()
     {
         var mesh = new Mesh { Name = "Spot" };
         mesh.Resize((Rows + 1) * Spokes, 6 * Rows * Spokes);

@@ -34,20 +34,20 @@ public static partial class LevelCamera
     {
         rig.Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
-        camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
-        camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
-        camera.cameraZoomHandler = Layer(camera.zoomDezoomHandler, "Frames");
-        camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
-        var fight = Layer(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
-        var shake = Layer(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
-        camera.cameraRandomMove = Layer(shake.Transform, "Drift").Object.Add<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = AddCamera(Layer(camera.cameraRandomMove.Transform, "Eye").Object);
+        camera.multiPlayerEffectsHandler = AddChild(rig.Transform, "Heroes apart");
+        camera.zoomDezoomHandler = AddChild(camera.multiPlayerEffectsHandler, "Far up and down");
+        camera.cameraZoomHandler = AddChild(camera.zoomDezoomHandler, "Frames");
+        camera.toolAndCineOffsetHandler = AddChild(camera.cameraZoomHandler, "Cutscenes");
+        var fight = AddChild(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
+        var shake = AddChild(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
+        camera.cameraRandomMove = AddChild(shake.Transform, "Drift").Object.Add<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = AddCamera(AddChild(camera.cameraRandomMove.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Add<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
         Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk))
             .With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
-        Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
+        AddChild(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
         camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
         AddFades(camera);
@@ -59,7 +59,7 @@ public static partial class LevelCamera
     static readonly SceneObject away = Template("Away")
         .Child("Number", o => o.At(0, 0, -3).With<Text>(t => (t.size, t.outlineColor, t.outlineWidth) = (3.6f, Color.Hex("#2a1b42"), 0.2f)));
 
-    static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
+    static Transform AddChild(Transform above, string name) => new SceneObject(name, above).Transform;
 
     static SceneObject Darkness(SceneObject rig, string name)
     {
@@ -72,7 +72,7 @@ public static partial class LevelCamera
     static void AddFades(PlayerCamera camera)
     {
         var veil = Darkness(camera.Object, "Veil").Add<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
-        var fades = Layer(camera.Transform, "Fades").Object;
+        var fades = AddChild(camera.Transform, "Fades").Object;
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));

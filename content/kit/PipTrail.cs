@@ -54,16 +54,16 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         {
             bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
             float at = x + apart * (i - (count - 1) / 2f);
-            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + ChestHeight)
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargePipNumber()) : Pickups.Pip(TakePipNumber())), at, floor(at) + ChestHeight)
                 .SwitchedOn(), after: i == 0 ? after : 0.06f);
         }
         return this;
     }
 
     /// Takes the next number of a small pip, for a piggy pot.
-    public int TakeNumber() => small++;
+    public int TakePipNumber() => small++;
 
-    public int TakeLargeNumber() => large++;
+    public int TakeLargePipNumber() => large++;
 
     /// Checks that the level and the saves list the same finds. Otherwise players could find one that is never saved, or look for one that isn't there.
     public static void Check(string level)

@@ -5,7 +5,7 @@ public sealed class CheckPoints : ContentPart
 {
     public static CheckPointsList AllCheckPoints => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, AllCheckPoints);
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.CHECKPOINTS_LIST_NAME, AllCheckPoints);
 
     /// Saves find checkpoints by their exact texts: one that differs would light up, and never be remembered.
     public static void Check(string level, IEnumerable<CheckPoint> placed)

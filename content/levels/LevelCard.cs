@@ -2,16 +2,16 @@ namespace Brondelix.Content;
 
 /// What the game knows of a level before anybody has been there.
 /// <param name="Number">The number under which saves know it.</param>
-/// <param name="Names">One for each language, in the order of `Languages.All`, with bars between them.</param>
+/// <param name="TranslatedNames">One for each language, in the order of `Languages.All`, with bars between them.</param>
 /// <param name="Music">A tune from the score.</param>
 /// <param name="AmbientSound">The sounds under the tune, such as `Dusk.UnderTrees`.</param>
 /// <param name="LanternCount">Number of checkpoints after the start.</param>
 /// <param name="TargetTime">Minutes and seconds.</param>
 public sealed record LevelCard(
-    int Number, string Names, LevelPickups Pickups, string Music, Sounding.Recording AmbientSound = null, int LanternCount = 0, string TargetTime = LevelTime.UsualTarget)
+    int Number, string TranslatedNames, LevelPickups Pickups, string Music, Sounding.Recording AmbientSound = null, int LanternCount = 0, string TargetTime = LevelTime.UsualTarget)
 {
     /// The term by which texts find the level's name.
-    public string Term => "World And Level Names/" + Names.Split('|', StringSplitOptions.TrimEntries)[0];
+    public string Term => "World And Level Names/" + TranslatedNames.Split('|', StringSplitOptions.TrimEntries)[0];
 }
 
 /// Small pips are numbered from 0, and the large ones follow them; keys and playbills also begin at 0. `PlaybillColor` is the colour of the first two playbills.

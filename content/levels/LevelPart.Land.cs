@@ -6,7 +6,7 @@ public abstract partial class LevelPart
     readonly Dictionary<GroundKit, Terrain> terrains = new();
 
     /// Ground in stretches. Each begins where the last one ended; a difference in height becomes a wall.
-    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(ToPixels)]) { Straight = straight };
+    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(ToPixels)]) { IsStraight = straight };
 
     /// Ground along one line, painted and grown over as in the kit's world. Drawn from left to right, it is land with all its slopes, walls and overhangs;
     /// drawn from right to left, it is a ceiling. A line that ends where it began is an island.

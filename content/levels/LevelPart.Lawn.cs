@@ -6,15 +6,15 @@ public abstract partial class LevelPart
     /// The background for a way of this length in units.
     protected static void Background(float length)
     {
-        float journey = length * Unit;
+        float journey = length * PixelsPerUnit;
         Evening.Distance(journey);
         var trees = new Plane("Far trees", 200);
-        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         Evening.PlantTrees(trees, 5, 670, 800, 0.3f, 0.5f, journey, "trees/far-1", "trees/far-2");
         Evening.Repeat(trees, "sky/6-meadow", 745, journey);
         var near = new Plane("Near trees", 30);
-        near.Mist("#e07f94", 300, 900, 0.1f, 0.5f);
-        near.Rim("#ffb98c", 0.5f, -3, -2);
+        near.AddMist("#e07f94", 300, 900, 0.1f, 0.5f);
+        near.AddRimLight("#ffb98c", 0.5f, -3, -2);
         foreach (float x in Evening.PlantTrees(near, 6, 1550, 900, 0.46f, 0.46f, journey, "trees/near-1", "trees/near-2"))
             foreach (var (y, size, flip) in new[] { (-400, 0.4f, false), (-310, 0.56f, true), (-200, 0.66f, false) })
                 near.Put("trees/canopy", x, y, size, flip);

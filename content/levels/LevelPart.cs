@@ -5,7 +5,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 {
     public string Scene => scene;
 
-    public const float Unit = 20, Horizon = 850;            // pixels in a unit; pixels from the top of a drawing down to the ground at the level's start
+    public const float PixelsPerUnit = 20, Horizon = 850;   // pixels in a unit; pixels from the top of a drawing down to the ground at the level's start
 
     protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
@@ -13,9 +13,9 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// World position of the drawing's middle. Level coordinates depend on it, and ready-made pieces of a level may have their own.
     public static Vector2 PictureMiddle { get; protected set; }
 
-    public static float X(float x) => 960 + x * Unit;
-    public static float Y(float y) => Horizon - y * Unit;
-    public static Vector2 World(float x, float y) => PictureMiddle + new Vector2(x, y + 27 - Horizon / Unit);
+    public static float X(float x) => 960 + x * PixelsPerUnit;
+    public static float Y(float y) => Horizon - y * PixelsPerUnit;
+    public static Vector2 World(float x, float y) => PictureMiddle + new Vector2(x, y + 27 - Horizon / PixelsPerUnit);
     public static Vector2 World((float x, float y) place) => World(place.x, place.y);
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
@@ -62,7 +62,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     {
         ropes = new("Ropes", 2.6f, true);
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
-        foreach (var plane in new[] { back, things, front }) plane.Rim("#ff9a5a", 0.5f, -2, -2);
+        foreach (var plane in new[] { back, things, front }) plane.AddRimLight("#ff9a5a", 0.5f, -2, -2);
     }
 
     public static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);

@@ -25,8 +25,8 @@ public sealed class Levels : ContentPart
         AddScene(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
         AddScene(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);
         AddScene(CustomSceneManager.c_LevelSelectorSceneName, "", 102, LevelType.Menu);
-        pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
-        pack.Resource(GlobalParam.LOADING_LIST_NAME, preloads);
+        pack.AddResource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
+        pack.AddResource(GlobalParam.LOADING_LIST_NAME, preloads);
     }
 
     static LevelDescriptor AddScene(string scene, string term, int number, LevelType type = LevelType.Level)

@@ -19,9 +19,9 @@ public sealed class PickupCatalogue : ContentPart
 
     public static PermanentAdventureBonuses Bonuses => new()
     {
-        allLifeBonuses = Ladder(Green, 0.1f, 0.2f, 0.3f),
-        allPowerUpBonuses = Ladder(Gold, 0.15f, 0.3f),
-        allAttackBonuses = Ladder(Red, 0.1f, 0.2f),
+        allLifeBonuses = BonusSteps(Green, 0.1f, 0.2f, 0.3f),
+        allPowerUpBonuses = BonusSteps(Gold, 0.15f, 0.3f),
+        allAttackBonuses = BonusSteps(Red, 0.1f, 0.2f),
     };
 
     public static CollectibleList AllPickups => new()
@@ -52,9 +52,9 @@ public sealed class PickupCatalogue : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.Collectible_LIST_NAME, AllPickups);
-        pack.Resource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, Bonuses);
-        pack.Resource(GlobalParam.UNLOCKABLE_LIST_NAME, Rewards);
+        pack.AddResource(GlobalParam.Collectible_LIST_NAME, AllPickups);
+        pack.AddResource(GlobalParam.PERMANENT_ADVENTURE_BONUSES, Bonuses);
+        pack.AddResource(GlobalParam.UNLOCKABLE_LIST_NAME, Rewards);
     }
 
     // Web pips have no size: they fill the purse, not the level's count.
@@ -75,7 +75,7 @@ public sealed class PickupCatalogue : ContentPart
 
     static string DirectoryName(PermanentAdventureBonusType edge) => edge + "Collectibles";
 
-    static AdventureBonus[] Ladder(PermanentAdventureBonusType edge, params float[] ratios) =>
+    static AdventureBonus[] BonusSteps(PermanentAdventureBonusType edge, params float[] ratios) =>
         [.. ratios.Select((ratio, step) => new AdventureBonus { Name = $"{edge} {step + 1}", totalBonusRatio = ratio })];
 
     static UnlockableDataDirectory RewardDirectory(PermanentAdventureBonusType edge, UnlockableData.UnlockableType type, AdventureBonus[] ladder) => new()

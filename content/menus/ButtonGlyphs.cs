@@ -17,7 +17,7 @@ public sealed class ButtonGlyphs : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var template in new[] { KeyName, KeyNameInWorld, InWorld }) pack.Resource(template.Name, template);
+        foreach (var template in new[] { KeyName, KeyNameInWorld, InWorld }) pack.AddResource(template.Name, template);
     }
 
     /// All gamepads share one set of glyphs.

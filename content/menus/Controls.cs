@@ -151,7 +151,7 @@ public static class Controls
         var row = parent.Part(term ?? "Row").Put(0, 0, width, height);
         var look = row.AsSelectable<T>(usedSound);
         var body = look.body.Object;
-        (look.growth, look.sinking) = (1, 1);
+        (look.chosenSize, look.pressedDepth) = (1, 1);
         look.plate = body.Part("Plate").Stretched("menu/row").Get<Image>();
         look.words = body.Part("Words").Inset(20, 5, fieldWidth + 8, 5).Words(term, 25, side: TextAlignment.Left).Get<Text>();
         if (!restsUnseen)

@@ -11,7 +11,7 @@ public sealed class DeveloperPanel : ContentPart
 
     public override void Add(Pack pack)
     {
-        if (!pack.IsForPlayers) pack.Resource(MakersTools.ResourceName, Make());
+        if (!pack.IsForPlayers) pack.AddResource(MakersTools.ResourceName, Make());
     }
 
     SceneObject Make()

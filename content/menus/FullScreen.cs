@@ -9,7 +9,7 @@ public static class FullScreen
         var eye = new SceneObject("Camera", menu.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();
         (eye.depth, eye.background, eye.mask) = (40, Palette.Dusk, LayerMask.Of(Layers.Default));
         return menu.menuGameObject = new SceneObject("Canvas", menu.Transform)
-            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
+            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.fitsWholePage = true).With<CanvasGroup>();
     }
 
     /// Hills at dusk, behind a veil.

@@ -8,7 +8,7 @@ static class LegalLines
     public static SceneObject AddTo(SceneObject page, Vector2 corner)
     {
         var line = page.Part("Who plays").With<Row>(r => r.gap = 22);
-        line.Get<CanvasRect>().HangAt(0, 0, corner);
+        line.Get<CanvasRect>().AnchorAt(0, 0, corner);
         var name = Words(line, null);
         name.Object.With<UserInfoDisplay>(who => who.text = name);
         var links = Words(line, "Legal/Links");

@@ -18,7 +18,7 @@ public static class Pieces
     /// Places the middle of the part `x` and `y` units from a point of its parent: `from` 0 is the left edge, 1 the right; `level` 0 the lower, 1 the upper.
     public static SceneObject Put(this SceneObject o, float x, float y, float width, float height, float from = 0.5f, float level = 0.5f)
     {
-        var box = o.GetOrAdd<CanvasRect>().HangAt(from, level, new(x, y));
+        var box = o.GetOrAdd<CanvasRect>().AnchorAt(from, level, new(x, y));
         (box.Pivot, box.Size) = (new(0.5f), new(width, height));
         return o;
     }
@@ -56,7 +56,7 @@ public static class Pieces
     /// Places its children one below the other, from its upper edge down, and makes it as high as they need.
     public static SceneObject Column(this SceneObject o, float gap, float margin = 0)
     {
-        o.GetOrAdd<CanvasRect>().HangAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPosition);
+        o.GetOrAdd<CanvasRect>().AnchorAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPosition);
         return o.With<Row>(r => (r.isColumn, r.gap, r.margin) = (true, gap, new(0, margin, 0, margin)));
     }
 

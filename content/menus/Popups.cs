@@ -24,7 +24,7 @@ public static class Popups
         sheet.Part("Paper").Paper();
         Onlooker(sheet, "Rasko", 222, -8, -1);
         window.titleText = sheet.Part("Title").Put(0, -70, Width - 130, 76, level: 1).Words("", 44, Palette.Crimson).Get<Text>();
-        window.descriptionText = Lines(sheet.Part("Description").Put(0, 20, Width - 70, 88));
+        window.descriptionText = AddText(sheet.Part("Description").Put(0, 20, Width - 70, 88));
         var answers = Answers(sheet);
         window.answers = answers.Add<CanvasGroup>();
         window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>(true);
@@ -36,7 +36,7 @@ public static class Popups
     static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
         sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.7f * facing, 0.7f);
 
-    static Text Lines(SceneObject o)
+    static Text AddText(SceneObject o)
     {
         var text = o.Words("", 27).Get<Text>();
         text.lineHeight = 1;
@@ -60,7 +60,7 @@ public static class Popups
         message.background = window.Part("Veil").With<CanvasGroup>(g => g.alpha = 0.8f).Veil(0).Get<Image>();
         message.sheet = window.Part("Sheet").Put(0, 0, Width, 290).With<CanvasGroup>(g => g.alpha = 0).Get<CanvasGroup>();
         var sheet = message.sheet.Object.Falling().Paper();
-        message.text = Lines(sheet.Part("Text").Put(0, 54, Width - 130, 120));
+        message.text = AddText(sheet.Part("Text").Put(0, 54, Width - 130, 120));
         (message.text.size, message.text.color.A, message.localizeText) = (32, 0, message.text.Get<LocalizedText>());
         var answers = Answers(sheet);
         message.okButton = Answer(answers, "Ok", "icons/tick", message, nameof(OnlineWindowUI.OkButtonPressed));
@@ -92,10 +92,10 @@ public static class Popups
     {
         const float Height = 86;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
-        toasts.strip = toasts.Object.Part("Toast").Put(48, StoryHud.Margin + Height / 2, 456, Height, level: 0)
+        toasts.messageStrip = toasts.Object.Part("Toast").Put(48, StoryHud.Margin + Height / 2, 456, Height, level: 0)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
-        var paper = toasts.strip.Sliding(0, -90).Strip();
-        toasts.strip.AsNotice(paper, Height);
+        var paper = toasts.messageStrip.Sliding(0, -90).Strip();
+        toasts.messageStrip.AsNotice(paper, Height);
         toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
     }
 }

@@ -67,7 +67,7 @@ public static class Sheets
     public static SceneObject Help(this SceneObject parent, params (int action, string term)[] hints)
     {
         var line = parent.Part("Help").With<Row>(r => r.gap = 22);
-        line.Get<CanvasRect>().HangAt(1, 0, new(-24, 6));
+        line.Get<CanvasRect>().AnchorAt(1, 0, new(-24, 6));
         foreach (var (action, term) in hints)
         {
             var hint = line.Part(term).Put(0, 0, 0, 0).With<Row>(r => r.gap = 6);

@@ -16,7 +16,7 @@ public static class Baking
         baker.ParseAllSkeletonData(out _, out _);
         baker.RegisterInitialMesh();
         baker.SerializeAllMeshes();
-        Round(baker.allAnimsData);
+        RoundNumbers(baker.allAnimsData);
         string name = CustomAnimator.AssetNameOf(skeleton.Name);
         pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name),
             new AnimData { Name = name, data = baker.allAnimsData });
@@ -24,7 +24,7 @@ public static class Baking
     }
 
     // Rounds to a twelfth of a pixel, and the angles of bones to a sixty-fourth of a degree. Nobody sees more, and the download stays small.
-    static void Round(CustomAnimator.AllAnimatorData data)
+    static void RoundNumbers(CustomAnimator.AllAnimatorData data)
     {
         foreach (var frame in data.data.Values.SelectMany(clip => clip.allFramesData))
         {

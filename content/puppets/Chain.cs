@@ -4,12 +4,12 @@ namespace Brondelix.Content.Puppets;
 public class Chain
 {
     const float gravity = 4000;      // drawing units per second squared
-    const float floor = 14;          // half the thickness of cloth that lies on the ground
+    const float minHeight = 14;      // half the thickness of cloth that lies on the ground
 
     public readonly Joint Anchor;
     public readonly Joint[] Bones;
     readonly Fabric fabric;
-    readonly float drop;             // how far down its free end hangs at rest
+    readonly float hangingLength;    // how far down its free end hangs at rest
     readonly Vector2[] points, speeds;
     bool isAtRest = true;
 
@@ -19,7 +19,7 @@ public class Chain
     public Chain(Joint anchor, Joint[] bones, Fabric fabric)
     {
         (Anchor, Bones, this.fabric) = (anchor, bones, fabric);
-        drop = bones[0].Setup.Y - (bones[^1].Setup + Angles.ToDirection(bones[^1].Angle) * bones[^1].Length).Y;
+        hangingLength = bones[0].PlaceAtRest.Y - (bones[^1].PlaceAtRest + Angles.ToDirection(bones[^1].Angle) * bones[^1].Length).Y;
         (points, speeds) = (new Vector2[bones.Length + 1], new Vector2[bones.Length + 1]);
     }
 
@@ -41,8 +41,8 @@ public class Chain
     /// <param name="onGround">Whether the body stands on the ground, through which no cloth can fall.</param>
     public void Step(float seconds, Vector2 wind, float phase, float billow, bool onGround)
     {
-        points[0] = Anchor.Point(Bones[0].Setup);
-        float gathered = onGround && !fabric.LiesOnGround && drop > 0 ? Math.Clamp(points[0].Y / drop, 0.3f, 1) : 1;
+        points[0] = Anchor.Point(Bones[0].PlaceAtRest);
+        float gathered = onGround && !fabric.LiesOnGround && hangingLength > 0 ? Math.Clamp(points[0].Y / hangingLength, 0.3f, 1) : 1;
         float turn = Anchor.Turn + Pushed, back = isAtRest ? 1 : 1 - MathF.Exp(-fabric.Stiffness * seconds);
         for (int i = 0; i < Bones.Length; i++)
         {
@@ -57,7 +57,7 @@ public class Chain
                 speeds[i + 1] += seconds * (new Vector2(0, -gravity * fabric.Weight) + fabric.Air * (Wave(wind, phase, i) - speeds[i + 1]));
                 point = before + speeds[i + 1] * seconds;
                 point += (shape - point) * back;
-                if (onGround && fabric.LiesOnGround) point.Y = MathF.Max(point.Y, floor);
+                if (onGround && fabric.LiesOnGround) point.Y = MathF.Max(point.Y, minHeight);
             }
             float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.Bend, fabric.Bend);
             var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;

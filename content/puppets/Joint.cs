@@ -6,7 +6,7 @@ public class Joint
     public string Name;
     public Joint Parent;
     public int Index;
-    public Vector2 Setup;          // place at rest, from the ground between the feet, y up
+    public Vector2 PlaceAtRest;    // place at rest, from the ground between the feet, y up
     public Vector2 Origin;         // the same point in the drawing that lies on the bone
     public float Angle, Length;    // direction in degrees, and length, for bones of cloth
     public bool KeepsScale;        // doesn't grow with its parent
@@ -21,16 +21,16 @@ public class Joint
     {
         Turn = Parent.Turn;
         Scale = KeepsScale ? Vector2.One : Parent.Scale;
-        Spot = Parent.Point(Setup + shift);
+        Spot = Parent.Point(PlaceAtRest + shift);
     }
 
     /// Returns where a point of the resting puppet is now.
-    public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - Setup) * Scale, Turn);
+    public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - PlaceAtRest) * Scale, Turn);
 
     public Stance Stance => new(Spot, Turn, Scale);
 
     /// Where it hangs when nobody moves it.
-    public Stance StanceAtRest => new(Setup, 0, Vector2.One);
+    public Stance StanceAtRest => new(PlaceAtRest, 0, Vector2.One);
 
     /// Place, angle and scale as the parent sees them.
     public Stance InParent(Stance own, Stance parent)

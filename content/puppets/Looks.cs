@@ -14,7 +14,7 @@ public static class Looks
             .With<PixelShaderPresets>().With<Animator>(a => a.graph = graph)
             .With<CustomAnimator>(c => (c.skeletonDataAssetName, c.defaultMat) = (name, material));
         var puppet = Cast.Make(name);
-        foreach (var part in puppet.Parts.Where(part => part.IsLoose)) o.Child(part.Name, mount => Carry(mount, puppet, part));
+        foreach (var part in puppet.Parts.Where(part => part.IsLoose)) o.Child(part.Name, mount => AttachPart(mount, puppet, part));
         return o;
     }
 
@@ -27,7 +27,7 @@ public static class Looks
         return o.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
     }
 
-    static void Carry(SceneObject mount, Puppet puppet, Part part)
+    static void AttachPart(SceneObject mount, Puppet puppet, Part part)
     {
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
         var place = Geometry.Turned(part.Place, -part.Bone.Angle) * puppet.Unit;

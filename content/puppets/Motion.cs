@@ -11,7 +11,7 @@ public class Motion(string name, float length, bool loops = false)
     public readonly bool Loops = loops;
 
     /// How far its feet carry the puppet in a second, in drawing units: at this speed they don't slide.
-    public float Pace { get; private set; }
+    public float WalkingSpeed { get; private set; }
 
     public readonly List<(float time, string method, string text)> Calls = [];
 
@@ -39,7 +39,7 @@ public class Motion(string name, float length, bool loops = false)
     /// How many times quicker than usual the body follows its poses, for blows and turns that can't wait.
     public float FollowSpeed { get; private set; } = 1;
 
-    public Motion Quick(float haste)
+    public Motion WithFollowSpeed(float haste)
     {
         FollowSpeed = haste;
         return this;
@@ -47,7 +47,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public Motion Striding(float pace)
     {
-        Pace = pace;
+        WalkingSpeed = pace;
         return Moving(0, pace, 0);
     }
 
@@ -98,7 +98,7 @@ public class Motion(string name, float length, bool loops = false)
     /// Writes the motion's pace and its calls into a clip.
     public T Describe<T>(T clip, float unit) where T : Clip
     {
-        clip.walkingSpeed = Pace * unit;
+        clip.walkingSpeed = WalkingSpeed * unit;
         foreach (var (time, method, text) in Calls)
             if (text == null) clip.Call(time, method);
             else clip.Call(time, method, text);
@@ -136,7 +136,7 @@ public class Motion(string name, float length, bool loops = false)
     /// Returns a copy of the motion without signs over the puppet's head.
     public Motion WithoutSign(string name)
     {
-        var copy = new Motion(name, Length, Loops) { Pace = Pace, FlipTime = FlipTime, FollowSpeed = FollowSpeed, IsMirrored = IsMirrored, HitBox = HitBox };
+        var copy = new Motion(name, Length, Loops) { WalkingSpeed = WalkingSpeed, FlipTime = FlipTime, FollowSpeed = FollowSpeed, IsMirrored = IsMirrored, HitBox = HitBox };
         copy.Calls.AddRange(Calls);
         copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
         copy.blinks.AddRange(blinks);

@@ -13,16 +13,16 @@ public abstract partial class Puppet
     /// Puts every bone where the pose has it; cloth follows by its chains.
     public void ApplyPose(Pose pose)
     {
-        Hips.Spot = Hips.Setup + new Vector2(pose.X, pose.Y);
+        Hips.Spot = Hips.PlaceAtRest + new Vector2(pose.X, pose.Y);
         Hips.Turn = -pose.Lean;
-        Chest.Spot = Hips.Point(Hips.Setup + (Chest.Setup - Hips.Setup) * (1 + pose.Stretch));
+        Chest.Spot = Hips.Point(Hips.PlaceAtRest + (Chest.PlaceAtRest - Hips.PlaceAtRest) * (1 + pose.Stretch));
         Chest.Turn = -pose.Lean - pose.Bend;
         var grown = new Vector2(1 + pose.Stretch, 1 / (1 + pose.Stretch));     // along the bone, across
         Belly.Follow();
         Ribs.Follow();
         Belly.Scale = Ribs.Scale = grown;
 
-        Head.Follow(new(pose.Neck, (Head.Setup.Y - Chest.Setup.Y) * pose.Stretch));
+        Head.Follow(new(pose.Neck, (Head.PlaceAtRest.Y - Chest.PlaceAtRest.Y) * pose.Stretch));
         Head.Turn = -pose.Nod;
         Head.Scale = new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch);
         Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -30,15 +30,15 @@ public abstract partial class Puppet
         if (NearLeg != null) Step(NearLeg, pose.NearFoot, pose.Sway * hipWidth);
         if (FarLeg != null) Step(FarLeg, pose.FarFoot, -pose.Sway * hipWidth);
         if (NearArm != null) SwingArms(pose);
-        foreach (var mark in marks) mark.Follow();
-        Adjust(pose);
+        foreach (var mark in markedBones) mark.Follow();
+        PoseOwnParts(pose);
         if (pose.Spin != 0) SpinAll(pose.Spin);
         AdjustAfterSpin(pose);
     }
 
     void SwingArms(Pose pose)
     {
-        var raised = (Chest.Setup.Y - Hips.Setup.Y) * pose.Stretch * 0.5f;
+        var raised = (Chest.PlaceAtRest.Y - Hips.PlaceAtRest.Y) * pose.Stretch * 0.5f;
         Swing(NearArm, pose.Near, new(pose.Twist * shoulderWidth, raised));
         Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
         if (pose.Spin == 0)
@@ -82,19 +82,19 @@ public abstract partial class Puppet
     protected static void Reach(Limb limb, Vector2 goal, int side)
     {
         (limb.Upper.Turn, limb.Lower.Turn) =
-            Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.Setup - limb.Upper.Setup, limb.Tip.Setup - limb.Lower.Setup, side);
-        limb.Lower.Spot = limb.Upper.Point(limb.Lower.Setup);
-        limb.Tip.Spot = limb.Lower.Point(limb.Tip.Setup);
+            Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.PlaceAtRest - limb.Upper.PlaceAtRest, limb.Tip.PlaceAtRest - limb.Lower.PlaceAtRest, side);
+        limb.Lower.Spot = limb.Upper.Point(limb.Lower.PlaceAtRest);
+        limb.Tip.Spot = limb.Lower.Point(limb.Tip.PlaceAtRest);
     }
 
     void Hold(Pose pose)
     {
         var (hand, other) = HeldTool.InFarHand ? (FarArm, NearArm) : (NearArm, FarArm);
         var up = Geometry.Turned(Vector2.UnitY, -pose.Tool);
-        var grip = HeldTool.Bone.Setup - hand.Tip.Setup;
+        var grip = HeldTool.Bone.PlaceAtRest - hand.Tip.PlaceAtRest;
         if (pose.Planted > 0)
         {
-            var held = new Vector2(pose.PlantX, 0) + up * (HeldTool.End + pose.Grip);
+            var held = new Vector2(pose.PlantX, 0) + up * (HeldTool.LengthBelowHand + pose.Grip);
             float wrist = hand.Tip.Turn - hand.Lower.Turn;
             for (int i = 0; i < 3; i++)         // the hand turns with the arm, so it settles in a few rounds
             {
@@ -103,7 +103,7 @@ public abstract partial class Puppet
                 hand.Tip.Turn = hand.Lower.Turn + wrist;
             }
         }
-        HeldTool.Bone.Spot = hand.Tip.Point(HeldTool.Bone.Setup) - up * pose.Grip;
+        HeldTool.Bone.Spot = hand.Tip.Point(HeldTool.Bone.PlaceAtRest) - up * pose.Grip;
         HeldTool.Bone.Turn = -pose.Tool;
         if (pose.Spin == 0) KeepAboveGround(HeldTool, up);
         if (pose.BothHands <= 0) return;
@@ -116,7 +116,7 @@ public abstract partial class Puppet
     // the tool slides up through the hand before its end can go into the ground
     static void KeepAboveGround(Tool tool, Vector2 up)
     {
-        float below = up.Y * tool.End * tool.Bone.Scale.Y - tool.Bone.Spot.Y;
+        float below = up.Y * tool.LengthBelowHand * tool.Bone.Scale.Y - tool.Bone.Spot.Y;
         if (below > 0 && up.Y > 0.1f) tool.Bone.Spot += up * (below / up.Y);
     }
 
@@ -125,7 +125,7 @@ public abstract partial class Puppet
         var middle = Hips.Spot + (Chest.Spot - Hips.Spot) / 2;
         foreach (var joint in Joints)
         {
-            if (joint == Root || joint.Parent == Root && marks.Contains(joint)) continue;
+            if (joint == Root || joint.Parent == Root && markedBones.Contains(joint)) continue;
             joint.Spot = middle + Geometry.Turned(joint.Spot - middle, -degrees);
             joint.Turn -= degrees;
         }

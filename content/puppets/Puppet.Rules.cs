@@ -13,8 +13,8 @@ public abstract partial class Puppet
     /// A stiff drawing that moves along with its parent. `turn` returns its angle, in degrees anticlockwise.
     protected Joint Hinge(string drawing, Joint on, Vector2 at, float order, Func<Pose, float> turn, string name = null)
     {
-        var joint = Add(name ?? drawing, on, at, Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order, name);
+        var joint = Add(name ?? drawing, on, at, CutoutOf(drawing).Pivot);
+        AddPart(drawing, joint, joint.Origin, 0, order, name);
         AddRule(pose =>
         {
             joint.Follow();
@@ -27,16 +27,16 @@ public abstract partial class Puppet
     protected Joint Dangle(Part part, Vector2 from, Vector2 to)
     {
         var bone = Trail(part, danglingFabric, [from, to]).Bones[0];
-        Stick(part, bone);
+        Attach(part, bone);
         return bone;
     }
 
     /// Fixes a part on a bone that trails, so that the part itself doesn't bend.
-    protected static void Stick(Part part, Joint bone) =>
-        (part.Place, part.Bone, part.BendJoints, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
+    protected static void Attach(Part part, Joint bone) =>
+        (part.Place, part.Bone, part.BendJoints, part.Columns, part.Rows) = (part.Bone.PlaceAtRest + part.Place - bone.PlaceAtRest, bone, [], 1, 1);
 
     /// Moves the parts that only this puppet has.
-    protected virtual void Adjust(Pose pose)
+    protected virtual void PoseOwnParts(Pose pose)
     {
         foreach (var rule in rules) rule(pose);
     }

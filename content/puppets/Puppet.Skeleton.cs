@@ -30,7 +30,7 @@ public abstract partial class Puppet
 
     void Hang(Skeleton skeleton, Part part, string drawing)
     {
-        var cutout = Read(drawing);
+        var cutout = CutoutOf(drawing);
         var attachment = skeleton.AddDrawing(part.Name, $"{Folder}/{drawing}", cutout.Size, cutout.Pivot, drawing);
         // bones of cloth point along the cloth, but the drawing keeps its own angle
         (attachment.place, attachment.angle) = (Geometry.Turned(part.Place, -part.Bone.Angle), part.Angle - part.Bone.Angle);

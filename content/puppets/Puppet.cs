@@ -4,8 +4,8 @@ namespace Brondelix.Content.Puppets;
 /// in that file's own units, y down. What the character does is written as poses.
 public abstract partial class Puppet
 {
-    public const string Figure = "figure";         // the bone that turns all drawings round
-    const string far = "-far";                     // ends the names of the shaded drawings on the far side
+    public const string FigureBone = "figure";     // the bone that turns all drawings round
+    const string farSuffix = "-far";               // ends the names of the shaded drawings on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
     protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"],
@@ -16,7 +16,7 @@ public abstract partial class Puppet
     public readonly List<Part> Parts = [];
     public readonly List<Chain> Chains = [];
 
-    readonly List<Joint> marks = [];               // bones that show the game where things belong
+    readonly List<Joint> markedBones = [];         // bones that show the game where things belong
 
     protected Joint Root, Hips, Chest, Belly, Ribs, Head, Face;
     protected Limb NearArm, FarArm, NearLeg, FarLeg;
@@ -26,8 +26,8 @@ public abstract partial class Puppet
     {
         Folder = folder;
         Root = AddAt(Vector2.Zero, "root", null);
-        marks.Add(AddAt(Vector2.Zero, "TavikBox", Root));
-        marks.Add(AddAt(new(0, Height / 2), "PhysicCollider", Root));
+        markedBones.Add(AddAt(Vector2.Zero, "TavikBox", Root));
+        markedBones.Add(AddAt(new(0, Height / 2), "PhysicCollider", Root));
     }
 
     public abstract Springiness Springiness { get; }
@@ -41,21 +41,21 @@ public abstract partial class Puppet
         "eyes" => pose.Eyes ?? part.Drawings[0],
         "mouth" => pose.Mouth ?? part.Drawings[0],
         _ when part.Bone == NearArm?.Tip && part.Drawings.Length > 1 => pose.NearHand ?? part.Drawings[0],
-        _ when part.Bone == FarArm?.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + far : part.Drawings[0],
+        _ when part.Bone == FarArm?.Tip && part.Drawings.Length > 1 => pose.FarHand is { } hand ? hand + farSuffix : part.Drawings[0],
         _ => part.Drawings[0],
     };
 
     public virtual float OrderOf(Part part, Pose pose) => part.Order;
 
     /// The texture with all its drawings.
-    public Texture DrawingsTexture => Read(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
+    public Texture DrawingsTexture => CutoutOf(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
 
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 
     // Adds a joint. `setup` is its place, from the ground between the feet.
     Joint AddAt(Vector2 setup, string name, Joint parent)
     {
-        var joint = new Joint { Name = name, Parent = parent, Index = Joints.Count, Setup = setup };
+        var joint = new Joint { Name = name, Parent = parent, Index = Joints.Count, PlaceAtRest = setup };
         Joints.Add(joint);
         return joint;
     }
@@ -63,57 +63,57 @@ public abstract partial class Puppet
     /// A joint at a point of the drawing that its parent carries.
     protected Joint Add(string name, Joint parent, Vector2 at, Vector2 origin = default)
     {
-        var joint = AddAt(Place(parent, at), name, parent);
+        var joint = AddAt(PlaceFromDrawing(parent, at), name, parent);
         joint.Origin = origin;
         return joint;
     }
 
-    static Vector2 Place(Joint joint, Vector2 at) => joint.Setup + new Vector2(at.X - joint.Origin.X, joint.Origin.Y - at.Y);
+    static Vector2 PlaceFromDrawing(Joint joint, Vector2 at) => joint.PlaceAtRest + new Vector2(at.X - joint.Origin.X, joint.Origin.Y - at.Y);
 
     /// The trunk, which bends between the hips and the chest.
     protected void AddBody(string drawing, float height, Vector2 chest, float order)
     {
-        var pivot = Read(drawing).Pivot;
-        marks.Add(AddAt(Vector2.Zero, Figure, Root));
-        Hips = AddAt(new(0, height), "hips", marks[^1]);
+        var pivot = CutoutOf(drawing).Pivot;
+        markedBones.Add(AddAt(Vector2.Zero, FigureBone, Root));
+        Hips = AddAt(new(0, height), "hips", markedBones[^1]);
         Hips.Origin = pivot;
         Chest = Add("chest", Hips, chest, chest);
         Belly = Add("belly", Hips, pivot, pivot);
         Ribs = Add("ribs", Chest, chest, chest);
         (Belly.Angle, Ribs.Angle) = (90, 90);
         Belly.Length = Ribs.Length = pivot.Y - chest.Y;
-        marks.Add(Add("FXbone", Hips, chest));
-        var trunk = Draw(drawing, Belly, pivot, 0, order);
+        markedBones.Add(Add("FXbone", Hips, chest));
+        var trunk = AddPart(drawing, Belly, pivot, 0, order);
         (trunk.BendJoints, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
     /// The head and its face. With `dizzy`, it also has rolling eyes and a tongue.
     protected void AddHead(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
     {
-        Head = Add("head", Chest, at, Read(drawing).Pivot);
-        Draw(drawing, Head, Head.Origin, 0, order);
+        Head = Add("head", Chest, at, CutoutOf(drawing).Pivot);
+        AddPart(drawing, Head, Head.Origin, 0, order);
         AddFace(eyes, mouth, faceOrder, dizzy);
     }
 
     protected void AddFace(Vector2 eyes, Vector2 mouth, float order, bool dizzy = false)
     {
         Face = Add("face", Head, eyes, eyes);
-        Choice("eyes", Face, eyes, order, dizzy ? [.. EyeDrawings, RollingEyes] : EyeDrawings);
-        Choice("mouth", Face, mouth, order, dizzy ? [.. MouthDrawings, Tongue] : MouthDrawings);
+        AddChangingPart("eyes", Face, eyes, order, dizzy ? [.. EyeDrawings, RollingEyes] : EyeDrawings);
+        AddChangingPart("mouth", Face, mouth, order, dizzy ? [.. MouthDrawings, Tongue] : MouthDrawings);
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side has the same drawings, shaded.
-    protected Limb Limb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips,
+    protected Limb AddLimb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips,
         (float upper, float lower, float tip) order)
     {
-        string side = isFar ? far : "";
+        string side = isFar ? farSuffix : "";
         string tip = tips[0].Split('-')[0];
-        var first = Add(upper + side, on, at, Read(upper).Pivot);
-        var second = Add(lower + side, first, middle, Read(lower).Pivot);
-        var third = Add(tip + side, second, end, Read(tips[0]).Pivot);
-        Draw(upper + side, first, first.Origin, 0, order.upper);
-        Draw(lower + side, second, second.Origin, 0, order.lower);
-        Choice(tip + side, third, third.Origin, order.tip, [.. tips.Select(t => t + side)]);
+        var first = Add(upper + side, on, at, CutoutOf(upper).Pivot);
+        var second = Add(lower + side, first, middle, CutoutOf(lower).Pivot);
+        var third = Add(tip + side, second, end, CutoutOf(tips[0]).Pivot);
+        AddPart(upper + side, first, first.Origin, 0, order.upper);
+        AddPart(lower + side, second, second.Origin, 0, order.lower);
+        AddChangingPart(tip + side, third, third.Origin, order.tip, [.. tips.Select(t => t + side)]);
         return new(first, second, third);
     }
 
@@ -128,22 +128,22 @@ public abstract partial class Puppet
     protected void MarkBone(string name, Joint on, Vector2 at)
     {
         var mark = Add(name, on, at);
-        marks.Add(mark);
+        markedBones.Add(mark);
         AddRule(_ => mark.Follow());                // because a rule may have moved the bone that the mark is on
     }
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
-    protected Part Draw(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)
+    protected Part AddPart(string drawing, Joint on, Vector2 at, float angle, float order, string name = null)
     {
-        var part = new Part { Name = name ?? drawing, Drawings = [drawing], Bone = on, Place = Place(on, at) - on.Setup, Angle = -angle, Order = order };
+        var part = new Part { Name = name ?? drawing, Drawings = [drawing], Bone = on, Place = PlaceFromDrawing(on, at) - on.PlaceAtRest, Angle = -angle, Order = order };
         Parts.Add(part);
         return part;
     }
 
     /// Drawings of which a pose chooses one.
-    protected Part Choice(string name, Joint on, Vector2 at, float order, params string[] drawings)
+    protected Part AddChangingPart(string name, Joint on, Vector2 at, float order, params string[] drawings)
     {
-        var part = Draw(drawings[0], on, at, 0, order, name);
+        var part = AddPart(drawings[0], on, at, 0, order, name);
         part.Drawings = drawings;
         return part;
     }
@@ -151,8 +151,8 @@ public abstract partial class Puppet
     /// Lets a drawing trail behind, bending along a line from its fixed end to its free one.
     protected Chain Trail(Part part, Fabric fabric, Vector2[] line)
     {
-        var pivot = Read(part.Drawings[0]).Pivot;
-        var points = line.Select(p => part.Bone.Setup + part.Place + Geometry.Turned(new(p.X - pivot.X, pivot.Y - p.Y), part.Angle)).ToArray();
+        var pivot = CutoutOf(part.Drawings[0]).Pivot;
+        var points = line.Select(p => part.Bone.PlaceAtRest + part.Place + Geometry.Turned(new(p.X - pivot.X, pivot.Y - p.Y), part.Angle)).ToArray();
         var bones = new Joint[points.Length - 1];
         for (int i = 0; i < bones.Length; i++)
         {
@@ -174,11 +174,11 @@ public abstract partial class Puppet
 
     protected Part Part(string name) => Parts.Find(part => part.Name == name);
 
-    protected Cutout Read(string drawing) => Cutout.Of($"{Folder}/{drawing}");
+    protected Cutout CutoutOf(string drawing) => Cutout.Of($"{Folder}/{drawing}");
 }
 
 /// Two long bones and a hand or foot.
 public record Limb(Joint Upper, Joint Lower, Joint Tip);
 
-/// A thing in a hand. `End` is the distance from the hand down to its lower end, which can stand on the ground.
-public record Tool(Joint Bone, bool InFarHand, float End, float SecondGrip = 0);
+/// A thing in a hand. `LengthBelowHand` is the distance from the hand down to its lower end, which can stand on the ground.
+public record Tool(Joint Bone, bool InFarHand, float LengthBelowHand, float SecondGrip = 0);

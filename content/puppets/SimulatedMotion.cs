@@ -69,14 +69,14 @@ public class SimulatedMotion
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.TravelPath.Count > 0) clip.Move("TavikBox", [.. Motion.TravelPath]);
-        if (Frames.Any(picture => SizeOf(picture.Pose) != Vector2.One))
-            clip.Scale(Puppet.Figure, [.. Frames.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
+        if (Frames.Any(picture => ScaleOf(picture.Pose) != Vector2.One))
+            clip.Scale(Puppet.FigureBone, [.. Frames.Select(picture => new PointKey(picture.Time, ScaleOf(picture.Pose), Ease.Hold))]);
         foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
         Smearing.Write(Motion, clip, Puppet.Unit);
         return clip;
     }
 
-    static Vector2 SizeOf(Pose pose) => new Vector2(Width(pose.Turn) * (1 + 0.7f * pose.Squash), 1 - pose.Squash) * (1 - pose.Small);
+    static Vector2 ScaleOf(Pose pose) => new Vector2(Width(pose.Turn) * (1 + 0.7f * pose.Squash), 1 - pose.Squash) * (1 - pose.Small);
 
     // a flat figure that turns round never gets quite as thin as paper
     static float Width(float turn)

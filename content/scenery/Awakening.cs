@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Pieces of scenery that come to life one after the other, once a level triggers `Begin`. Places are given as in `LevelPart`.
+/// Pieces of scenery that come to life one after the other, once a level triggers `WakeUp`. Places are given as in `LevelPart`.
 public sealed class Awakening
 {
     const float Length = 8;                         // seconds, within which everything must have come to life
@@ -8,14 +8,14 @@ public sealed class Awakening
     readonly SceneObject root;
     readonly ObjectClip clip = new("On", Length);
 
-    public Activable Begin { get; }
+    public Activable WakeUp { get; }
 
     /// The sound comes from this place.
     public Awakening(string name, float x, float y, string sound)
     {
         var place = LevelPart.World(x, y);
         root = Place(name, place.X, place.Y);
-        Begin = root.WithOnOffClips(clip, sound, new ObjectClip("Off", 0), "");
+        WakeUp = root.WithOnOffClips(clip, sound, new ObjectClip("Off", 0), "");
     }
 
     /// Adds a thing without moving it.

@@ -10,8 +10,8 @@ public sealed class Bands : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
-        pack.Resource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME,
+        pack.AddResource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
+        pack.AddResource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME,
             new MeshBuilderSetting { DefaultVertexModifierCurve = Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0)) });
     }
 
@@ -34,7 +34,7 @@ public sealed class Bands : ContentPart
     };
 
     /// A surface with a drawing that tiles.
-    public static Material Paint(string art, string light = "#ff9a5a")
+    public static Material MaterialOf(string art, string light = "#ff9a5a")
     {
         var paint = new Material("Scenery") { Name = art, Texture = Drawings.Art(art).texture };
         paint.Set("_MistHeights", new Vector4(0, 1, 0, 0));
@@ -45,10 +45,10 @@ public sealed class Bands : ContentPart
     }
 
     /// A drawing as a mesh that can be coloured and changed.
-    public static SceneObject Built(SceneObject at, string art) => Built<MeshCreator_Sprite>(at, art, c => c.sprite = Drawings.Art(art));
+    public static SceneObject AddMesh(SceneObject at, string art) => AddMesh<MeshCreator_Sprite>(at, art, c => c.sprite = Drawings.Art(art));
 
     /// A drawing as a mesh of any other kind.
-    public static SceneObject Built<T>(SceneObject at, string art, Action<T> set) where T : MeshCreator, new() => at.With<MeshRenderer>().With(set)
+    public static SceneObject AddMesh<T>(SceneObject at, string art, Action<T> set) where T : MeshCreator, new() => at.With<MeshRenderer>().With(set)
         .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
 
     /// A block of lawn along a closed line that runs clockwise. It can be stood on.
@@ -60,7 +60,7 @@ public sealed class Bands : ContentPart
         .With<Frieze>(f =>
         {
             (f.enableFrieze, f.enableFill, f.enableCollider) = (true, true, true);
-            (f.friezeMaterial, f.fillMaterial) = (Paint("bands/lawn"), Paint("orchard/ground/fill"));
+            (f.friezeMaterial, f.fillMaterial) = (MaterialOf("bands/lawn"), MaterialOf("orchard/ground/fill"));
             (f.friezeColor, f.fillColor) = (Color.White, Color.White);
             f.groundWidth = Width;
             (f.strechFrieze, f.uvScale) = (FillRepeats, FillRepeats);
@@ -102,5 +102,5 @@ public sealed class Bands : ContentPart
             (snake.width, snake.endingMode, snake.uvScale) = (width, true, FillRepeats * 0.001f);
             (snake.colliderSize, snake.enableOneWay) = (0.75f, true);
         })
-        .With<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = Paint("bands/bough"));
+        .With<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = MaterialOf("bands/bough"));
 }

@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public static class Evening
 {
     const float PictureWidth = 1920;
-    const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
-    public const float TallWindow = 4000;       // pixels that the tallest window shows above and below a normal screen
+    const float SkyMargin = 300;                // pixels by which the sky may slide before the widest window sees its end
+    public const float TallWindowMargin = 4000; // pixels that the tallest window shows above and below a normal screen
 
     static readonly Material shine = new("Shine") { Name = "Shine" };
 
@@ -19,7 +19,7 @@ public static class Evening
     static void DistantLayers(float journey, float sunX, float sunY, float sunset = 0)
     {
         var sky = new Plane("Sky", 3500);
-        if (ParallaxShare(sky, journey) is var sliding and < 1) sky.Root.With<Parallax>(d => (d.followShare, d.sinking) = (1 - sliding, SinkingShare(sky, sunset, journey)));
+        if (ParallaxShare(sky, journey) is var sliding and < 1) sky.Root.With<Parallax>(d => (d.followShare, d.sinkRatio) = (1 - sliding, SinkingShare(sky, sunset, journey)));
         ExtendSky(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[]
@@ -38,7 +38,7 @@ public static class Evening
     public static Plane Sky(string world, string art, float journey, string above, string below, float climb = 0)
     {
         var ends = new Plane("Ends of the sky", 3600);
-        ExtendWithColour(ends, above, -TallWindow, 200);
+        ExtendWithColour(ends, above, -TallWindowMargin, 200);
         ExtendWithColour(ends, below, 900);
         var sky = new Plane("Sky", 3500, world: world);
         foreach (var plane in new[] { ends, sky }) KeepInView(plane, journey);
@@ -55,12 +55,12 @@ public static class Evening
     /// Continues the sky in plain colours above and below, where tall windows see past its drawing. Call it before that drawing is added.
     public static void ExtendSky(Plane sky)
     {
-        ExtendWithColour(sky, "#3c3784", -TallWindow, 200);
+        ExtendWithColour(sky, "#3c3784", -TallWindowMargin, 200);
         ExtendWithColour(sky, "#ffd596", 900);
     }
 
     /// Continues a plane in one colour where its drawings end.
-    public static void ExtendWithColour(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
+    public static void ExtendWithColour(Plane plane, string color, float top, float bottom = TallWindowMargin, float journey = 0)
     {
         const float drawn = 64;                 // pixels that the stretched drawing is wide and high
         float way = journey / plane.DepthScale;
@@ -79,7 +79,7 @@ public static class Evening
     static float SinkingShare(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.DepthScale / journey : 0;
 
     /// Share of its parallax that the sky keeps. On a very long journey it partly moves along with the camera, or its end would come into view.
-    static float ParallaxShare(Plane sky, float journey) => Math.Min(1, SpareSky * sky.DepthScale / journey);
+    static float ParallaxShare(Plane sky, float journey) => Math.Min(1, SkyMargin * sky.DepthScale / journey);
 
     /// Sky, hills and the town in the can, for a view that travels `journey` pixels to the right. On the way, the sun may sink by `sunset` pixels.
     public static void Distance(float journey, float? townX = 1160, float sunset = 0)
@@ -89,7 +89,7 @@ public static class Evening
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
         Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
         beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f))
-            .With<Parallax>(d => (d.followShare, d.sinking) = (1 - ParallaxShare(sun, journey) * beams.DepthScale / sun.DepthScale, SinkingShare(beams, sunset, journey)));
+            .With<Parallax>(d => (d.followShare, d.sinkRatio) = (1 - ParallaxShare(sun, journey) * beams.DepthScale / sun.DepthScale, SinkingShare(beams, sunset, journey)));
     }
 
     /// The sun and its rays.
@@ -97,7 +97,7 @@ public static class Evening
         .Select(static each => each.Object);
 
     /// Adds a dark sheet, which shades everything farther away.
-    public static SceneObject Shade(string name, float depth, float alpha = 0, string color = "#15134a")
+    public static SceneObject AddShade(string name, float depth, float alpha = 0, string color = "#15134a")
     {
         var shade = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
         shade.Transform.LocalScale *= new Vector3(600, 40, 1);
@@ -125,7 +125,7 @@ public static class Evening
     }
 
     /// The x at which a thing in this plane appears in the middle of the screen once the view has moved this many units to the right.
-    public static float SeenAt(Plane plane, float x) => PictureWidth / 2 + x * LevelPart.Unit / plane.DepthScale;
+    public static float SeenAt(Plane plane, float x) => PictureWidth / 2 + x * LevelPart.PixelsPerUnit / plane.DepthScale;
 
     /// A material for things made of light.
     public static Material Shine(float strength)

@@ -15,13 +15,13 @@ public sealed partial class Ground
         earth.Fill("ground/fill", whole);
 
         var inside = loam.DepthScale == earth.DepthScale ? whole : loam.Area(Outline.Distinct());
-        foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
+        foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: PointSpacing);
         foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
         if (HasWalkableUndersides) return;
         foreach (var underside in faces.Where(face => face.Facing == Facing.Down))
             loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
         foreach (var (before, after) in Corners())
-            if ((before.Facing, after.Facing) is (Facing.Aside, Facing.Down) or (Facing.Down, Facing.Aside) && IsOuter(before, after))
+            if ((before.Facing, after.Facing) is (Facing.Sideways, Facing.Down) or (Facing.Down, Facing.Sideways) && IsOuter(before, after))
             {
                 bool isLeft = before.Facing == Facing.Down;
                 var (underside, wall) = isLeft ? (before, after) : (after, before);
@@ -30,19 +30,19 @@ public sealed partial class Ground
             }
     }
 
-    IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
+    IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Sideways);
 
     // The direction of a face at its beginning or end: upward for walls, to the right for all others.
     Vector2 DirectionOf(Face face, bool atFirst)
     {
-        if (face.Facing == Facing.Up && !Straight) return Vector2.UnitX;
+        if (face.Facing == Facing.Up && !IsStraight) return Vector2.UnitX;
         var (a, b) = atFirst ? (face.Points[0], face.Points[1]) : (face.Points[^2], face.Points[^1]);
         var way = Unit(new Vector2(b.x - a.x, a.y - b.y));
-        return (face.Facing == Facing.Aside ? way.Y : way.X) < 0 ? -way : way;
+        return (face.Facing == Facing.Sideways ? way.Y : way.X) < 0 ? -way : way;
     }
 
     // A face of two points is straight, so it needs no steps in between.
-    static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
+    static float StepOf(Face face) => face.Points.Length == 2 ? BottomY : PointSpacing / 2;
 
     /// Draws the turf on top, and the pieces that join it at cliffs and walls.
     public void PaintTurf(Plane plane)
@@ -50,9 +50,9 @@ public sealed partial class Ground
         foreach (var (i, floor) in faces.Where(IsWalkable).Index())
         {
             if (i % 2 == 0) plane.RestartDepth();               // only neighbouring floors can overlap, so every other one may start at the same depth
-            plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
+            plane.Band("ground/top", Path(Along(floor)), step: PointSpacing / 2);
         }
-        foreach (var (before, after) in Joints())
+        foreach (var (before, after) in WalkableCorners())
         {
             bool endsHere = IsWalkable(before), isOuter = IsOuter(before, after);
             if (!isOuter && endsHere && IsWalkable(after)) continue;
@@ -65,15 +65,15 @@ public sealed partial class Ground
     }
 
     // The corners where walkable faces begin or end, wall by wall: first the one at the wall's foot, then the one at its top. Cliffs come last.
-    IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
+    IEnumerable<(Face before, Face after)> WalkableCorners() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
         .Select(corner => (corner, wall: IsWalkable(corner.before) ? corner.after : corner.before))
-        .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall))
+        .OrderBy(joint => joint.wall.First.y == BottomY || joint.wall.Last.y == BottomY).ThenBy(joint => faces.IndexOf(joint.wall))
         .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
     /// Draws blades of grass in front of characters' feet.
     public void PaintGrass(Plane plane)
     {
-        foreach (var floor in faces.Where(IsWalkable)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);
+        foreach (var floor in faces.Where(IsWalkable)) plane.Band("ground/blades", Path(Along(floor)), step: PointSpacing / 2);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class Ground
             path.Clear();
         }
 
-        bool HasSoil(Face face) => face.Facing == Facing.Aside || IsWalkable(face);
+        bool HasSoil(Face face) => face.Facing == Facing.Sideways || IsWalkable(face);
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 
@@ -41,7 +41,7 @@ public sealed partial class Ground
         yield return (Blend(corner.x, end.x, 0.8f), Blend(corner.y, end.y, 0.8f) + thick);
     }
 
-    static float Length(Face face) => face.Facing == Facing.Aside
+    static float Length(Face face) => face.Facing == Facing.Sideways
         ? face.Points.Zip(face.Points.Skip(1), Distance).Sum()
         : MathF.Abs(face.Last.x - face.First.x);
 

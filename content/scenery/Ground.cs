@@ -4,12 +4,12 @@ namespace Brondelix.Content;
 /// Along its line, the earth is always on the right. How a face is drawn depends on the side where it meets the air.
 public sealed partial class Ground
 {
-    const float Bottom = 2600, Step = 24;
+    const float BottomY = 2600, PointSpacing = 24;
     const float LeastDrop = 40;                 // pixels; lower walls are no ledges
 
     static readonly Material bare = new("Sprite") { Name = "Bare ground" };
 
-    enum Facing { Up, Aside, Down, Unseen }     // the side where a face meets the air
+    enum Facing { Up, Sideways, Down, Unseen }  // the side where a face meets the air
 
     sealed record Face(Facing Facing, params (float x, float y)[] Points)
     {
@@ -21,23 +21,23 @@ public sealed partial class Ground
     readonly List<(float x, float y)> keptClear = new();
 
     /// Gentle ground made of stretches side by side, with walls where their heights differ.
-    /// The ground swings from point to point and is level at each of them. If it is `Straight`, it has no curves.
+    /// The ground swings from point to point and is level at each of them. If it is `IsStraight`, it has no curves.
     public Ground(params (float x, float y)[][] stretches)
     {
         var (left, right) = (stretches[0][0], stretches[^1][^1]);
-        faces.Add(new(Facing.Aside, (left.x, Bottom), left));
+        faces.Add(new(Facing.Sideways, (left.x, BottomY), left));
         for (int i = 0; i < stretches.Length; i++)
         {
-            if (i > 0 && stretches[i - 1][^1] != stretches[i][0]) faces.Add(new(Facing.Aside, stretches[i - 1][^1], stretches[i][0]));
+            if (i > 0 && stretches[i - 1][^1] != stretches[i][0]) faces.Add(new(Facing.Sideways, stretches[i - 1][^1], stretches[i][0]));
             faces.Add(new(Facing.Up, stretches[i]));
         }
-        faces.Add(new(Facing.Aside, right, (right.x, Bottom)));
-        faces.Add(new(Facing.Unseen, (right.x, Bottom), (left.x, Bottom)));
+        faces.Add(new(Facing.Sideways, right, (right.x, BottomY)));
+        faces.Add(new(Facing.Unseen, (right.x, BottomY), (left.x, BottomY)));
     }
 
-    public bool Straight { get; init; }
+    public bool IsStraight { get; init; }
 
-    float CornerSize => Straight ? 220 : 130;   // pixels from a corner to where the soil under it begins to turn
+    float CornerSize => IsStraight ? 220 : 130; // pixels from a corner to where the soil under it begins to turn
 
     /// Undersides can be walked on like floors, for places where up and down swap.
     public bool HasWalkableUndersides { get; init; }
@@ -54,7 +54,7 @@ public sealed partial class Ground
         int way = MathF.Sign(points[^1].x - points[0].x), i = 0;
         while (i + 2 < points.Length && (x - points[i + 1].x) * way > 0) i++;
         float share = Math.Clamp((x - points[i].x) / (points[i + 1].x - points[i].x), 0, 1);
-        return Blend(points[i].y, points[i + 1].y, Straight ? share : share * share * (3 - 2 * share));
+        return Blend(points[i].y, points[i + 1].y, IsStraight ? share : share * share * (3 - 2 * share));
     }
 
     // A floor or ceiling from one end to the other; the insets leave room for round corners.
@@ -62,10 +62,10 @@ public sealed partial class Ground
     {
         int way = MathF.Sign(face.Last.x - face.First.x);
         float from = face.First.x + way * firstInset, to = face.Last.x - way * lastInset;
-        int steps = Straight ? 1 : Math.Max(1, (int)((to - from) / Step));
+        int steps = IsStraight ? 1 : Math.Max(1, (int)((to - from) / PointSpacing));
         for (int i = 0; i <= steps; i++)
         {
-            if (Straight && i == 1)
+            if (IsStraight && i == 1)
                 foreach (var corner in face.Points)
                     if ((corner.x - from) * way > 0 && (to - corner.x) * way > 0) yield return corner;
             float x = from + (to - from) * i / steps;
@@ -95,7 +95,7 @@ public sealed partial class Ground
                 if (after.Facing == Facing.Up && Drops(before)) yield return (after.First, -1);
             }
 
-        static bool Drops(Face face) => face.Facing != Facing.Aside || MathF.Abs(face.Last.y - face.First.y) >= LeastDrop;
+        static bool Drops(Face face) => face.Facing != Facing.Sideways || MathF.Abs(face.Last.y - face.First.y) >= LeastDrop;
     }
 
     // Where one face ends and the next begins.

@@ -12,17 +12,17 @@ public static class Masonry
     /// A solid block, closed all around.
     public static QuorCurve Bricks(params (float x, float y)[] points)
     {
-        SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"),
-            wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
+        SceneObject course = RandomPiece("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"),
+            wall = RandomPiece("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
         SceneObject shortCourse = Piece("embers/bricks/course-short", 2), shortWall = Piece("embers/bricks/wall-short", 2);
         var curve = Line("Bricks", "Stone", BeginInLastSide(points), closed: true, new()
         {
             horizontalLevelArtGameObjects = [new(course, 4), new(shortCourse, 1)],
             verticalLevelArtGameObjects = [new(wall, 4), new(shortWall, 1)],
             roofLevelArtGameObjects = [new(wall, 4), new(shortWall, 1)],
-            cornerExteriorLevelArtGameObjects = [new(Turn("embers/bricks/corner", (-2, 0), (0, -2)), 1)],
-            cornerExteriorRoofLevelArtGameObjects = [new(Turn("embers/bricks/corner-under", (-2, 0), (0, -2)), 1)],
-            cornerInteriorLevelArtGameObjects = [new(Turn("embers/bricks/nook", (0, 2), (2, 0)), 1)],
+            cornerExteriorLevelArtGameObjects = [new(CornerPiece("embers/bricks/corner", (-2, 0), (0, -2)), 1)],
+            cornerExteriorRoofLevelArtGameObjects = [new(CornerPiece("embers/bricks/corner-under", (-2, 0), (0, -2)), 1)],
+            cornerInteriorLevelArtGameObjects = [new(CornerPiece("embers/bricks/nook", (0, 2), (2, 0)), 1)],
         });
         var ground = curve.QuorCurveToBoxCollider;
         (ground.groundSize, ground.profile) = (new(0.6f, 1), Curve.Constant(0.05f));
@@ -39,7 +39,7 @@ public static class Masonry
         var ground = curve.QuorCurveToBoxCollider;
         curve.curveColor = Color.White;
         ground.enableFrieze = true;
-        ground.friezeMaterial = Bands.Paint("embers/bricks/band");
+        ground.friezeMaterial = Bands.MaterialOf("embers/bricks/band");
         ground.groundSize = new(tiles.Height / Strips / Drawing.UnitsPerWorldUnit, 1);
         ground.strechFrieze = RepeatsOf(tiles);
         FillWithBricks(ground);
@@ -59,10 +59,10 @@ public static class Masonry
         {
             horizontalLevelArtGameObjects = [new(pipe, 4), new(gauge, 1), new(half, 1)],
             verticalLevelArtGameObjects = [new(pipe, 4), new(half, 1)],
-            cornerExteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
-            cornerInteriorLevelArtGameObjects = [new(Turn("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
-            edgeHorizontalLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
-            edgeVerticalRoofLevelArtGameObjects = [new(Turn("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+            cornerExteriorLevelArtGameObjects = [new(CornerPiece("glasshouse/pipes/elbow", (-2, 0), (0, -2)), 1)],
+            cornerInteriorLevelArtGameObjects = [new(CornerPiece("glasshouse/pipes/bend", (0, 1.2f), (1.2f, 0)), 1)],
+            edgeHorizontalLevelArtGameObjects = [new(CornerPiece("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
+            edgeVerticalRoofLevelArtGameObjects = [new(CornerPiece("glasshouse/pipes/cap", (-2, 0), (0, 0)), 1)],
         });
     }
 
@@ -99,7 +99,7 @@ public static class Masonry
     {
         var bricks = Drawings.Art("embers/bricks/inside").texture;
         (ground.enableFill, ground.fillColor) = (true, Color.White);
-        ground.fillMaterial = Bands.Paint("embers/bricks/inside");
+        ground.fillMaterial = Bands.MaterialOf("embers/bricks/inside");
         ground.uvScale = RepeatsOf(bricks);
     }
 
@@ -128,17 +128,17 @@ public static class Masonry
     }
 
     /// A straight piece whose pivot is its left end.
-    static SceneObject Piece(string art, float length) => Marked(Template(art).Drawn(art), (0, 0), (length, 0));
+    static SceneObject Piece(string art, float length) => WithEndpoints(Template(art).Drawn(art), (0, 0), (length, 0));
 
     /// A straight piece that picks one of these drawings each time.
-    static SceneObject Any(string name, float length, params string[] art) =>
-        Marked(Template(name).Child("Art", o => o.Drawn(art[0]).With<VisualRandomizer>(v => v.sprites = [.. art.Select(Drawings.Art)])), (0, 0), (length, 0));
+    static SceneObject RandomPiece(string name, float length, params string[] art) =>
+        WithEndpoints(Template(name).Child("Art", o => o.Drawn(art[0]).With<VisualRandomizer>(v => v.sprites = [.. art.Select(Drawings.Art)])), (0, 0), (length, 0));
 
     /// A piece for corners and ends. It lies in front of its neighbours.
-    static SceneObject Turn(string art, (float x, float y) start, (float x, float y) end) =>
-        Marked(Template(art).Child("Art", o => o.At(0, 0, -0.01f).Drawn(art)), start, end);
+    static SceneObject CornerPiece(string art, (float x, float y) start, (float x, float y) end) =>
+        WithEndpoints(Template(art).Child("Art", o => o.At(0, 0, -0.01f).Drawn(art)), start, end);
 
-    static SceneObject Marked(SceneObject piece, (float x, float y) start, (float x, float y) end) => piece
+    static SceneObject WithEndpoints(SceneObject piece, (float x, float y) start, (float x, float y) end) => piece
         .Child("Start", o => o.At(start.x, start.y).Tagged("StartPoint"))
         .Child("End", o => o.At(end.x, end.y).Tagged("EndPoint"));
 }

@@ -35,7 +35,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     }
 
     /// Haze over everything in the plane, between two heights on the screen. It may be thicker at one of them: 0 is none, 1 is opaque.
-    public void Mist(string color, float from, float to, float thickFrom, float thickTo)
+    public void AddMist(string color, float from, float to, float thickFrom, float thickTo)
     {
         material.Set("_Mist", Color.Hex(color));
         material.Set("_MistHeights", new Vector4(Middle.Y + ToWorld(0, from).Y, Middle.Y + ToWorld(0, to).Y, thickFrom, thickTo));
@@ -43,7 +43,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     /// Lights the edges of all drawings. `right` and `down` are the light's widths in pixels on edges that face there.
     /// Negative ones light the edges that face left and up.
-    public void Rim(string color, float strength, float right, float down)
+    public void AddRimLight(string color, float strength, float right, float down)
     {
         material.Set("_Rim", Color.Hex(color).WithAlpha(strength));
         material.Set("_RimWay", new Vector4(right, -down, 0, 0));
@@ -54,7 +54,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     /// Adds the glow of something bright, which shines through the drawings or covers them.
     /// A plane can have four. Returns the name of the light's value in `SharedMaterial`.
-    public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
+    public string AddLight(float x, float y, float reach, string color, float strength, bool covers = false)
     {
         if (lightCount == 4) throw new InvalidOperationException($"{name} has four lights already");
         var which = "_Light" + "ABCD"[lightCount++];
@@ -142,7 +142,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         Next(art, default).With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (mesh, sprite.texture, own != null ? own : material));
 
     List<(Vector2 at, Vector2 way)> ToWorld(string path, float step) =>
-        Line.Walk(path, step).ConvertAll(point => (ToWorld(point.at.X, point.at.Y), new Vector2(point.way.X, -point.way.Y)));
+        Line.PointsAlong(path, step).ConvertAll(point => (ToWorld(point.at.X, point.at.Y), new Vector2(point.way.X, -point.way.Y)));
 
     /// The outline through these corners.
     public Area Area(IEnumerable<(float x, float y)> corners) => new([.. corners.Select(corner => ToWorld(corner.x, corner.y))]);

@@ -17,10 +17,10 @@ public sealed class Terrain
         planeAt ??= (name, z) => new(name, z, true, kit.World);
         (Earth, Loam, Buried, Turf) = (planeAt("Earth", 0.7f), planeAt("Loam", 0.6f), planeAt("Buried", 0.53f), planeAt("Turf", 0.4f));
         Plants = planeAt("Plants", 1.3f);               // behind the heroes' light
-        if (kit.RimColor is { } rim) Plants.Rim(rim, 0.5f, -2, -2);
-        Earth.Mist(kit.DepthColor, SurfaceY, deepest, 0.35f, 0.85f);
-        if (kit.ShadeColor is { } shade) Buried.Mist(shade, 0, 1, 0.42f, 0.42f);
-        if (kit.RimColor is { } light) Turf.Rim(light, 0.5f, -2, -2);
+        if (kit.RimColor is { } rim) Plants.AddRimLight(rim, 0.5f, -2, -2);
+        Earth.AddMist(kit.DepthColor, SurfaceY, deepest, 0.35f, 0.85f);
+        if (kit.ShadeColor is { } shade) Buried.AddMist(shade, 0, 1, 0.42f, 0.42f);
+        if (kit.RimColor is { } light) Turf.AddRimLight(light, 0.5f, -2, -2);
         Blades = planeAt("Blades", -0.8f);
     }
 
@@ -29,8 +29,8 @@ public sealed class Terrain
     {
         foreach (var plane in new[] { Earth, Loam, Buried, Turf, Plants, Blades }) plane.RestartDepth();
         ground.PaintEarth(Earth, Loam);
-        ground.Bury(Loam, 8 + groundCount, 520, 0.5f, InGround(kit.Jokes));
-        ground.Bury(Buried, 4 + groundCount, 330, 0.46f, InGround(kit.DeepThings));
+        ground.Bury(Loam, 8 + groundCount, 520, 0.5f, WithFolder(kit.Jokes));
+        ground.Bury(Buried, 4 + groundCount, 330, 0.46f, WithFolder(kit.DeepThings));
         ground.PaintTurf(Turf);
         string[] plants = Array.ConvertAll(kit.Plants, plant => "plants/" + plant);
         ground.Scatter(Plants, 3 + groundCount, 260, plantsAt ?? (_ => plants));
@@ -38,5 +38,5 @@ public sealed class Terrain
         groundCount++;
     }
 
-    static (string, float)[] InGround((string art, float deep)[] things) => Array.ConvertAll(things, thing => ("ground/" + thing.art, thing.deep));
+    static (string, float)[] WithFolder((string art, float deep)[] things) => Array.ConvertAll(things, thing => ("ground/" + thing.art, thing.deep));
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed class Tree
 {
     const float CrownHeight = 28;               // units from its foot to the lowest leaves
-    const string Shade = "#18134a";
+    const string ShadeColor = "#18134a";
 
     readonly float x, y;
     readonly Plane ropes, wood, top, leaves, lanterns;
@@ -20,16 +20,16 @@ public sealed class Tree
         // Where crowns meet, one lies entirely in front of the other: with mixed leaves, each leaf would need a draw call of its own.
         float nearer = 0.06f * (Scenes.Active.Roots.Count(static root => root.Name == "Tree") % 4);
         wood = new Plane("Tree", 3 - nearer, true);
-        wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
-        wood.Rim("#ffb98c", 0.5f, -3, -2);
+        wood.AddMist("#ec9498", Y(17), Y(-1), 0, 0.64f);
+        wood.AddRimLight("#ffb98c", 0.5f, -3, -2);
         trunk = wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip).Transform;
 
         leaves = new Plane("Crown", 2.2f - nearer, true);
-        leaves.Rim("#ffb07a", 0.1f, 1, 3);
-        leaves.Mist(Shade, Y(CrownHeight + 13), Y(CrownHeight + 1), 0.7f, 0.05f);
+        leaves.AddRimLight("#ffb07a", 0.1f, 1, 3);
+        leaves.AddMist(ShadeColor, Y(CrownHeight + 13), Y(CrownHeight + 1), 0.7f, 0.05f);
         top = new Plane("Treetop", 2.5f - nearer, true);
-        top.Rim("#ffc08a", 0.1f, -3, -4);
-        top.Mist(Shade, Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 13), 0.45f, 0.7f);
+        top.AddRimLight("#ffc08a", 0.1f, -3, -4);
+        top.AddMist(ShadeColor, Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 13), 0.45f, 0.7f);
         Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
@@ -65,7 +65,7 @@ public sealed class Tree
         foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
         {
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
-            var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
+            var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.PixelsPerUnit, 1.1f, alpha: 0.5f);
             // red, or players would take them for pips
             AwaitLight(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
         }
@@ -107,7 +107,7 @@ public sealed class Tree
         ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
         var glow = lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
         AwaitLight(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
-            leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
+            leaves.AddLight(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
         return this;
     }
 }

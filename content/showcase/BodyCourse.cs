@@ -19,7 +19,7 @@ public sealed partial class BodyCourse() : Showground("Test_Body")
             ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)])).Get<Course>();
         LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-50, 0), (Length, 0));
         Place("Panel").With<Canvas>().With<CanvasScaler>().With<BodyPanel>(p => p.course = course).Child("Tag", tag => tag
-            .With<CanvasRect>(r => r.HangAt(0, 1, new(20, -16)).Size = new(400, 300))
+            .With<CanvasRect>(r => r.AnchorAt(0, 1, new(20, -16)).Size = new(400, 300))
             .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
             .Child("Text", o => o
                 .With<CanvasRect>(r => (r.FillParent().OffsetMin, r.OffsetMax) = (new(66, 20), new(-20, -26)))

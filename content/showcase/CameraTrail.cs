@@ -8,9 +8,9 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
     const float EyeHeight = LevelCamera.HeightOverHeroes, LedgeHeight = 8.5f;
 
-    protected override Action[] Stations => [Begin, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, Steps, FarScene, Cutscenes];
+    protected override Action[] Stations => [TrailStart, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, Steps, FarScene, Cutscenes];
 
-    void Begin()
+    void TrailStart()
     {
         Station(40, "Camera trail", "page down leads on");
         var wiper = Place("Wiper").Add<Camera>(c => (c.depth, c.mask, c.Enabled) = (-10, LayerMask.None, false));

@@ -20,8 +20,8 @@ public sealed class Clearing() : Level("Clearing")
         FirstWorld.SetRules();
         Evening.Sky();
         var trees = new Plane("Trees", 60);
-        trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
-        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);
+        trees.AddRimLight("#ffb98c", 0.5f, -3, -2);
         trees.Put("trees/near-2", 1330, 900, 0.46f);
         trees.Put("trees/far-1", 300, 880, 0.4f);
         new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
@@ -52,18 +52,18 @@ public sealed class Clearing() : Level("Clearing")
     static void Home(float x, float y)
     {
         var home = new Plane("Home", 0.9f);
-        home.Mist("#e07f94", 300, 900, 0, 0.35f);
-        home.Rim("#ffb98c", 0.5f, -3, -2);
+        home.AddMist("#e07f94", 300, 900, 0, 0.35f);
+        home.AddRimLight("#ffb98c", 0.5f, -3, -2);
         home.Put("trees/near-1", x, y + 25, 0.46f);
         home.Put("things/glow", x, y - 100, 1.6f);
         home.Put("things/door", x, y, 0.8f);
-        Heroes.Exit((x - 960) / Unit, (Horizon - y) / Unit);
+        Heroes.Exit((x - 960) / PixelsPerUnit, (Horizon - y) / PixelsPerUnit);
     }
 
     static void WalkableGround()
     {
         var play = new Plane("Play", 0.3f);
-        play.Rim("#ff9a5a", 0.5f, -2, -2);
+        play.AddRimLight("#ff9a5a", 0.5f, -2, -2);
         var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
         ground.AddColliders();
         new Terrain(GroundKit.Orchard).Lay(ground, _ => ["plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower"]);

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// A lantern on patrol takes the lift between two floors, and the gates let it through: to watch states, messages and tweens at work.
 public sealed class LanternLift : ContentPart
 {
-    const float Low = 860, High = 480, Shaft = 900;         // pixels on the screen
+    const float LowerFloorY = 860, UpperFloorY = 480, ShaftX = 900; // pixels on the screen
 
     public override void Add(Pack pack) => pack.Scene("LanternLift", Make);
 
@@ -13,14 +13,14 @@ public sealed class LanternLift : ContentPart
     {
         Place("Managers").With<EventManager>().With<DelayableManager>();
         Background();
-        var ground = new Ground([(-400, High - 6), (200, High), (740, High)], [(740, Low), (1300, Low), (2400, Low - 8)]);
+        var ground = new Ground([(-400, UpperFloorY - 6), (200, UpperFloorY), (740, UpperFloorY)], [(740, LowerFloorY), (1300, LowerFloorY), (2400, LowerFloorY - 8)]);
         var terrain = new Terrain(GroundKit.Orchard);
         terrain.Lay(ground, _ => []);
-        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) Warm(plane);
+        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) AddWarmLight(plane);
         foreach (var (art, x, y, size) in new[]
         {
-            ("plants/daisies", 130f, High, 0.42f), ("plants/grass", 330f, High, 0.4f), ("plants/clover", 520f, High, 0.3f),
-            ("plants/fern", 1290f, Low, 0.42f), ("plants/daisies", 1450f, Low, 0.42f), ("plants/bellflower", 1800f, Low, 0.5f),
+            ("plants/daisies", 130f, UpperFloorY, 0.42f), ("plants/grass", 330f, UpperFloorY, 0.4f), ("plants/clover", 520f, UpperFloorY, 0.3f),
+            ("plants/fern", 1290f, LowerFloorY, 0.42f), ("plants/daisies", 1450f, LowerFloorY, 0.42f), ("plants/bellflower", 1800f, LowerFloorY, 0.5f),
         }) terrain.Plants.Put(art, x, y + 6, size).With<Sway>();
         Machinery();
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
@@ -32,36 +32,36 @@ public sealed class LanternLift : ContentPart
     {
         Evening.Sky(1300, 560);
         var trees = new Plane("Trees", 60);
-        trees.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
-        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);
+        trees.AddRimLight("#ffb98c", 0.5f, -3, -2);
         trees.Put("trees/near-1", 1660, 880, 0.46f);
         trees.Put("trees/near-2", 330, 520, 0.4f, flip: true);
         new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
     }
 
-    static void Warm(Plane plane)
+    static void AddWarmLight(Plane plane)
     {
-        plane.Rim("#ff9a5a", 0.5f, -2, -2);
-        plane.Light(Shaft, 200, 420, "#ff9a40", 0.25f);
+        plane.AddRimLight("#ff9a5a", 0.5f, -2, -2);
+        plane.AddLight(ShaftX, 200, 420, "#ff9a40", 0.25f);
     }
 
     static void Machinery()
     {
         Plane back = new("Gates", 0.2f), front = new("Lift and lantern", -0.4f);
-        Warm(back);
-        Warm(front);
-        Gate(back, 1090, Low);
-        Gate(back, 706, High);
+        AddWarmLight(back);
+        AddWarmLight(front);
+        Gate(back, 1090, LowerFloorY);
+        Gate(back, 706, UpperFloorY);
 
-        back.Put("things/pulley", Shaft - 95, 0);
-        back.Put("things/pulley", Shaft + 95, 0);
-        var platform = front.Put("things/swing", Shaft, High);
+        back.Put("things/pulley", ShaftX - 95, 0);
+        back.Put("things/pulley", ShaftX + 95, 0);
+        var platform = front.Put("things/swing", ShaftX, UpperFloorY);
         foreach (int side in new[] { -95, 95 })
-            front.Band("things/rope", $"M{Shaft + side} {High - 1200}V{High}", 0.3f).Transform.SetParent(platform.Transform);
-        platform.With<Lift>(l => (l.low, l.high) = (front.ToWorld(0, Low).Y, front.ToWorld(0, High).Y));
+            front.Band("things/rope", $"M{ShaftX + side} {UpperFloorY - 1200}V{UpperFloorY}", 0.3f).Transform.SetParent(platform.Transform);
+        platform.With<Lift>(l => (l.low, l.high) = (front.ToWorld(0, LowerFloorY).Y, front.ToWorld(0, UpperFloorY).Y));
 
-        var lantern = front.Put("things/lantern", 1500, Low - 190, 0.4f).With<Sway>(s => s.seconds = 2.4f);
-        var glow = front.Put("things/glow", 1500, Low - 135, 0.9f);
+        var lantern = front.Put("things/lantern", 1500, LowerFloorY - 190, 0.4f).With<Sway>(s => s.seconds = 2.4f);
+        var glow = front.Put("things/glow", 1500, LowerFloorY - 135, 0.9f);
         glow.Transform.SetParent(lantern.Transform);
         lantern.With<PatrolLantern>(p =>
         {

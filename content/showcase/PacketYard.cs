@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Spacing = 50, WardrobeX = 5 * Spacing, BetweenSkins = 11, Length = WardrobeX + 16 * BetweenSkins + 20;
+    const float Spacing = 50, WardrobeX = 5 * Spacing, SkinSpacing = 11, Length = WardrobeX + 16 * SkinSpacing + 20;
 
     protected override void Make()
     {
@@ -22,7 +22,7 @@ public sealed class PacketYard() : Showground("PacketYard")
         Door(4 * Spacing, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
         Station(WardrobeX, 0, "Wardrobe", "walk up to one");
         for (int hero = 0; hero < 4; hero++)
-            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, WardrobeX + (4 * hero + skin + 1) * BetweenSkins, 0.6f);
+            for (int skin = 0; skin < 4; skin++) AddFigure(hero, skin, WardrobeX + (4 * hero + skin + 1) * SkinSpacing, 0.6f);
         StartTour(Length);
     }
 

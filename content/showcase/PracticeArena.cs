@@ -7,8 +7,8 @@ public sealed class PracticeArena() : BossArena("Practice")
 
     protected override void Furnish()
     {
-        Step(Put(Creatures.Make("Porter").ShowsOnBossBar("centipede", "Bosses/Centipede"), 12));
-        Step(life: 0.66f, layers: 1, kept: true);
-        Step(life: 0.33f, layers: 1, kept: true);
+        AddStep(Put(Creatures.Make("Porter").ShowsOnBossBar("centipede", "Bosses/Centipede"), 12));
+        AddStep(life: 0.66f, layers: 1, kept: true);
+        AddStep(life: 0.33f, layers: 1, kept: true);
     }
 }

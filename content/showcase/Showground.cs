@@ -25,7 +25,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
     }
 
     /// Adds a figure of a hero in one of his skins. When somebody walks up to it, that hero puts on the skin.
-    protected void Figure(int hero, int skin, float x, float y)
+    protected void AddFigure(int hero, int skin, float x, float y)
     {
         string name = Puppets.Cast.Heroes[hero];
         var figure = back.PutCharacter(name, "Idle", X(x), Y(y)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(name)));

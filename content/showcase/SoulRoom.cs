@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// A hero's light shoots, slings him up from a web, swells in warm air and rides a pod.
 public sealed class SoulRoom() : Showground("SoulRoom")
 {
-    public const float Claws = 52, Pond = 70, Ledge = 112, Bells = 156, Shore = 226, Pier = 262, FarPier = 330;
+    public const float ClawsX = 52, PondX = 70, LedgeX = 112, BellsX = 156, ShoreX = 226, PierX = 262, FarPierX = 330;
     public const float WebHeight = 12, LedgeHeight = 22, ShoreHeight = 30;
     const float Length = 380, PondFloorY = -20;
 
@@ -19,14 +19,14 @@ public sealed class SoulRoom() : Showground("SoulRoom")
                     RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
         ThirdWorld.SetLight(-120, Length);
-        ThirdWorld.AddBackground(Length * Unit);
+        ThirdWorld.AddBackground(Length * PixelsPerUnit);
         ThirdWorld.AddRoots(-120, Length + 60, _ => 0);
         Evening.Pollen(-60, Length + 40, 10, 90);
-        ThirdWorld.AddRoof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
+        ThirdWorld.AddRoof((-160, 70), (PondX, 66), (LedgeX, 84), (BellsX, 96), (Length + 140, 90));
         Lay(GroundKit.Roots,
-            Land([[(-120, 0), (Pond, 0)], [(Pond, PondFloorY), (Ledge, PondFloorY)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)],
-                [(Bells - 6, 0), (Shore, 0)],
-            [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]],
+            Land([[(-120, 0), (PondX, 0)], [(PondX, PondFloorY), (LedgeX, PondFloorY)], [(LedgeX, LedgeHeight), (BellsX - 6, LedgeHeight)],
+                [(BellsX - 6, 0), (ShoreX, 0)],
+            [(ShoreX, ShoreHeight), (PierX, ShoreHeight)], [(PierX, 4), (FarPierX, 4)], [(FarPierX, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]],
                 straight: true));
         Solid("End", -36, 200, 3, 600).Tagged(GroundTags.NotWall);
         Solid("End", Length, 200, 3, 600).Tagged(GroundTags.NotWall);
@@ -43,20 +43,20 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     {
         Station(-10, 0, "Lights", "J shoots, keys aim");
         foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).WithZ(0.05f), Quaternion.Identity);
-        Station(Claws - 8, 0, "Claws", "mind your light");
+        Station(ClawsX - 8, 0, "Claws", "mind your light");
         foreach (float y in new[] { 3, 29 })
-            Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer)
+            Zone("Claws", ClawsX, y, 7, 6).OnLayer(Layers.DamageToPlayer)
                 .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
-        behind.Put("plants/claws", X(Claws), Y(0));
-        play.Put("plants/claws", X(Claws), Y(33), angle: 180);
-        behind.Band("things/web", $"M{X(Claws) - 6} {Y(110)}V{Y(32)}", 0.2f);
+        behind.Put("plants/claws", X(ClawsX), Y(0));
+        play.Put("plants/claws", X(ClawsX), Y(33), angle: 180);
+        behind.Band("things/web", $"M{X(ClawsX) - 6} {Y(110)}V{Y(32)}", 0.2f);
     }
 
     void Web()
     {
-        Station(Pond - 2, 0, "Web", "hold jump + S");
-        float from = Pond + 1, to = Ledge - 1;
-        Waters.Clear(Pond, Ledge, PondFloorY + 9, PondFloorY, (Pond - 6, 0), (Ledge + 6, LedgeHeight));
+        Station(PondX - 2, 0, "Web", "hold jump + S");
+        float from = PondX + 1, to = LedgeX - 1;
+        Waters.Clear(PondX, LedgeX, PondFloorY + 9, PondFloorY, (PondX - 6, 0), (LedgeX + 6, LedgeHeight));
         Shelf("Web", (from + to) / 2, WebHeight, to - from).OnLayer(Layers.SoulGround);
         play.Band("things/web", $"M{X(from)} {Y(WebHeight + 0.6f)}Q{X((from + to) / 2)} {Y(WebHeight - 0.8f)} {X(to)} {Y(WebHeight + 0.6f)}");
         behind.Put("things/root-post", X(from - 4.2f), Y(0), 0.4f);
@@ -67,8 +67,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     void WarmAir()
     {
         const float Width = 16, Height = 52;
-        Station(Bells - 22, LedgeHeight, "Warm bells", "it swells; steer");
-        foreach (float x in new[] { Bells + 4, Bells + 44 })
+        Station(BellsX - 22, LedgeHeight, "Warm bells", "it swells; steer");
+        foreach (float x in new[] { BellsX + 4, BellsX + 44 })
         {
             behind.Put("plants/bells", X(x), Y(0), 1);
             behind.Put("things/seed-lantern-2", X(x), Y(Height + 26), 0.7f).With<Sway>();
@@ -79,10 +79,10 @@ public sealed class SoulRoom() : Showground("SoulRoom")
 
     void Pod()
     {
-        const float Height = ShoreHeight + 13, Start = Pier + 9;
-        Waters.Clear(Pier, FarPier, 12, 4, (Pier - 6, ShoreHeight), (FarPier + 6, ShoreHeight - 4));
-        Station(Pier - 14, ShoreHeight, "Pod", "for lights only");
-        var pod = Ferry(Start, Height, 13, new(FarPier - Start - 6, 0), 4).OnLayer(Layers.SoulGround);
+        const float Height = ShoreHeight + 13, Start = PierX + 9;
+        Waters.Clear(PierX, FarPierX, 12, 4, (PierX - 6, ShoreHeight), (FarPierX + 6, ShoreHeight - 4));
+        Station(PierX - 14, ShoreHeight, "Pod", "for lights only");
+        var pod = Ferry(Start, Height, 13, new(FarPierX - Start - 6, 0), 4).OnLayer(Layers.SoulGround);
         play.Put("things/pod-boat", X(Start), Y(Height)).Transform.SetParent(pod.Transform);
     }
 }

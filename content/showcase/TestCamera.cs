@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A long meadow with a valley and high shelves, to watch how the camera follows: four heroes who roam by themselves, or one to play.
 public sealed class TestCamera : ContentPart
 {
-    const float Floor = -16;
+    const float FloorY = -16;
 
     public override void Add(Pack pack)
     {
@@ -16,11 +16,11 @@ public sealed class TestCamera : ContentPart
         Managers.Make();
         Evening.Sky();
         Plane earth = new("Earth", 0.7f), turf = new("Turf", 0.5f);
-        Box(earth, turf, -260, 90, Floor, 80);
-        Box(earth, turf, 90, 150, Floor - 45, 80);
-        Box(earth, turf, 150, 260, Floor - 34, 80);
-        for (int i = 0; i < 7; i++) Box(earth, turf, i % 2 * 14 - 76, i % 2 * 14 - 64, Floor + 9 + i * 9, 0.6f).With<PlatformEffector>();
-        for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(Floor));
+        Box(earth, turf, -260, 90, FloorY, 80);
+        Box(earth, turf, 90, 150, FloorY - 45, 80);
+        Box(earth, turf, 150, 260, FloorY - 34, 80);
+        for (int i = 0; i < 7; i++) Box(earth, turf, i % 2 * 14 - 76, i % 2 * 14 - 64, FloorY + 9 + i * 9, 0.6f).With<PlatformEffector>();
+        for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(FloorY));
         var front = new Plane("Foreground", -20);
         for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<FadesInPassing>();
         fill((0, 0.5f));

@@ -17,7 +17,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
         (Cry.Snore, 0.15f, [new(0, 0.6f, 0.45f, 0.6f), new(1.1f, 0.5f, 1.6f, 1.1f)]),
     ];
 
-    const int Takes = 3;
+    const int TakeCount = 3;
 
     /// The kind of creature, named as its drawings are.
     public string Kind => kind;
@@ -40,7 +40,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
 
     public sealed override IEnumerable<Effect> Effects =>
     [
-        .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Vary(each.tune, take), pitch, Throat))
+        .. cries.Select(each => new Effect(kind + each.cry, TakeCount, take => Voices.Say(Vary(each.tune, take), pitch, Throat))
             .On(Creature.SoundOf(kind, each.cry)).WithVolume(each.volume) with { PitchSpread = 0.06f }),
         .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // begins with the kind, because two kinds may both sneeze
     ];

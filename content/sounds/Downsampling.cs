@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// Halves the samples of dull sounds, such as most voices: they are as good as before, and take half the memory.
 static class Downsampling
 {
-    const int Reach = 24;                    // samples to each side that the filter reads
+    const int FilterReach = 24;              // samples to each side that the filter reads
     // Hz; higher tones are lost. Halving the samples also mirrors the lower ones to above 18 kHz, too high for anybody to hear
     const float MaxFrequency = 6_000;
     const float UnheardShare = 1e-4f;        // share of a sound's power that may be lost: 40 dB below it, too little to hear
@@ -20,7 +20,7 @@ static class Downsampling
         for (int i = 0; i < sound.Length; i++)
         {
             float dull = 0;
-            for (int k = 0; k < weights.Length; k++) dull += weights[k] * At(i + k - Reach);
+            for (int k = 0; k < weights.Length; k++) dull += weights[k] * At(i + k - FilterReach);
             heard += whole.Hear(sound[i]);
             missed += rest.Hear(sound[i] - dull);
             if (i % 2 == 0) half[i / 2] = dull;
@@ -32,9 +32,9 @@ static class Downsampling
 
     static float[] Weights()
     {
-        float[] all = [.. Enumerable.Range(-Reach, 2 * Reach + 1).Select(i =>
+        float[] all = [.. Enumerable.Range(-FilterReach, 2 * FilterReach + 1).Select(i =>
         {
-            float turn = MathF.Tau * MaxFrequency / Take.Rate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (Reach + 1));
+            float turn = MathF.Tau * MaxFrequency / Take.Rate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (FilterReach + 1));
             return (i == 0 ? 1 : MathF.Sin(turn) / turn) * window;
         })];
         float sum = all.Sum();

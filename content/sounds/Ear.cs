@@ -5,14 +5,14 @@ struct Ear
 {
     static readonly float deepShare = Take.FilterFactor(45), dullShare = Take.FilterFactor(1700);
 
-    float deep, dull;
+    float deepPart, dullPart;
 
     /// Returns the power that the ear hears in a sample.
     public float Hear(float sample)
     {
-        deep += (sample - deep) * deepShare;
-        dull += (sample - dull) * dullShare;
-        float heard = sample - deep + (sample - dull) * 0.58f;
+        deepPart += (sample - deepPart) * deepShare;
+        dullPart += (sample - dullPart) * dullShare;
+        float heard = sample - deepPart + (sample - dullPart) * 0.58f;
         return heard * heard;
     }
 

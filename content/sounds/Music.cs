@@ -12,7 +12,7 @@ public sealed class Music : ContentPart
     [KeepOnReset]
     static readonly Lazy<Task<Dictionary<string, AudioClip>>> clips = new(static () =>
     {
-        Recording[] heard = [.. Playlists.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
+        Recording[] heard = [.. Playlists.SelectMany(each => TunesOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
         return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(ParallelCount).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
     });
 
@@ -92,8 +92,8 @@ public sealed class Music : ContentPart
         var clips = Music.clips.Value.Result;
         foreach (var (name, tune, bed, fade) in Playlists)
         {
-            var tunes = Array.ConvertAll(PieceOf(tune), each => clips[each.Name]);
-            pack.Resource(Playlist.ResourceOf(name), new Playlist
+            var tunes = Array.ConvertAll(TunesOf(tune), each => clips[each.Name]);
+            pack.AddResource(Playlist.ResourceOf(name), new Playlist
             {
                 songs = tunes[..1],
                 layers = tunes[1..],
@@ -105,6 +105,6 @@ public sealed class Music : ContentPart
         }
     }
 
-    static Tune[] PieceOf(string tune) => Score.GetValueOrDefault(tune)
+    static Tune[] TunesOf(string tune) => Score.GetValueOrDefault(tune)
         ?? throw new ContentException($"There is no tune \"{tune}\": the score has {string.Join(", ", Score.Keys)}");
 }

@@ -20,7 +20,7 @@ public sealed class Sounds : ContentPart
         if (NameChecks.MistakesInCode().ToArray() is [_, ..] mistakes)
             throw new ContentException(string.Join('\n', mistakes.Select(each => $"{each.Field} {each.Problem}")));
         var takes = TakesOf(effects);
-        pack.Resource("Sounds", new SoundLibrary
+        pack.AddResource("Sounds", new SoundLibrary
         {
             groups = [.. effects.Select((effect, i) => GroupOf(effect, takes[i]))],
             events = EventsOf(effects),

@@ -65,7 +65,7 @@ public sealed class Dialogs : ContentPart
             [.. dialogs.Select(each =>
                 new DialogDataDirectory { Name = each.Key, dialogGroup = [.. each.Value.Select((speaker, line) => Line(NameOf(each.Key, line), speaker))] })];
         speakers.AddTo(pack);
-        pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList { AllDialogData = all });
+        pack.AddResource(GlobalParam.DIALOG_LIST_NAME, new DialogList { AllDialogData = all });
 
         DialogData Line(string name, string speaker) => new()
         {
@@ -85,7 +85,7 @@ public sealed class Dialogs : ContentPart
             [.. popUps.GroupBy(each => each.category, each => Line(each.name, each.speaker))
                 .Select(each => new PopUpDialogDataDirectory { Name = each.Key, dialogGroup = [.. each] })];
         speakers.AddTo(pack);
-        pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList { AllDialogCategory = all });
+        pack.AddResource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList { AllDialogCategory = all });
 
         PopUpDialogData Line(string name, string speaker) =>
             new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaces, portraitTextureName = speakers.FaceOf(speaker).Name };

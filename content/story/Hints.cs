@@ -64,7 +64,7 @@ public sealed class Hints : ContentPart
             [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles }, new() { Name = "First times", hintGroup = FirstTimes }];
         if (Names.Except(groups.SelectMany(static group => group.hintGroup).Select(static hint => hint.Name)).FirstOrDefault() is { } missing)
             throw new ContentException($"The hint \"{missing}\" has a name, but is in no group: add it to one");
-        pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
+        pack.AddResource(GlobalParam.HINT_LIST_NAME, new HintList
         {
             allHintData = groups,
             firstDeathTutorial = Death,

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// What each hero advises players who are stuck. The lines are in `SkipWords`.
 public sealed class SkipAdvice : ContentPart
 {
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas
     {
         characterDialogs =
         [

@@ -20,7 +20,7 @@ public sealed class Storyboard
     }
 
     /// Plays whenever a hero steps into the zone or, without a zone, when a switch starts it.
-    /// The game's own camera takes `timeThere` seconds to get there, and `back` seconds to return.
+    /// The game's own camera takes `there` seconds to get there, and `back` seconds to return.
     public CinematicZoneTrigger Trigger(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
         .Add<CinematicZoneTrigger>(t =>
         (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
@@ -82,7 +82,7 @@ public sealed class Storyboard
         public Moment Activate(params Activable[] activables) => AddEvent<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
 
         /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1).
-        public Moment Gather(Vector2 place, float facing = 1) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
+        public Moment GatherHeroes(Vector2 place, float facing = 1) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
         {
             a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
             (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));

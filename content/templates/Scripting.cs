@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
 /// For writing a level's scripts, state by state. Each event that an action sends has the name of the state that follows it:
-/// `Script(pier).State("The ferry waits", HeroComes("It crosses")).State("It crosses", new MovePlatform { ... }).Then("The ferry waits")`.
+/// `AddScript(pier).State("The ferry waits", HeroComes("It crosses")).State("It crosses", new MovePlatform { ... }).Then("The ferry waits")`.
 public static class Scripting
 {
     /// Puts a script on the object that it watches. It begins in the state that is written first.
-    public static ScriptMachine Script(SceneObject on) => on.Add<ScriptMachine>();
+    public static ScriptMachine AddScript(SceneObject on) => on.Add<ScriptMachine>();
 
     /// Adds a state. While the script is in it, all these actions run.
     public static ScriptMachine State(this ScriptMachine script, string name, params ScriptAction[] actions)

@@ -7,8 +7,8 @@ namespace Brondelix.Content;
 static class ChineseWords
 {
     const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";      // belong to the word before them
-    const string Lead = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那";          // belong to the word after them
-    const int Longest = 5;
+    const string PrefixCharacters = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那"; // belong to the word after them
+    const int MaxWordLength = 5;
     const char Joiner = (char)LineBreaks.Joiner;
 
     static readonly HashSet<string> words = [.. """
@@ -54,14 +54,14 @@ static class ChineseWords
             length = LengthOfWord(text, at);
             if (leads && IsChinese(text[at]) || length == 1 && Follow.Contains(text[at])) joined.Append(Joiner);
             for (int i = 0; i < length; i++) joined.Append(i > 0 ? Joiner.ToString() : "").Append(text[at + i]);
-            leads = length == 1 && Lead.Contains(text[at]);
+            leads = length == 1 && PrefixCharacters.Contains(text[at]);
         }
         return joined.ToString();
     }
 
     static int LengthOfWord(string text, int at)
     {
-        for (int length = Math.Min(Longest, text.Length - at); length > 1; length--)
+        for (int length = Math.Min(MaxWordLength, text.Length - at); length > 1; length--)
             if (words.Contains(text.Substring(at, length))) return length;
         return 1;
     }

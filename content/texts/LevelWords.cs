@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The names of levels and bosses.
 public sealed class LevelWords : Glossary
 {
-    protected override string Lines => string.Join("\n", Levels.All.Select(level => $"{level.Card.Term} | {level.Card.Names}").Distinct()) + """
+    protected override string Lines => string.Join("\n", Levels.All.Select(level => $"{level.Card.Term} | {level.Card.TranslatedNames}").Distinct()) + """
 
         World And Level Names/Supper Table | Supper Table | La Table du souper | За ужином | 夕食のテーブル | 저녁 식탁 | 晚餐桌 | 晚餐桌
 

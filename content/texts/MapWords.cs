@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The texts of the garden map.
 public sealed class MapWords : Glossary
 {
-    protected override string Lines => string.Join('\n', Garden.Worlds.Select(world => $"{world.Term} | {world.Names}")) + """
+    protected override string Lines => string.Join('\n', Garden.Worlds.Select(world => $"{world.Term} | {world.TranslatedNames}")) + """
 
         GardenMap/Play | Play | Jouer | Играть | 遊ぶ | 시작 | 开始 | 開始
         GardenMap/Parts | Which part? | Quelle partie ? | Какая часть? | どのパート？ | 어느 파트? | 哪一部分？ | 哪一部分？

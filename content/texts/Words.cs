@@ -45,7 +45,7 @@ public sealed class Words : ContentPart
     public static IEnumerable<string> Terms => [.. texts.Keys, .. Glossary.All().Select(each => each.term)];
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
 
-    public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = Gathered() });
+    public override void Add(Pack pack) => pack.AddResource(TermList.ResourceName, new TermList { texts = Gathered() });
 
     static Dictionary<string, string[]> Gathered()
     {
@@ -61,7 +61,7 @@ public sealed class Words : ContentPart
     static void CheckLetters(string term, string[] translations)
     {
         foreach (var (language, text) in Languages.All.Zip(translations))
-            if (Fonts.MissingOf(text) is { Length: > 0 } missing)
+            if (Fonts.MissingLetters(text) is { Length: > 0 } missing)
                 throw new ContentException($"The term \"{term}\" says \"{text}\" in {language}, but no font has {missing}: use other words, or add the letters to the fonts with content/fonts/cut.py");
     }
 }

@@ -12,7 +12,7 @@ public static class Barriers
         var sticks = new SceneObject("Sticks", block.Transform)
             .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(4, 9.5f), new(0, 4.75f))));
         foreach (var (x, lean) in new[] { (-1.9f, -9f), (1.9f, 11), (-0.7f, 6), (0.8f, -5), (0, 20) })
-            sticks.Child("Stick", o => o.At(x, 5, 0.3f - 0.01f * sticks.Transform.ChildCount).Turned(lean).OnLayer(Layers.Projectile).Stick(flip: x > 0));
+            sticks.Child("Stick", o => o.At(x, 5, 0.3f - 0.01f * sticks.Transform.ChildCount).Turned(lean).OnLayer(Layers.Projectile).AsStick(flip: x > 0));
         return block.Child("Middle", o => o.At(0, 3)).With<DestructibleGPE>(b =>
         {
             (b.visualRoot, b.fxPositions, b.hitBeforeExplode, b.shakeCamIntensity) =
@@ -27,7 +27,7 @@ public static class Barriers
     }
 
     // A stick that sways about its foot.
-    static SceneObject Stick(this SceneObject o, bool flip) => o
+    static SceneObject AsStick(this SceneObject o, bool flip) => o
         .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (7, true)).With<BoxCollider>(c => c.size = new(1, 9))
         .Child("Foot", foot => foot.At(0, -5).Child("Art", art => art.At(flip ? 0.6f : -0.6f, 5).Turned(90).Scaled(0.95f, flip ? -1 : 1).Drawn("boughs/twig"))
             .With<AnimateRotate>(a => (a.z, a.biasAmpliMul) = (Curve.Through(new(0, -1), new(0.5f, 1), new(1, -1)), 0.8f)));

@@ -8,11 +8,11 @@ public static class Beams
     const float WarmUpTime = 1;                         // seconds for which a new beam shines before it burns
     const float Down = 0.75f;                           // turns: straight down
 
-    [KeepOnReset] static readonly Material hot = Paint("beams/ray"), friendly = Paint("beams/ribbon");
+    [KeepOnReset] static readonly Material hot = MaterialOf("beams/ray"), friendly = MaterialOf("beams/ribbon");
 
     static readonly LayerMask blockingLayers = LayerMask.Of(Layers.Ground, Layers.SecondaryGround, Layers.Player);
 
-    static Material Paint(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
+    static Material MaterialOf(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
 
     /// A lens under a ceiling that swings to and fro for ever, by `sweep` degrees to either side. Its origin is its middle.
     public static SceneObject CeilingLens(float sweep = 36, float seconds = 3.5f) => Burning("CeilingLens", sweep, seconds, lens => lens

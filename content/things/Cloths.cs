@@ -13,7 +13,7 @@ public static class Cloths
     public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = PointSpacing)
     {
         int strands = Math.Max(3, (int)MathF.Round(to.Length() / thread) + 1), points = Math.Max(3, (int)MathF.Round(length / thread) + 1);
-        var piece = Template("Cloth").With<MeshRenderer>(r => r.SharedMaterial = Paint(art)).Child("Near corner", o => o.At(0, 0, 0.25f))
+        var piece = Template("Cloth").With<MeshRenderer>(r => r.SharedMaterial = MaterialOf(art)).Child("Near corner", o => o.At(0, 0, 0.25f))
             .Child("Far corner", o => o.At(to.X, to.Y, 0.25f));
         return piece.With<ClothVerlet>(c =>
         {
@@ -34,5 +34,5 @@ public static class Cloths
     /// The drawing alone, as if it lay on a table.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));
 
-    static Material Paint(string art) => Bands.Paint("cloth/" + art);
+    static Material MaterialOf(string art) => Bands.MaterialOf("cloth/" + art);
 }

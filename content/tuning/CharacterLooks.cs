@@ -23,7 +23,7 @@ public sealed class CharacterLooks : ContentPart
         ],
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.SHADER_PRESET_LIST_NAME, Presets);
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.SHADER_PRESET_LIST_NAME, Presets);
 
     static PixelShaderPresetsData.Preset Look(string name, params ParamChanges[] changes) => new() { Name = name, allChanges = changes };
     static ParamChanges Tint(Color color) => new() { Name = "_Color", paramType = ParamChanges.ParamType.ColorParam, colorParam = color };

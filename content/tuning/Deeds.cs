@@ -24,7 +24,7 @@ public sealed class Deeds : ContentPart
         },
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, AllDeeds);
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.ACHIEVEMENTS_LIST_NAME, AllDeeds);
 
     static AchievementGroup Group(string name, params AchievementData[] deeds) => new() { Name = name, achievementGroup = [.. deeds] };
 

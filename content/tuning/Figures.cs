@@ -44,7 +44,7 @@ public static class Figures
         foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var bundle = Bundle.GetForReference(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
-            if (name is not null && !bundle.Header.Types.Any(type => Has(type, name))) continue;
+            if (name is not null && !bundle.Header.Types.Any(type => HasMember(type, name))) continue;
             foreach (var (owner, each) in ContentOf(bundle))
                 foreach (var (_, holder, member) in StoredMembers.Of(each))
                     if (name is null || member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
@@ -52,7 +52,7 @@ public static class Figures
         }
     }
 
-    static bool Has(Type type, string name) => Array.Exists(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    static bool HasMember(Type type, string name) => Array.Exists(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     static IEnumerable<(string owner, EngineObject each)> ContentOf(Bundle bundle)
     {

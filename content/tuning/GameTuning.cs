@@ -92,16 +92,16 @@ public class GameTuning : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
-        pack.Resource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam
+        pack.AddResource(GlobalParam.GLOBAL_PARAM_GAME_NAME, Game);
+        pack.AddResource(GlobalParam.GLOBAL_PARAM_EDITOR_NAME, new GlobalEditorParam
         {
             vertexColorUVDebugMat = new("Sprite") { Name = "Vertex colours" },
             velocityMaterial = new("Velocity") { Name = "Speeds" },
             clippingMaterial = new("Clipped") { Name = "Cut off" },
         });
-        pack.Resource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
-        pack.Resource(FogSettingGet.FOGSETTING_NAME, Fog());
-        pack.Resource(nameof(CameraRatioHandler), ScreenShapes.All);
-        pack.Resource("DebugParameters", new DebugParameters());
+        pack.AddResource(GlobalParam.GLOBAL_PARAM_NETWORK_NAME, new GlobalNetworkParam());
+        pack.AddResource(FogSettingGet.FOGSETTING_NAME, Fog());
+        pack.AddResource(nameof(CameraRatioHandler), ScreenShapes.All);
+        pack.AddResource("DebugParameters", new DebugParameters());
     }
 }

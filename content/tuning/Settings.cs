@@ -28,6 +28,6 @@ public sealed class Settings : ContentPart
     public override void Add(Pack pack)
     {
         pack.Text("Settings", Text);
-        pack.Resource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
+        pack.AddResource(GlobalParam.GLOBAL_SETTINGS_INFO_NAME, new GlobalSettingsInfo());
     }
 }

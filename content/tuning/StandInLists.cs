@@ -5,6 +5,6 @@ public sealed class StandInLists : ContentPart
 {
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
+        pack.AddResource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
     }
 }

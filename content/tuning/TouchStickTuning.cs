@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The on-screen stick follows the finger while a hero walks, and stays where it is while he aims.
 public sealed class TouchStickTuning : ContentPart
 {
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam
+    public override void Add(Pack pack) => pack.AddResource(GlobalParam.MOBILE_INPUTPARAM_NAME, new MobileInputParam
     {
         overrideStickSnapDirection =
         [

@@ -19,7 +19,7 @@ sealed unsafe class Batches : IDisposable
     }
 
     Batch[] batches = new Batch[64];
-    int vertexRoom = 1 << 14, indexRoom = 1 << 15;
+    int vertexCapacity = 1 << 14, indexCapacity = 1 << 15;
 
     public Vertex* Vertices { get; private set; }
     public int* Indices { get; private set; }
@@ -33,8 +33,8 @@ sealed unsafe class Batches : IDisposable
 
     public Batches()
     {
-        Vertices = (Vertex*)NativeMemory.Alloc((nuint)vertexRoom, (nuint)sizeof(Vertex));
-        Indices = (int*)NativeMemory.Alloc((nuint)indexRoom, sizeof(int));
+        Vertices = (Vertex*)NativeMemory.Alloc((nuint)vertexCapacity, (nuint)sizeof(Vertex));
+        Indices = (int*)NativeMemory.Alloc((nuint)indexCapacity, sizeof(int));
     }
 
     public void Clear()
@@ -56,7 +56,7 @@ sealed unsafe class Batches : IDisposable
     public void Add(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Vector4 tint)
     {
         int vertexCount = mesh.VertexCount, indexCount = mesh.IndexCount;
-        if (VertexCount + vertexCount > vertexRoom || IndexCount + indexCount > indexRoom) Grow(vertexCount, indexCount);
+        if (VertexCount + vertexCount > vertexCapacity || IndexCount + indexCount > indexCapacity) Grow(vertexCount, indexCount);
         if (Count == 0 || !Fits(batches[Count - 1], material, texture)) Next(material, texture);
         batches[Count - 1].IndexCount += indexCount;
         Write(mesh, Vertices + VertexCount, place, tint);
@@ -76,10 +76,10 @@ sealed unsafe class Batches : IDisposable
 
     void Grow(int vertexCount, int indexCount)
     {
-        while (VertexCount + vertexCount > vertexRoom) vertexRoom *= 2;
-        while (IndexCount + indexCount > indexRoom) indexRoom *= 2;
-        Vertices = (Vertex*)NativeMemory.Realloc(Vertices, (nuint)(vertexRoom * sizeof(Vertex)));
-        Indices = (int*)NativeMemory.Realloc(Indices, (nuint)(indexRoom * sizeof(int)));
+        while (VertexCount + vertexCount > vertexCapacity) vertexCapacity *= 2;
+        while (IndexCount + indexCount > indexCapacity) indexCapacity *= 2;
+        Vertices = (Vertex*)NativeMemory.Realloc(Vertices, (nuint)(vertexCapacity * sizeof(Vertex)));
+        Indices = (int*)NativeMemory.Realloc(Indices, (nuint)(indexCapacity * sizeof(int)));
     }
 
     /// Writes a mesh's vertices in the form that the graphics card reads.

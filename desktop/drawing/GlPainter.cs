@@ -151,14 +151,14 @@ sealed unsafe class GlPainter : Painter
         gl.Scissor((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
     }
 
-    public override void Pass(Texture? source, Picture target, Material material, Rect? area = null)
+    public override void RunPass(Texture? source, Picture target, Material material, Rect? area = null)
     {
         if (currentTarget != null) throw new InvalidOperationException("A full-screen pass can't run while a camera draws");
         if (ReferenceEquals(source, target))
         {
             var copy = Picture.Borrow(target.Width, target.Height, target.HalfFloats);
-            Pass(source, copy, Material.Copy);
-            Pass(copy, target, material, area);
+            RunPass(source, copy, Material.Copy);
+            RunPass(copy, target, material, area);
             Picture.Return(copy);
             return;
         }

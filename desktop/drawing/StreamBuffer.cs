@@ -12,7 +12,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 
     readonly nint[] fences = new nint[Sections];
     int sectionSize, section, next;
-    int writes, longest;
+    int writes, longestWrite;
 
     /// Returns the place of the data in the buffer, in bytes. The buffer must be bound.
     public int Write(void* data, int length)
@@ -31,10 +31,10 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 
     void ShrinkWhenRoomy(int length)
     {
-        longest = Math.Max(longest, length);
+        longestWrite = Math.Max(longestWrite, length);
         if (++writes < WatchedWrites) return;
-        if (longest * 8 < sectionSize) Resize(longest);
-        writes = longest = 0;
+        if (longestWrite * 8 < sectionSize) Resize(longestWrite);
+        writes = longestWrite = 0;
     }
 
     // The driver keeps the old memory until it has been drawn.
@@ -43,7 +43,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
         sectionSize = (length * 2 + 1023) / 1024 * 1024;
         gl.BufferData(target, (nuint)(sectionSize * Sections), null, BufferUsageARB.StreamDraw);
         for (int i = 0; i < Sections; i++) DeleteFence(i);
-        section = next = writes = longest = 0;
+        section = next = writes = longestWrite = 0;
     }
 
     void TakeNextSection()

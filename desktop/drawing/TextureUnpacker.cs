@@ -6,14 +6,14 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     const int PixelsAtOnce = 12_000_000;    // pixels: three whole pages, or twelve of half their width. With its smaller versions, a texture takes 5.3 bytes a pixel
 
     readonly List<Texture> waiting = new();
-    readonly Dictionary<Texture, Task<UnpackedTexture>> begun = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Texture, Task<UnpackedTexture>> tasks = new(ReferenceEqualityComparer.Instance);
 
     public bool IsEmpty => waiting.Count == 0;
 
     public bool Holds(Texture texture) => waiting.Contains(texture);
 
     /// The next texture to upload; null when there is none, or when it isn't unpacked yet and `waits` is off.
-    public Texture? Next(bool waits) => !IsEmpty && (waits || begun[waiting[0]].IsCompleted) ? waiting[0] : null;
+    public Texture? Next(bool waits) => !IsEmpty && (waits || tasks[waiting[0]].IsCompleted) ? waiting[0] : null;
 
     public void Add(Texture texture)
     {
@@ -35,7 +35,7 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     Task<UnpackedTexture>? Remove(Texture texture)
     {
         waiting.RemoveAll(each => ReferenceEquals(each, texture));
-        begun.Remove(texture, out var work);
+        tasks.Remove(texture, out var work);
         BeginMore();
         return work;
     }
@@ -48,7 +48,7 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
             if (room <= 0) break;
             int without = skipped(texture);
             room -= texture.Width * texture.Height >> 2 * without;
-            if (!begun.ContainsKey(texture)) begun[texture] = Task.Run(() => new UnpackedTexture(texture, without));
+            if (!tasks.ContainsKey(texture)) tasks[texture] = Task.Run(() => new UnpackedTexture(texture, without));
         }
     }
 }

@@ -27,7 +27,7 @@ sealed unsafe class Textures
     readonly List<Copy> copies = new();
     readonly Stack<int> freeIndices = new();
     readonly uint[] bound = new uint[Units];
-    Texture? white, clear;
+    Texture? white, transparent;
     int lastDrop;                                   // frame in which transient textures were last dropped
     (int quality, int picture, int window) skipped; // finest mipmap levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
@@ -55,7 +55,7 @@ sealed unsafe class Textures
         long start = Stopwatch.GetTimestamp();
         while (unpacking.Next(waits: Clock.IsStepped) is { } texture)
         {
-            Make(texture);
+            CreateCopy(texture);
             if (!Clock.IsStepped && Stopwatch.GetElapsedTime(start).TotalSeconds > UploadSeconds) return;
         }
     }
@@ -71,9 +71,9 @@ sealed unsafe class Textures
     public void Bind(int unit, Texture? texture)
     {
         if (texture == null) texture = Plain(ref white, 255);
-        else if (texture.PainterIndex < 0 && IsStillUnpacking(texture)) texture = Plain(ref clear, 0);
-        if (texture.PainterIndex < 0) Make(texture);
-        else if (texture.Dirty.Width > 0) Refresh(texture);
+        else if (texture.PainterIndex < 0 && IsStillUnpacking(texture)) texture = Plain(ref transparent, 0);
+        if (texture.PainterIndex < 0) CreateCopy(texture);
+        else if (texture.DirtyArea.Width > 0) Refresh(texture);
         var copy = copies[texture.PainterIndex];
         if (copy.Wrap != texture.wrap || copy.Smooth != texture.smooth) SetSampling(texture);
         if (IsOverScreen && !copy.IsOverScreen) MarkOverScreen(texture);
@@ -124,11 +124,11 @@ sealed unsafe class Textures
     /// Everything drawn from now on goes into this picture.
     public void DrawInto(Picture picture)
     {
-        if (picture.PainterIndex < 0) Make(picture);
+        if (picture.PainterIndex < 0) CreateCopy(picture);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, copies[picture.PainterIndex].Framebuffer);
     }
 
-    void Make(Texture texture)
+    void CreateCopy(Texture texture)
     {
         using var unpacked = texture.IsPacked ? unpacking.Take(texture) : null;
         if (unpacked is { IsDamaged: true })
@@ -141,8 +141,8 @@ sealed unsafe class Textures
         if (texture is Picture picture) copy.Framebuffer = MakeFrame(picture, copy.Texture);
         else if (unpacked is not null) Upload(unpacked);
         else MakeWritable(texture);
-        texture.ReleaseFile();
-        texture.Dirty = default;
+        texture.ReleasePackedImage();
+        texture.DirtyArea = default;
 
         if (texture.PainterIndex >= 0) Drop(texture.PainterIndex);
         if (!freeIndices.TryPop(out int at))
@@ -191,12 +191,12 @@ sealed unsafe class Textures
 
     void MakeWritable(Texture texture)
     {
-        gl.TexImage2D(TextureTarget.Texture2D, 0, texture.IsWhite ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, FormatOf(texture), PixelType.UnsignedByte, null);
-        if (texture.IsWhite) gl.TexParameter(TextureTarget.Texture2D, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, texture.IsAlphaOnly ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, FormatOf(texture), PixelType.UnsignedByte, null);
+        if (texture.IsAlphaOnly) gl.TexParameter(TextureTarget.Texture2D, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
         UploadRows(texture, 0, texture.Height);
     }
 
-    static PixelFormat FormatOf(Texture texture) => texture.IsWhite ? PixelFormat.Red : PixelFormat.Rgba;
+    static PixelFormat FormatOf(Texture texture) => texture.IsAlphaOnly ? PixelFormat.Red : PixelFormat.Rgba;
 
     // The card's first row is the lowest one: the rows are turned over for it, and back again.
     void UploadRows(Texture texture, int top, int count)
@@ -214,14 +214,14 @@ sealed unsafe class Textures
     void Refresh(Texture texture)
     {
         BindForEditing(copies[texture.PainterIndex].Texture);
-        UploadRows(texture, (int)texture.Dirty.Y, (int)texture.Dirty.Height);
-        texture.Dirty = default;
+        UploadRows(texture, (int)texture.DirtyArea.Y, (int)texture.DirtyArea.Height);
+        texture.DirtyArea = default;
     }
 
     /// Writes all pixels of a picture, the lowest row first.
     public void Write(Picture picture, nint pixels)
     {
-        if (picture.PainterIndex < 0) Make(picture);
+        if (picture.PainterIndex < 0) CreateCopy(picture);
         BindForEditing(copies[picture.PainterIndex].Texture);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
@@ -240,15 +240,15 @@ sealed unsafe class Textures
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    static (int quality, int picture, int window) Skipped => (Math.Max(Screen.TextureReduction - 1, 0), TooFineFor(Screen.Height * Screen.RenderScale), TooFineFor(Screen.Height));
+    static (int quality, int picture, int window) LevelsToSkip => (Math.Max(Screen.TextureReduction - 1, 0), LevelsTooFineFor(Screen.Height * Screen.RenderScale), LevelsTooFineFor(Screen.Height));
 
-    static int TooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
+    static int LevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
 
     /// When the quality, the picture or the window has changed, the textures that are already there are made again.
     public void FollowScreen()
     {
-        if (skipped == Skipped) return;
-        skipped = Skipped;
+        if (skipped == LevelsToSkip) return;
+        skipped = LevelsToSkip;
         foreach (var copy in copies)
             if (copy.Owner is not null && copy.Owner.TryGetTarget(out var texture) && IsReducible(texture)) unpacking.Add(texture);
     }

@@ -17,7 +17,7 @@ sealed class UnpackedTexture : IDisposable
     {
         SkippedLevels = skipped;
         var level = Add(Math.Max(1, texture.Width >> skipped), Math.Max(1, texture.Height >> skipped));
-        using var file = SKData.CreateCopy(FileOf(texture));
+        using var file = SKData.CreateCopy(PackedImageOf(texture));
         using var codec = SKCodec.Create(file);
         IsDamaged = !Read(codec, level);
         if (IsDamaged) level.Erase(SKColors.Transparent);
@@ -39,9 +39,9 @@ sealed class UnpackedTexture : IDisposable
         return codec.GetPixels(whole.Info, whole.GetPixels()) == SKCodecResult.Success && whole.ScalePixels(level, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     }
 
-    static byte[] FileOf(Texture texture)
+    static byte[] PackedImageOf(Texture texture)
     {
-        try { return texture.File; }
+        try { return texture.PackedImage; }
         catch (BundleException) { return []; }      // the content has been rebuilt since
     }
 

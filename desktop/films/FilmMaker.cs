@@ -6,8 +6,8 @@ namespace Brondelix.Desktop;
 /// Films the game with its sound, one sixtieth of a second per frame.
 sealed class FilmMaker
 {
-    const int Width = 640, Rate = 20, Quality = 30;
-    const int FramesPerPicture = 60 / Rate;
+    const int Width = 640, PicturesPerSecond = 20, Quality = 30;
+    const int FramesPerPicture = 60 / PicturesPerSecond;
     const int PicturesAtOnce = 16;           // most pictures that are packed at the same time
 
     readonly SoundTape tape = new();
@@ -22,7 +22,7 @@ sealed class FilmMaker
     public void Begin() => tape.IsRecording = true;
 
     /// Whether the next frame falls between two pictures of the film, so that nobody will see it.
-    public bool SkipsNext => tape.IsRecording && frames % FramesPerPicture > 0;
+    public bool SkipsNextFrame => tape.IsRecording && frames % FramesPerPicture > 0;
 
     /// Films the frame that the window is about to show.
     public void Capture(GL gl)
@@ -47,16 +47,16 @@ sealed class FilmMaker
     {
         byte[][] packed = [.. pictures.Select(picture => picture.Result)];
         var samples = tape.Samples;
-        Array.Resize(ref samples, packed.Length * SoundMix.Rate / Rate * 2);
+        Array.Resize(ref samples, packed.Length * SoundMix.SampleRate / PicturesPerSecond * 2);
         int end = 0;
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         FilmFile.Write(file, new()
         {
             width = Width,
             height = Height,
-            rate = Rate,
-            ends = [.. packed.Select(picture => end += picture.Length)],
-            pictures = [.. packed.SelectMany(picture => picture)],
+            picturesPerSecond = PicturesPerSecond,
+            pictureEnds = [.. packed.Select(picture => end += picture.Length)],
+            pictureBytes = [.. packed.SelectMany(picture => picture)],
             song = new() { channels = 2, sampleCount = samples.Length / 2, blocks = SoundPacker.PackBlocks(samples, 2) },
         });
     }

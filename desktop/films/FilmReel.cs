@@ -9,7 +9,7 @@ sealed unsafe class FilmReel : IDisposable
 
     readonly Film film;
     readonly SKBitmap[] pictures = new SKBitmap[PicturesAhead];
-    readonly int[] numbers = new int[PicturesAhead];    // the film's numbers of these pictures
+    readonly int[] pictureNumbers = new int[PicturesAhead]; // the film's numbers of these pictures
     readonly object gate = new();
     int wanted;
     bool isOver;
@@ -17,7 +17,7 @@ sealed unsafe class FilmReel : IDisposable
     public FilmReel(Film film, int from)
     {
         (this.film, wanted) = (film, from);
-        Array.Fill(numbers, -1);
+        Array.Fill(pictureNumbers, -1);
         for (int i = 0; i < PicturesAhead; i++) pictures[i] = new(new SKImageInfo(film.width, film.height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         new Thread(Unpack) { IsBackground = true, Name = "Film" }.Start();
     }
@@ -29,8 +29,8 @@ sealed unsafe class FilmReel : IDisposable
         {
             wanted = number;
             Monitor.PulseAll(gate);
-            while (waits && numbers[number % PicturesAhead] != number) Monitor.Wait(gate);
-            if (numbers[number % PicturesAhead] != number) return false;
+            while (waits && pictureNumbers[number % PicturesAhead] != number) Monitor.Wait(gate);
+            if (pictureNumbers[number % PicturesAhead] != number) return false;
             textures.Write(on, pictures[number % PicturesAhead].GetPixels());
             return true;
         }
@@ -46,12 +46,12 @@ sealed unsafe class FilmReel : IDisposable
                 while (!isOver && Next() < 0) Monitor.Wait(gate);
                 if (isOver) break;
                 number = Next();
-                numbers[number % PicturesAhead] = -1;
+                pictureNumbers[number % PicturesAhead] = -1;
             }
             Unpack(number, pictures[number % PicturesAhead]);
             lock (gate)
             {
-                numbers[number % PicturesAhead] = number;
+                pictureNumbers[number % PicturesAhead] = number;
                 Monitor.PulseAll(gate);
             }
         }
@@ -61,14 +61,14 @@ sealed unsafe class FilmReel : IDisposable
     int Next()
     {
         for (int number = wanted; number < Math.Min(wanted + PicturesAhead, film.Count); number++)
-            if (numbers[number % PicturesAhead] != number) return number;
+            if (pictureNumbers[number % PicturesAhead] != number) return number;
         return -1;
     }
 
     // A damaged picture is skipped: the one before it stays.
     void Unpack(int number, SKBitmap into)
     {
-        var packed = film.pictures.AsSpan()[film.RangeOf(number)];
+        var packed = film.pictureBytes.AsSpan()[film.RangeOf(number)];
         fixed (byte* bytes = packed)
         {
             using var data = SKData.Create((nint)bytes, packed.Length);

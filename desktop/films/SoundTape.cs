@@ -18,7 +18,7 @@ sealed class SoundTape : SoundOutput
     public override void Play(Voice[] voices, double seconds)
     {
         mix.Follow(voices);
-        left += seconds * SoundMix.Rate;
+        left += seconds * SoundMix.SampleRate;
         int count = (int)left;
         left -= count;
         if (frame.Length != count * 2) frame = new float[count * 2];

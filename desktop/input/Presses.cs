@@ -9,7 +9,7 @@ namespace Brondelix.Desktop;
 sealed class Presses
 {
     /// `Do` is called every frame while the press is held, with the share of its time that has passed, and once after that with null.
-    sealed record Press(Action<float?> Do, float From, float To)
+    sealed record Press(Action<float?> Do, float StartTime, float EndTime)
     {
         public bool IsHeld;
     }
@@ -83,8 +83,8 @@ sealed class Presses
     public void Play(float now)
     {
         foreach (var press in presses)
-            if (press.IsHeld && now >= press.To) press.Do(null);
+            if (press.IsHeld && now >= press.EndTime) press.Do(null);
         foreach (var press in presses)
-            if (press.IsHeld = now >= press.From && now < press.To) press.Do((now - press.From) / (press.To - press.From));
+            if (press.IsHeld = now >= press.StartTime && now < press.EndTime) press.Do((now - press.StartTime) / (press.EndTime - press.StartTime));
     }
 }

@@ -75,7 +75,7 @@ sealed unsafe class SdlPad : Pad
         if (hasTriggerMotors) SDL_RumbleGamepadTriggers(hardware, Strength(PadMotor.LeftTrigger), Strength(PadMotor.RightTrigger), LongestRumble);
     }
 
-    ushort Strength(PadMotor motor) => (ushort)(Motor(motor) * ushort.MaxValue);
+    ushort Strength(PadMotor motor) => (ushort)(MotorStrength(motor) * ushort.MaxValue);
 
     public void Close()
     {

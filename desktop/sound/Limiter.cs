@@ -7,11 +7,11 @@ sealed class Limiter
     const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
     const int BlockLength = 96 * 2;          // 2 ms of both sides. The volume glides over each block, which is heard once the next one is known
 
-    static readonly float back = MathF.Exp(-BlockLength / 2 / (ReleaseTime * SoundMix.Rate));
+    static readonly float back = MathF.Exp(-BlockLength / 2 / (ReleaseTime * SoundMix.SampleRate));
 
     readonly float[] waiting = new float[BlockLength * 2];
     int at;
-    float loudest, from = 1, to = 1, allowed = 1;
+    float loudest, from = 1, to = 1, allowedVolume = 1;
 
     /// Replaces the sound by what went in 4 ms ago, turned down where needed.
     public void Hold(Span<float> sound)
@@ -29,7 +29,7 @@ sealed class Limiter
     void BeginNextBlock()
     {
         float next = Ceiling / Math.Max(loudest, Ceiling);
-        (from, to) = (to, Math.Min(1 - (1 - to) * back, Math.Min(allowed, next)));
-        (allowed, loudest) = (next, 0);
+        (from, to) = (to, Math.Min(1 - (1 - to) * back, Math.Min(allowedVolume, next)));
+        (allowedVolume, loudest) = (next, 0);
     }
 }

@@ -8,12 +8,12 @@ namespace Brondelix.Desktop;
 /// Mixes all voices and feeds them to the sound card, which asks for more on a thread of its own.
 sealed unsafe class SoundCard : SoundOutput, IDisposable
 {
-    const int Chunk = 512;                   // samples mixed at once: volumes glide over them
+    const int ChunkLength = 512;             // samples mixed at once: volumes glide over them
 
     readonly SoundMix mix = new();
-    readonly float[] mixed = new float[Chunk * 2];
+    readonly float[] mixed = new float[ChunkLength * 2];
     readonly Lock gate = new();
-    volatile int preparing;                  // songs that are still being unpacked
+    volatile int pendingSongCount;           // songs that are still being unpacked
     GCHandle self;
     SDL_AudioStream* stream;
 
@@ -32,20 +32,20 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8);           // 11 ms
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         self = GCHandle.Alloc(this);
-        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = SoundMix.Rate };
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = SoundMix.SampleRate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &OnSamplesNeeded, GCHandle.ToIntPtr(self));
         return stream != null && SDL_ResumeAudioStreamDevice(stream);
     }
 
-    public override bool IsPrepared => preparing == 0;
+    public override bool IsPrepared => pendingSongCount == 0;
 
     public override void Prepare(AudioClip clip)
     {
-        Interlocked.Increment(ref preparing);
+        Interlocked.Increment(ref pendingSongCount);
         Task.Run(() =>
         {
             try { SongCodec.Unpack(clip); }
-            finally { Interlocked.Decrement(ref preparing); }
+            finally { Interlocked.Decrement(ref pendingSongCount); }
         });
     }
 
@@ -58,7 +58,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
     static void OnSamplesNeeded(nint card, SDL_AudioStream* stream, int more, int total)
     {
         var its = (SoundCard)GCHandle.FromIntPtr(card).Target!;
-        for (int left = more; left > 0; left -= Chunk * 2 * sizeof(float)) its.FeedChunk(stream);
+        for (int left = more; left > 0; left -= ChunkLength * 2 * sizeof(float)) its.FeedChunk(stream);
     }
 
     void FeedChunk(SDL_AudioStream* to)

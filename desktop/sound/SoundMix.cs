@@ -3,7 +3,7 @@ namespace Brondelix.Desktop;
 /// Mixes all voices into one sound, left and right in turn.
 sealed class SoundMix
 {
-    public const int Rate = 48000;
+    public const int SampleRate = 48000;
 
     readonly SoundTrack[] tracks = [.. Enumerable.Range(0, 64).Select(_ => new SoundTrack())];
     readonly Limiter limiter = new();
@@ -17,7 +17,7 @@ sealed class SoundMix
     public void Render(Span<float> mixed)
     {
         mixed.Clear();
-        foreach (var track in tracks) track.Mix(mixed, Rate);
+        foreach (var track in tracks) track.Mix(mixed, SampleRate);
         limiter.Hold(mixed);
     }
 }

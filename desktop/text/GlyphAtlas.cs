@@ -10,7 +10,7 @@ internal sealed class GlyphAtlas : Glyphs
 
     record struct Key(FontFace Face, int Letter, int Size, float Outline);
 
-    readonly Dictionary<Key, Glyph> drawn = new();
+    readonly Dictionary<Key, Glyph> glyphs = new();
     readonly Dictionary<FontFace, SKTypeface> typefaces = new();
     readonly List<Texture> pages = new();
     int x, y, rowHeight;
@@ -18,7 +18,7 @@ internal sealed class GlyphAtlas : Glyphs
     public override bool TryFind(FontFace face, int letter, int size, float outline, out Glyph glyph)
     {
         var key = new Key(face, letter, size, outline);
-        if (!drawn.TryGetValue(key, out glyph)) drawn[key] = glyph = Draw(key);
+        if (!glyphs.TryGetValue(key, out glyph)) glyphs[key] = glyph = Draw(key);
         return glyph.Page != null;
     }
 
@@ -78,7 +78,7 @@ internal sealed class GlyphAtlas : Glyphs
         {
             foreach (var page in pages) EngineObject.Destroy(page);
             pages.Clear();
-            drawn.Clear();
+            glyphs.Clear();
             Revision++;
         }
         pages.Add(new Texture(PageSize, PageSize, isWhite: true) { Name = "Letters" });
@@ -88,7 +88,7 @@ internal sealed class GlyphAtlas : Glyphs
     SKTypeface TypefaceOf(FontFace face)
     {
         if (typefaces.TryGetValue(face, out var typeface)) return typeface;
-        using var data = SKData.CreateCopy(face.file);
+        using var data = SKData.CreateCopy(face.fileBytes);
         return typefaces[face] = SKTypeface.FromData(data) ?? throw new InvalidDataException($"The font {face.name} can't be read");
     }
 }

@@ -15,12 +15,12 @@ internal sealed class AnimationSystem : EngineSystem
     {
         animators.AddRange(Animators);
         foreach (var animator in animators)
-            if (animator.IsOn && !animator.Object.Rests) Advance(animator);
+            if (animator.IsOn && !animator.Object.IsResting) Advance(animator);
         animators.Clear();
 
         players.AddRange(Players);
         foreach (var player in players)
-            if (player.IsOn && !player.Object.Rests) Advance(player);
+            if (player.IsOn && !player.Object.IsResting) Advance(player);
         players.Clear();
     }
 

@@ -3,16 +3,16 @@ namespace Brondelix.Engine;
 /// Writes files so that a crash halfway leaves the old file intact.
 public static class AtomicFile
 {
-    const string Unfinished = ".new";
+    const string UnfinishedExtension = ".new";
 
-    static readonly EnumerationOptions here = new() { AttributesToSkip = FileAttributes.ReparsePoint }, below = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
+    static readonly EnumerationOptions thisFolderOnly = new() { AttributesToSkip = FileAttributes.ReparsePoint }, withSubfolders = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
 
     /// Errors that any disk may cause: it is full, locked or gone.
     public static bool IsDiskError(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;       // the last one: the file is larger than allowed
 
     public static void Write(string path, Action<Stream> write)
     {
-        string fresh = $"{path}.{Environment.ProcessId}{Unfinished}";       // another copy of the game uses a different name
+        string fresh = $"{path}.{Environment.ProcessId}{UnfinishedExtension}"; // another copy of the game uses a different name
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
@@ -33,8 +33,8 @@ public static class AtomicFile
         if (!Directory.Exists(folder)) return;
         try
         {
-            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, andBelow ? below : here))
-                if (int.TryParse(Path.GetExtension(left[..^Unfinished.Length]).TrimStart('.'), System.Globalization.NumberStyles.None, null, out _)) File.Delete(left);
+            foreach (string left in Directory.GetFiles(folder, "*" + UnfinishedExtension, andBelow ? withSubfolders : thisFolderOnly))
+                if (int.TryParse(Path.GetExtension(left[..^UnfinishedExtension.Length]).TrimStart('.'), System.Globalization.NumberStyles.None, null, out _)) File.Delete(left);
         }
         catch (Exception error) when (IsDiskError(error)) { Log.Info("Unfinished files of an earlier run can't be deleted: {0}", error.Message); }
     }

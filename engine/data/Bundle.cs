@@ -9,7 +9,7 @@ public sealed class Bundle
     /// A file beside the bundles' folder. While it exists, the builder knows that the bundles are up to date.
     internal const string StampFile = "stamp";
 
-    static readonly Dictionary<string, Bundle> known = new();
+    static readonly Dictionary<string, Bundle> bundlesByPath = new();
     static readonly List<Bundle> opened = new();
 
     BundleHeader header;
@@ -71,15 +71,15 @@ public sealed class Bundle
     // Returns the bundle for a path. If the content has been rebuilt since its header was read, the header is read again.
     static Bundle GetRefreshed(string path)
     {
-        if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
+        if (bundlesByPath.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
         var header = ReadHeader(path);
-        if (bundle is null) known.Add(path, bundle = new(header));
+        if (bundle is null) bundlesByPath.Add(path, bundle = new(header));
         else if (bundle.header.Sum != header.Sum) bundle.header = header;
         return bundle;
     }
 
     /// Returns a bundle to which another bundle refers, whether it is open or not.
-    internal static Bundle GetForReference(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
+    internal static Bundle GetForReference(string path) => bundlesByPath.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
     // Reads the header again if level designers have rebuilt the content while the game is running.
     Bundle Current()
@@ -150,7 +150,7 @@ public sealed class Bundle
     }
 
     internal BundleEntry EntryOf(EntryLink link) =>
-        link.Entry < header.Entries.Count && header.Entries[link.Entry] is { } entry && entry.Name == link.Name ? entry
+        link.EntryIndex < header.Entries.Count && header.Entries[link.EntryIndex] is { } entry && entry.Name == link.Name ? entry
         : throw BundleHeader.Damaged(Path, $"no longer holds \"{link.Name}\", which another file needs");
 
     BundleEntry? Find<T>(string name)
@@ -228,7 +228,7 @@ public sealed class Bundle
     internal static void RunWithoutReferences(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();
-        foreach (var bundle in known.Values)
+        foreach (var bundle in bundlesByPath.Values)
             foreach (var entry in bundle.header.Entries)
                 if (entry.Content is { } content)
                 {

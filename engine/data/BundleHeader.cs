@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 internal enum EntryKind : byte { Template, Asset, Scene }
 
 /// A reference from one entry to another, in the same bundle or a different one.
-internal readonly record struct EntryLink(string Bundle, int Entry, string Name, int Index);
+internal readonly record struct EntryLink(string Bundle, int EntryIndex, string Name, int Index);
 
 /// A template, an asset or a scene in a bundle.
 internal sealed class BundleEntry
@@ -69,7 +69,7 @@ internal sealed class BundleHeader
             foreach (var link in entry.Links)
             {
                 writer.Write(link.Bundle);
-                writer.Write(link.Entry);
+                writer.Write(link.EntryIndex);
                 writer.Write(link.Name);
                 writer.Write(link.Index);
             }

@@ -67,8 +67,8 @@ public static class Members
 
     static Accessor? FindAccessor(Type owner, string name)
     {
-        MemberInfo? member = Nearest(owner, type => type.GetProperty(name, Reachable | BindingFlags.DeclaredOnly) is { } property && property.GetIndexParameters().Length == 0 ? property : null);
-        member ??= Nearest(owner, type => type.GetField(name, Reachable | BindingFlags.DeclaredOnly));
+        MemberInfo? member = FindNearest(owner, type => type.GetProperty(name, Reachable | BindingFlags.DeclaredOnly) is { } property && property.GetIndexParameters().Length == 0 ? property : null);
+        member ??= FindNearest(owner, type => type.GetField(name, Reachable | BindingFlags.DeclaredOnly));
         if (member is null) return null;
 
         var target = Expression.Parameter(typeof(object));
@@ -85,7 +85,7 @@ public static class Members
     }
 
     // Searches the type itself before its base types, because it may hide a member of theirs with one of the same name.
-    static MemberInfo? Nearest(Type owner, Func<Type, MemberInfo?> find)
+    static MemberInfo? FindNearest(Type owner, Func<Type, MemberInfo?> find)
     {
         for (var at = owner; at is not null; at = at.BaseType)
             if (find(at) is { } found) return found;
@@ -109,17 +109,17 @@ public static class Members
         return best is null ? null : Compile(best, bestRank <= ByConversion);
     }
 
-    const int Exact = 0, ByType = 1, ByConversion = 2, WithoutArgument = 3, ByDefaults = 4, Never = int.MaxValue;
+    const int Exact = 0, ByType = 1, ByConversion = 2, WithoutArgument = 3, ByDefaults = 4, NoMatch = int.MaxValue;
 
     static int Rank(ParameterInfo[] wanted, Type? argument)
     {
         if (wanted.Length == 0) return argument is null ? Exact : WithoutArgument;
-        if (Array.Exists(wanted, parameter => parameter.ParameterType.IsByRef)) return Never;
+        if (Array.Exists(wanted, parameter => parameter.ParameterType.IsByRef)) return NoMatch;
         bool restIsOptional = wanted.Skip(1).All(parameter => parameter.IsOptional);
-        if (argument is null) return restIsOptional && wanted[0].IsOptional ? ByDefaults : Never;
-        if (!restIsOptional) return Never;
+        if (argument is null) return restIsOptional && wanted[0].IsOptional ? ByDefaults : NoMatch;
+        if (!restIsOptional) return NoMatch;
         var type = wanted[0].ParameterType;
-        return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : Never;
+        return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : NoMatch;
     }
 
     static BackgroundCompiled<Call> Compile(MethodInfo method, bool passesArgument)
@@ -152,10 +152,10 @@ public static class Members
     }
 
     static bool IsNumber(Type type) => type.IsPrimitive && type != typeof(bool) && type != typeof(char) && type != typeof(nint) && type != typeof(nuint);
-    static bool IsWhole(Type type) => IsNumber(type) && type != typeof(float) && type != typeof(double);
+    static bool IsWholeNumber(Type type) => IsNumber(type) && type != typeof(float) && type != typeof(double);
 
     static bool Converts(Type from, Type to) =>
-        IsNumber(from) && IsNumber(to) && (IsWhole(from) || !IsWhole(to)) || IsWhole(from) && (to == typeof(LayerMask) || to.IsEnum);
+        IsNumber(from) && IsNumber(to) && (IsWholeNumber(from) || !IsWholeNumber(to)) || IsWholeNumber(from) && (to == typeof(LayerMask) || to.IsEnum);
 
     /// Converts the value to this type. Returns false if that isn't possible.
     static bool TryConvert(ref object? value, Type type)

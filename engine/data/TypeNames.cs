@@ -8,10 +8,10 @@ internal static class TypeNames
 {
     const string Game = "game";
 
-    [KeepOnReset] static readonly ConcurrentDictionary<string, Type?> known = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<string, Type?> typesByName = new();
 
     /// The name may leave out namespace and assembly; "System.Collections.Generic.List`1[Coin]" works too.
-    public static Type? Find(string name) => known.GetOrAdd(name, static name =>
+    public static Type? Find(string name) => typesByName.GetOrAdd(name, static name =>
     {
         // Ignores the assembly in the name: the type may have moved to another one since.
         try { return Type.GetType(name, static _ => typeof(TypeNames).Assembly, static (_, part, _) => FindOne(part)); }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Makes the mesh of its object hang from its upper edge and swing like cloth.
 public sealed class Cloth : Behaviour
 {
-    const int Passes = 4;                       // rounds of tightening all threads in each physics step
+    const int TighteningPasses = 4;             // rounds of tightening all threads in each physics step
 
     public float heldShare = 0.1f;              // share of the cloth's height, from the top, that doesn't move
     public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared
@@ -12,24 +12,24 @@ public sealed class Cloth : Behaviour
 
     record struct Thread(int From, int To, float Length);
 
-    MeshRenderer? drawing;
+    MeshRenderer? meshRenderer;
     Mesh? mesh;
     Vector3[] positions = [], previousPositions = [], restPositions = [];
     Thread[] threads = [];
-    float top, sinceStep;
-    Vector3 seenAt;
+    float top, secondsSinceStep;
+    Vector3 lastPosition;
 
     public override void OnStart()
     {
-        drawing = Get<MeshRenderer>();
-        if (drawing == null || drawing.SharedMesh == null) return;
-        drawing.SharedMesh = mesh = new(drawing.SharedMesh);
+        meshRenderer = Get<MeshRenderer>();
+        if (meshRenderer == null || meshRenderer.SharedMesh == null) return;
+        meshRenderer.SharedMesh = mesh = new(meshRenderer.SharedMesh);
         restPositions = mesh.Vertices.ToArray();
         (positions, previousPositions) = (restPositions.ToArray(), restPositions.ToArray());
         threads = [.. ThreadsOf(mesh, restPositions)];
         mesh.FitBounds();
         top = mesh.Bounds.Max.Y - heldShare * mesh.Bounds.Size.Y;
-        seenAt = Transform.Position;
+        lastPosition = Transform.Position;
     }
 
     static HashSet<Thread> ThreadsOf(Mesh mesh, Vector3[] at)
@@ -46,12 +46,12 @@ public sealed class Cloth : Behaviour
     public override void OnLateFrame()
     {
         if (mesh == null) return;
-        var way = Transform.VectorToLocal(Transform.Position - seenAt) * worldVelocityScale;
-        seenAt = Transform.Position;
-        if (!drawing!.IsInView) return;
+        var way = Transform.VectorToLocal(Transform.Position - lastPosition) * worldVelocityScale;
+        lastPosition = Transform.Position;
+        if (!meshRenderer!.IsInView) return;
         for (int i = 0; i < positions.Length; i++)
             if (!IsHeld(i)) (positions[i], previousPositions[i]) = (positions[i] - way, previousPositions[i] - way);
-        for (sinceStep += Clock.Delta; sinceStep >= Clock.Step; sinceStep -= Clock.Step) Swing();
+        for (secondsSinceStep += Clock.Delta; secondsSinceStep >= Clock.Step; secondsSinceStep -= Clock.Step) Swing();
         positions.CopyTo(mesh.Vertices);
         mesh.Changed();
     }
@@ -63,11 +63,11 @@ public sealed class Cloth : Behaviour
         var push = Transform.VectorToLocal(force) * (Clock.Step * Clock.Step);
         for (int i = 0; i < positions.Length; i++)
             if (!IsHeld(i)) (previousPositions[i], positions[i]) = (positions[i], positions[i] + (positions[i] - previousPositions[i]) * (1 - drag * Clock.Step) + push);
-        for (int pass = 0; pass < Passes; pass++)
-            foreach (var thread in threads) Pull(thread);
+        for (int pass = 0; pass < TighteningPasses; pass++)
+            foreach (var thread in threads) Tighten(thread);
     }
 
-    void Pull(Thread thread)
+    void Tighten(Thread thread)
     {
         var way = positions[thread.To] - positions[thread.From];
         float length = way.Length();

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Lines for developers, drawn over everything else while `App.IsDevelopment` is set.
 public static class DebugLines
 {
-    record struct Line(Vector3 From, Vector3 To, Color Color, float Until);
+    record struct Line(Vector3 From, Vector3 To, Color Color, float EndTime);
 
     const float Thickness = 2;          // pixels
     static readonly List<Line> lines = new();
@@ -48,5 +48,5 @@ public static class DebugLines
         float Distance(Vector3 point) => camera.isOrthographic ? 1 : MathF.Max(Vector3.Dot(point, camera.Transform.Forward), camera.near);
     }
 
-    internal static void EndFrame() => lines.RemoveAll(static line => line.Until <= Clock.UnscaledNow);
+    internal static void EndFrame() => lines.RemoveAll(static line => line.EndTime <= Clock.UnscaledNow);
 }

@@ -9,7 +9,7 @@ internal sealed class Drawing : EngineSystem
     {
         Cameras.Sort();
         Visibility.Update();
-        SphereWatch.UpdateAll();
+        SphereVisibility.UpdateAll();
         if (GameLoop.IsDrawn) DrawAll();
         DebugLines.EndFrame();
         Picture.DropUnused();
@@ -36,7 +36,7 @@ internal sealed class Drawing : EngineSystem
 
         if (passes.Count == first)
         {
-            if (camera.backdrop != null) painter.Pass(camera.backdrop, camera.Target, Material.Copy, camera.view);
+            if (camera.backdrop != null) painter.RunPass(camera.backdrop, camera.Target, Material.Copy, camera.view);
             Paint(camera, painter, camera.Target, camera.view);
         }
         else PaintWithPasses(camera, painter, first);
@@ -50,8 +50,8 @@ internal sealed class Drawing : EngineSystem
         bool fillsTarget = camera.view == new Rect(0, 0, 1, 1);
         var size = Vector2.Max(camera.view.Size * target.Size, Vector2.One);
         var picture = Picture.Borrow((int)size.X, (int)size.Y, target.HalfFloats);
-        if (camera.backdrop != null) painter.Pass(camera.backdrop, picture, Material.Copy);
-        else if (camera.clear == CameraClear.Nothing) painter.Pass(target, picture, Material.Copy);
+        if (camera.backdrop != null) painter.RunPass(camera.backdrop, picture, Material.Copy);
+        else if (camera.clear == CameraClear.Nothing) painter.RunPass(target, picture, Material.Copy);
         Paint(camera, painter, picture, new(0, 0, 1, 1));
         for (int i = first; i < passes.Count; i++)
         {
@@ -63,7 +63,7 @@ internal sealed class Drawing : EngineSystem
         }
         passes.RemoveRange(first, passes.Count - first);
         if (picture == target) return;
-        painter.Pass(picture, target, Material.Copy, camera.view);
+        painter.RunPass(picture, target, Material.Copy, camera.view);
         Picture.Return(picture);
     }
 

@@ -30,8 +30,8 @@ internal class Painter
 
     public virtual void End() { }
 
-    /// Runs a full-screen pass, see `Picture.Pass`.
-    public virtual void Pass(Texture? source, Picture target, Material material, Rect? area = null) { }
+    /// Runs a full-screen pass, see `Picture.RunPass`.
+    public virtual void RunPass(Texture? source, Picture target, Material material, Rect? area = null) { }
 
     /// Called after all cameras. Everything drawn from now on lies over what they drew, in pixels from the screen's lower left.
     public virtual void BeginOverScreen() { }

@@ -52,6 +52,6 @@ public class Picture : Texture
 
     /// Runs a full-screen pass: draws the source, if any, through the material into the target. Without a material, the source is copied;
     /// without a target, the screen's picture is used. The source may be the target itself.
-    public static void Pass(Texture? source, Picture? target, Material? material = null) =>
-        Painter.Current.Pass(source, target != null ? target : Screen.Picture, material != null ? material : Material.Copy);
+    public static void RunPass(Texture? source, Picture? target, Material? material = null) =>
+        Painter.Current.RunPass(source, target != null ? target : Screen.Picture, material != null ? material : Material.Copy);
 }

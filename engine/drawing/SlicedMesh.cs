@@ -5,18 +5,18 @@ internal sealed class SlicedMesh
 {
     readonly Mesh mesh = new() { Name = "Sliced" };
     Sprite? madeFor;
-    Vector2 madeSize, madeAt;
+    Vector2 madeSize, madePivot;
 
     /// Returns a mesh of this size. The pivot stays at the same share of the size, and lies at the given point.
     public Mesh GetMesh(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
     {
-        if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madeAt) return mesh;
-        (madeFor, madeSize, madeAt) = (sprite, size, pivotAt);
+        if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madePivot) return mesh;
+        (madeFor, madeSize, madePivot) = (sprite, size, pivotAt);
         mesh.Resize(16, 54, withColors: false);
         var corner = pivotAt - size * sprite.pivot / sprite.rect.Size;
         Span<float> x = stackalloc float[4], y = stackalloc float[4], u = stackalloc float[4], v = stackalloc float[4];
-        Cut(sprite.border.X, sprite.border.Z, sprite.rect.Width, sprite.pixelsPerUnit, size.X, x, u);
-        Cut(sprite.border.Y, sprite.border.W, sprite.rect.Height, sprite.pixelsPerUnit, size.Y, y, v);
+        FindCuts(sprite.border.X, sprite.border.Z, sprite.rect.Width, sprite.pixelsPerUnit, size.X, x, u);
+        FindCuts(sprite.border.Y, sprite.border.W, sprite.rect.Height, sprite.pixelsPerUnit, size.Y, y, v);
         for (int i = 0; i < 16; i++)
         {
             int column = i % 4, row = i / 4;
@@ -34,7 +34,7 @@ internal sealed class SlicedMesh
     }
 
     // The borders shrink by the same share when there isn't room for both.
-    static void Cut(float low, float high, float pixels, float pixelsPerUnit, float size, Span<float> places, Span<float> inTexture)
+    static void FindCuts(float low, float high, float pixels, float pixelsPerUnit, float size, Span<float> places, Span<float> inTexture)
     {
         float share = MathF.Min(1, size * pixelsPerUnit / MathF.Max(low + high, 1e-4f));
         (places[0], places[1], places[2], places[3]) = (0, low * share / pixelsPerUnit, size - high * share / pixelsPerUnit, size);

@@ -7,7 +7,7 @@ public enum TextureWrap { Clamp, Repeat, Mirror }
 public class Texture : Asset
 {
     [Stored] int width, height;
-    [Stored] byte[] file = [];          // PNG or WebP, as packed by the builder
+    [Stored] byte[] packedImage = [];   // PNG or WebP, as packed by the builder
     [NotStored] byte[]? pixels;
 
     public TextureWrap wrap;
@@ -21,41 +21,41 @@ public class Texture : Asset
     /// Transparent until pixels are written.
     public Texture(int width, int height, bool isWhite = false)
     {
-        (this.width, this.height, IsWhite) = (width, height, isWhite);
+        (this.width, this.height, IsAlphaOnly) = (width, height, isWhite);
         pixels = new byte[width * height * PixelLength];
-        Dirty = new Rect(0, 0, width, height);
+        DirtyArea = new Rect(0, 0, width, height);
     }
 
     /// Takes a packed image, which is unpacked only when it is drawn.
-    public Texture(int width, int height, byte[] file) => (this.width, this.height, this.file) = (width, height, file);
+    public Texture(int width, int height, byte[] file) => (this.width, this.height, this.packedImage) = (width, height, file);
 
     public int Width => width;
     public int Height => height;
     public Vector2 Size => new(width, height);
 
     /// Whether it stores only how much of each pixel is covered, in a single byte.
-    public bool IsWhite { get; }
+    public bool IsAlphaOnly { get; }
 
-    internal int PixelLength => IsWhite ? 1 : 4;
+    internal int PixelLength => IsAlphaOnly ? 1 : 4;
 
     internal int PainterIndex = -1;     // index of the painter's own copy
     internal object? PainterCache;      // the part of the painter that has this copy; the texture may outlive it
 
     /// The packed image. Once the painter has unpacked it, it is read from the bundle again each time.
-    internal byte[] File => file.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).file : file;
-    internal bool IsPacked => file.Length > 0 || Source is not null;
+    internal byte[] PackedImage => packedImage.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).packedImage : packedImage;
+    internal bool IsPacked => packedImage.Length > 0 || Source is not null;
     internal byte[]? Pixels => pixels;
 
     /// Null for a texture made by code.
     internal AssetSource? Source;
 
-    internal void ReleaseFile()
+    internal void ReleasePackedImage()
     {
-        if (Source is not null) file = [];
+        if (Source is not null) packedImage = [];
     }
 
     /// The part that has changed since the last drawing, in pixels from the top left.
-    internal Rect Dirty;
+    internal Rect DirtyArea;
 
     /// Writes a block of pixels; x and y count from the top left.
     public void Write(int x, int y, int blockWidth, int blockHeight, ReadOnlySpan<byte> block)
@@ -65,7 +65,7 @@ public class Texture : Asset
         for (int row = 0; row < blockHeight; row++)
             block.Slice(row * blockWidth * PixelLength, blockWidth * PixelLength).CopyTo(pixels.AsSpan(((y + row) * width + x) * PixelLength));
         var written = new Rect(x, y, blockWidth, blockHeight);
-        Dirty = Dirty.Width == 0 ? written : Rect.Between(Vector2.Min(Dirty.Min, written.Min), Vector2.Max(Dirty.Max, written.Max));
+        DirtyArea = DirtyArea.Width == 0 ? written : Rect.Between(Vector2.Min(DirtyArea.Min, written.Min), Vector2.Max(DirtyArea.Max, written.Max));
     }
 
     public override void OnLoaded()

@@ -86,15 +86,15 @@ internal static class Visibility
             bool isOverScreen = renderer.LiesOverScreen, isSeen = entry.SeenBy != 0 || isOverScreen;
             if (isOverScreen) overScreenCount++;
             if (renderer.IsInView != isSeen) changed.Add(renderer);
-            if (isSeen || renderer.IsInView) entry.ActiveInFrame = Clock.Frame;
-            else if (Clock.Frame - entry.ActiveInFrame > FramesAwake)
+            if (isSeen || renderer.IsInView) entry.LastActiveFrame = Clock.Frame;
+            else if (Clock.Frame - entry.LastActiveFrame > FramesAwake)
             {
                 if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, viewVolumes.AsSpan(0, cameras)))
                 {
                     renderer.IsListed = false;
                     continue;
                 }
-                entry.ActiveInFrame = Clock.Frame;  // a camera is near, so it can't rest yet
+                entry.LastActiveFrame = Clock.Frame; // a camera is near, so it can't rest yet
             }
             entries[kept++] = entry;
             if (i < sortedCount) keptSorted = kept;
@@ -158,19 +158,19 @@ internal static class Visibility
             var component = components[i];
             if ((component.TypeInfo.OverriddenHooks & Hooks.Seen) == 0 || !component.HasWoken || component.IsGone) continue;
             if (seen) NotifySeen(component);
-            else if (component.SeenReports > 0) NotifyUnseen(component);
+            else if (component.ReportedRendererCount > 0) NotifyUnseen(component);
         }
     }
 
     static void NotifySeen(Component component)
     {
-        component.SeenReports++;
+        component.ReportedRendererCount++;
         Life.Call(component, static each => each.OnSeen());
     }
 
     static void NotifyUnseen(Component component)
     {
-        component.SeenReports--;
+        component.ReportedRendererCount--;
         Life.Call(component, static each => each.OnUnseen());
     }
 
@@ -182,7 +182,7 @@ internal static class Visibility
         if (component.IsGone) return;
         var components = component.Object.components;
         for (int i = 0, seen = 0; i < components.Count; i++)
-            if (components[i] is Renderer { IsInView: true } && ++seen > component.SeenReports) NotifySeen(component);
+            if (components[i] is Renderer { IsInView: true } && ++seen > component.ReportedRendererCount) NotifySeen(component);
     }
 
     public static bool IsSeen(SceneObject at)

@@ -9,7 +9,7 @@ internal struct VisibilityEntry(Renderer renderer)
     bool hasContent;
     Bounds bounds;
 
-    public int ActiveInFrame;       // the frame in which it was last seen or changed
+    public int LastActiveFrame;     // the frame in which it was last seen or changed
 
     public int LayerBit;            // the bit of the object's layer
     public ulong SortKey;           // draw order: sorting layer, order, depth
@@ -19,9 +19,9 @@ internal struct VisibilityEntry(Renderer renderer)
     public void Refresh()
     {
         int now = transform.CurrentVersion;
-        if (now != version || !Renderer.Object.Rests && Renderer.HasChanged())
+        if (now != version || !Renderer.Object.IsResting && Renderer.HasChanged())
         {
-            (version, ActiveInFrame) = (now, Clock.Frame);
+            (version, LastActiveFrame) = (now, Clock.Frame);
             bounds = Renderer.Bounds;
             hasContent = Renderer.HasContent && !Renderer.LiesOverScreen;
             LayerBit = 1 << Renderer.Object.Layer;

@@ -6,16 +6,16 @@ public class Film : Asset
     public const string Folder = "Videos/";
 
     public int width, height;
-    public int rate = 30;                    // pictures a second
-    public int[] ends = [];                  // the byte at which each picture ends
-    public byte[] pictures = [];             // the bytes of all pictures, as WebP
+    public int picturesPerSecond = 30;       // pictures a second
+    public int[] pictureEnds = [];           // the byte at which each picture ends
+    public byte[] pictureBytes = [];         // the bytes of all pictures, as WebP
     public AudioClip? song;
 
-    public int Count => ends.Length;
+    public int Count => pictureEnds.Length;
 
     /// In seconds.
-    public float Length => (float)Count / rate;
+    public float Length => (float)Count / picturesPerSecond;
 
     /// The bytes that belong to one picture.
-    public Range RangeOf(int number) => (number == 0 ? 0 : ends[number - 1])..ends[number];
+    public Range RangeOf(int number) => (number == 0 ? 0 : pictureEnds[number - 1])..pictureEnds[number];
 }

@@ -107,7 +107,7 @@ public class FilmPlayer : Behaviour
             }
             Time %= film.Length;
         }
-        int number = Math.Clamp((int)(Time * film.rate), 0, film.Count - 1);
+        int number = Math.Clamp((int)(Time * film.picturesPerSecond), 0, film.Count - 1);
         if (number != shownNumber && Painter.Current.Show(film, number, screen!)) shownNumber = number;
     }
 }

@@ -9,7 +9,7 @@ public sealed class BindingListener
     InputMap map = null!;
     Binding wanted = null!;
     Binding? replaced;
-    double until;
+    double deadline;
 
     /// Real seconds after which it stops waiting.
     public float Timeout { get; set; } = 3;
@@ -32,7 +32,7 @@ public sealed class BindingListener
     public void Listen(DeviceKind kind, int action, Pole pole = Pole.Positive, Binding? replaces = null)
     {
         (map, wanted, replaced) = (player.Map(kind), new(action, 0, pole), replaces);
-        until = Clock.RealNow + Timeout;
+        deadline = Clock.RealNow + Timeout;
         if (!IsListening) listening.Add(this);
     }
 
@@ -59,12 +59,12 @@ public sealed class BindingListener
                 return;
             }
         }
-        if (Clock.RealNow >= until) Stop();
+        if (Clock.RealNow >= deadline) Stop();
     }
 
     void Bind(Binding binding)
     {
-        if (ConfirmClash is null || map.Bindings.TrueForAll(other => !Clash(other, binding) || ConfirmClash(binding, other)))
+        if (ConfirmClash is null || map.Bindings.TrueForAll(other => !IsClash(other, binding) || ConfirmClash(binding, other)))
         {
             int at = replaced is null ? -1 : map.Bindings.IndexOf(replaced);
             if (at >= 0) map.Bindings[at] = binding;
@@ -75,7 +75,7 @@ public sealed class BindingListener
         Stop();
     }
 
-    bool Clash(Binding other, Binding binding) => other != replaced && other.Element == binding.Element && (other.Action, other.Pole) != (binding.Action, binding.Pole)
+    bool IsClash(Binding other, Binding binding) => other != replaced && other.Element == binding.Element && (other.Action, other.Pole) != (binding.Action, binding.Pole)
         && (other.Range == binding.Range || other.Range == AxisRange.Full || binding.Range == AxisRange.Full);
 
     // If a player binds one direction of a stick's action to something else, the stick keeps the other direction.

@@ -7,8 +7,8 @@ internal sealed class Fingers
     sealed class Finger
     {
         public long Id;
-        public Vector2 Position, Before;
-        public bool Touches, Seen, IsCancelled;
+        public Vector2 Position, PositionBefore;
+        public bool IsTouching, WasReported, IsCancelled;
     }
 
     readonly List<Finger> fingers = new();
@@ -17,13 +17,13 @@ internal sealed class Fingers
 
     public void Set(long id, Vector2 position, bool touches, bool cancelled)
     {
-        var finger = fingers.Find(known => known.Id == id && known.Touches);
+        var finger = fingers.Find(known => known.Id == id && known.IsTouching);
         if (finger is null)
         {
             if (!touches) return;
-            fingers.Add(finger = new Finger { Id = id, Before = position });
+            fingers.Add(finger = new Finger { Id = id, PositionBefore = position });
         }
-        (finger.Position, finger.Touches, finger.IsCancelled) = (position, touches, cancelled);
+        (finger.Position, finger.IsTouching, finger.IsCancelled) = (position, touches, cancelled);
     }
 
     public void Sample()
@@ -32,14 +32,14 @@ internal sealed class Fingers
         for (int i = 0; i < fingers.Count; i++)
         {
             var finger = fingers[i];
-            var at = finger.Touches && GameLoop.FramesLeft > 1 ? Vector2.Lerp(finger.Before, finger.Position, 1f / GameLoop.FramesLeft) : finger.Position;
-            var moved = at - finger.Before;
-            var phase = !finger.Seen ? TouchPhase.Began
+            var at = finger.IsTouching && GameLoop.FramesLeft > 1 ? Vector2.Lerp(finger.PositionBefore, finger.Position, 1f / GameLoop.FramesLeft) : finger.Position;
+            var moved = at - finger.PositionBefore;
+            var phase = !finger.WasReported ? TouchPhase.Began
                 : finger.IsCancelled ? TouchPhase.Cancelled
-                : !finger.Touches ? TouchPhase.Ended
+                : !finger.IsTouching ? TouchPhase.Ended
                 : moved.LengthSquared() > 0 ? TouchPhase.Moved : TouchPhase.Stationary;
-            Touches.Add(new(finger.Id, phase, at, finger.Seen ? moved : default));
-            (finger.Seen, finger.Before) = (true, at);
+            Touches.Add(new(finger.Id, phase, at, finger.WasReported ? moved : default));
+            (finger.WasReported, finger.PositionBefore) = (true, at);
             if (phase is TouchPhase.Ended or TouchPhase.Cancelled) fingers.RemoveAt(i--);
         }
     }

@@ -4,12 +4,12 @@ namespace Brondelix.Engine;
 /// Looping over its lists allocates no memory. Only this class may change them.
 public static class Input
 {
-    public const int SystemPlayer = 9999999;
+    public const int SystemPlayerId = 9999999;
     public const int PlayerCount = 4;
 
     static readonly List<Pad> disconnectedPads = new();
     static readonly Fingers fingers = new();
-    static InputMap[] defaults = [];
+    static InputMap[] defaultMaps = [];
     static int padCount;
 
     public static Keyboard Keyboard { get; } = new();
@@ -26,7 +26,7 @@ public static class Input
 
     /// Players 0 to 3, then the system player.
     public static InputPlayer[] Players { get; } =
-        [new(0, "Player 0"), new(1, "Player 1"), new(2, "Player 2"), new(3, "Player 3"), new(SystemPlayer, "System")];
+        [new(0, "Player 0"), new(1, "Player 1"), new(2, "Player 2"), new(3, "Player 3"), new(SystemPlayerId, "System")];
 
     /// Everything that players can do.
     public static InputAction[] Actions { get; private set; } = [];
@@ -91,14 +91,14 @@ public static class Input
     /// Defines the game's actions and their default bindings. The first player gets the keyboard.
     public static void SetActions(InputAction[] actions, params InputMap[] maps)
     {
-        (Actions, defaults) = (actions, maps);
+        (Actions, defaultMaps) = (actions, maps);
         int count = actions.Max(action => action.Id) + 1;
         foreach (var player in Players) player.SetActionCount(count);
         Players[0].AddDevice(Keyboard);
         Players[0].AddDevice(TouchControls);
     }
 
-    internal static InputMap DefaultMap(DeviceKind kind) => Array.Find(defaults, map => map.Kind == kind) ?? new(kind, []);
+    internal static InputMap DefaultMap(DeviceKind kind) => Array.Find(defaultMaps, map => map.Kind == kind) ?? new(kind, []);
 
     /// A returning pad gets its old number and its old owner back. A new one goes to the first player without a pad.
     public static void Plug(Pad pad)

@@ -12,7 +12,7 @@ public sealed class InputPlayer
     ButtonState[] buttons = [];
     float[] levels = [], rawLevels = [];
     Push[] pushes = [];
-    double lastPress = double.NegativeInfinity;
+    double lastPressTime = double.NegativeInfinity;
 
     /// How the elements bound to an action are pressed: since the last frame, or for longer.
     [Flags] enum Push : byte { None, Fresh, Steady }
@@ -84,7 +84,7 @@ public sealed class InputPlayer
     }
 
     /// Real seconds since the last press of a button. Sticks and keys that steer don't count, as they are used all the time to run and to choose.
-    public double SecondsSincePress => Clock.RealNow - lastPress;
+    public double SecondsSincePress => Clock.RealNow - lastPressTime;
 
     /// Seconds without any press before the last press: few if the player is hammering a button.
     public double RestBeforePress { get; private set; } = double.PositiveInfinity;
@@ -142,7 +142,7 @@ public sealed class InputPlayer
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
         pushes = new Push[actionCount];
-        (lastPress, RestBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
+        (lastPressTime, RestBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
@@ -180,7 +180,7 @@ public sealed class InputPlayer
     /// Also called for fingers on the screen, and for mouse buttons without a binding.
     internal void NotePress()
     {
-        if (lastPress < Clock.RealNow) (RestBeforePress, lastPress) = (SecondsSincePress, Clock.RealNow);
+        if (lastPressTime < Clock.RealNow) (RestBeforePress, lastPressTime) = (SecondsSincePress, Clock.RealNow);
     }
 
     bool Steers(InputDevice device, int element)

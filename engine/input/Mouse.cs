@@ -5,7 +5,7 @@ public sealed class Mouse() : InputDevice(16)
 {
     bool isVisible = true;
     float unreadNotches;
-    double lastClicked = -1;
+    double lastClickTime = -1;
     Vector2 positionBefore;
 
     public override DeviceKind Kind => DeviceKind.Mouse;
@@ -38,8 +38,8 @@ public sealed class Mouse() : InputDevice(16)
         get
         {
             foreach (var device in Input.Devices)
-                if (device != this && device.LastUsed > lastClicked) return false;
-            return lastClicked >= 0;
+                if (device != this && device.LastUsed > lastClickTime) return false;
+            return lastClickTime >= 0;
         }
     }
 
@@ -68,7 +68,7 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, unreadNotches);
         (positionBefore, unreadNotches) = (Position, 0);
         base.Sample();
-        if (HoldsAButton) lastClicked = Clock.RealNow;
+        if (HoldsAButton) lastClickTime = Clock.RealNow;
     }
 }
 

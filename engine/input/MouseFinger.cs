@@ -4,17 +4,17 @@ namespace Brondelix.Engine;
 static class MouseFinger
 {
     const long FirstFinger = -1, Other = -2;
-    const float PinchDistance = 60, Notch = 10;  // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
+    const float PinchDistance = 60, PinchPerNotch = 10; // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
 
-    static int pinchFrame;                       // a pinch takes three frames: touch, move, release
+    static int pinchFramesLeft;                  // a pinch takes three frames: touch, move, release
     static float pinchChange;
 
     public static void Follow(Mouse mouse)
     {
         bool isDown = mouse.Level((int)MouseElement.LeftButton) >= InputDevice.PressThreshold;
-        if (pinchFrame == 0 && mouse.Wheel != 0 && !isDown) (pinchFrame, pinchChange) = (3, mouse.Wheel * Notch);
-        if (pinchFrame == 0) Input.SetFinger(FirstFinger, mouse.Position, isDown);
-        else Pinch(mouse.Position, --pinchFrame);
+        if (pinchFramesLeft == 0 && mouse.Wheel != 0 && !isDown) (pinchFramesLeft, pinchChange) = (3, mouse.Wheel * PinchPerNotch);
+        if (pinchFramesLeft == 0) Input.SetFinger(FirstFinger, mouse.Position, isDown);
+        else Pinch(mouse.Position, --pinchFramesLeft);
     }
 
     static void Pinch(Vector2 middle, int left)

@@ -48,7 +48,7 @@ public class Pad(string name) : InputDevice(PadElementCount)
     public void Set(PadElement element, float level) => Set((int)element, level);
 
     /// How strongly a motor runs, 0 to 1.
-    public float Motor(PadMotor motor) => motors[(int)motor];
+    public float MotorStrength(PadMotor motor) => motors[(int)motor];
 
     /// Runs the motor until it is set to 0. Does nothing if the pad has no such motor.
     public void SetMotor(PadMotor motor, float strength)

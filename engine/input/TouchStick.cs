@@ -10,12 +10,12 @@ public sealed class TouchStick : TouchControl
     public SnapDirections snapDirections;
     public bool followTouchPosition = true;
 
-    Vector2 home;
+    Vector2 restPosition;
 
     /// Where the stick is pushed. Its length is at most 1.
     public Vector2 Value { get; private set; }
 
-    private protected override void Grab() => home = Box.AnchoredPosition;
+    private protected override void Grab() => restPosition = Box.AnchoredPosition;
 
     private protected override void Hold(Vector2 onScreen)
     {
@@ -31,7 +31,7 @@ public sealed class TouchStick : TouchControl
 
     private protected override void Release()
     {
-        Box.AnchoredPosition = home;
+        Box.AnchoredPosition = restPosition;
         Point(default);
     }
 

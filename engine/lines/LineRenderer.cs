@@ -12,7 +12,7 @@ public sealed class LineRenderer : Renderer
     [Stored] Vector3[] points = [];
     [Stored] int count;
 
-    readonly LineMesh band = new();
+    readonly LineMesh lineMesh = new();
 
     /// New points start at zero.
     public int Count
@@ -55,10 +55,10 @@ public sealed class LineRenderer : Renderer
     {
         if (count < 2) return;
         var home = inWorldSpace ? points[0] : default;  // measured from the line itself, so that numbers stay exact
-        band.Begin(count + (isClosed ? 1 : 0));
-        foreach (var point in Points) band.Add(point - home);
-        if (isClosed) band.Add(points[0] - home);
-        band.Finish(width, widthAlong, color, textureLength);
-        band.Draw(painter, ShownMaterial, inWorldSpace ? Matrix4x4.CreateTranslation(home) : Transform.Matrix);
+        lineMesh.Begin(count + (isClosed ? 1 : 0));
+        foreach (var point in Points) lineMesh.Add(point - home);
+        if (isClosed) lineMesh.Add(points[0] - home);
+        lineMesh.Finish(width, widthAlong, color, textureLength);
+        lineMesh.Draw(painter, ShownMaterial, inWorldSpace ? Matrix4x4.CreateTranslation(home) : Transform.Matrix);
     }
 }

@@ -15,9 +15,9 @@ public sealed class TrailRenderer : Renderer
 
     Point[] points = new Point[32];           // oldest first
     int count;
-    readonly LineMesh band = new();
+    readonly LineMesh lineMesh = new();
     Vector3 tip;                              // where the trail begins now, at the object
-    bool isTorn;                              // whether the next point starts a new trail
+    bool startsNewTrail;                      // whether the next point starts a new trail
 
     /// Removes the whole trail at once.
     public void Clear() => count = 0;
@@ -45,11 +45,11 @@ public sealed class TrailRenderer : Renderer
 
         if (!emitting)
         {
-            isTorn = true;
+            startsNewTrail = true;
             return;
         }
-        if (isTorn) Clear();
-        isTorn = false;
+        if (startsNewTrail) Clear();
+        startsNewTrail = false;
         tip = Transform.Position;
         if (count == 0 || (tip - points[count - 1].Place).Length() >= spacing) AddPoint(tip);
     }
@@ -75,10 +75,10 @@ public sealed class TrailRenderer : Renderer
     internal override void Draw(Painter painter)
     {
         if (count == 0) return;
-        band.Begin(count + 1);
-        if (emitting) band.Add(default);
-        for (int i = count - 1; i >= 0; i--) band.Add(points[i].Place - tip);
-        band.Finish(width, widthAlong, color, textureLength);
-        band.Draw(painter, ShownMaterial, Matrix4x4.CreateTranslation(tip));
+        lineMesh.Begin(count + 1);
+        if (emitting) lineMesh.Add(default);
+        for (int i = count - 1; i >= 0; i--) lineMesh.Add(points[i].Place - tip);
+        lineMesh.Finish(width, widthAlong, color, textureLength);
+        lineMesh.Draw(painter, ShownMaterial, Matrix4x4.CreateTranslation(tip));
     }
 }

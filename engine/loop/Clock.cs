@@ -9,7 +9,7 @@ public static class Clock
     internal const double ExactStep = 0.02;
     internal const double Tolerance = 1e-6;      // seconds by which a time may still lie ahead and count as reached, because of rounding
     internal const double LongestFrame = 0.1;
-    const double ReadCost = 1e-5;                // seconds by which real time advances with each reading in a stepped game
+    const double TimePerReading = 1e-5;          // seconds by which real time advances with each reading in a stepped game
     const float LargestScale = 4;
 
     static readonly Stopwatch watch = Stopwatch.StartNew();
@@ -50,7 +50,7 @@ public static class Clock
         get
         {
             if (!IsStepped) return watch.Elapsed.TotalSeconds;
-            return readTime += ReadCost;
+            return readTime += TimePerReading;
         }
     }
 

@@ -5,7 +5,7 @@ internal sealed class HookList(Hooks hook, int phase)
 {
     Component[] members = new Component[64];
     readonly List<Component> joining = new();
-    readonly Comparison<Component> order = (a, b) => Order(a, b, phase);
+    readonly Comparison<Component> order = (a, b) => CompareMembers(a, b, phase);
     Predicate<Component>? hasLeft;
     int count, at;
     bool hasGaps;
@@ -29,7 +29,7 @@ internal sealed class HookList(Hooks hook, int phase)
     /// Calls the hook on every member. A component that appears meanwhile joins next time.
     public void Run<TCall>() where TCall : struct, IHookCall
     {
-        Settle();
+        UpdateMembers();
         var before = HookContext.EnterPhase(this);
         at = 0;
         while (at < count)
@@ -52,13 +52,13 @@ internal sealed class HookList(Hooks hook, int phase)
     }
 
     /// Adds new members and removes those that have left.
-    public void Settle()
+    public void UpdateMembers()
     {
         if (hasGaps) CloseGaps();
         if (joining.Count == 0) return;
         joining.RemoveAll(hasLeft ??= component => (component.ActiveHooks & hook) == 0 && Unlist(component));
         joining.Sort(order);
-        Merge();
+        MergeNewMembers();
         joining.Clear();
     }
 
@@ -82,16 +82,16 @@ internal sealed class HookList(Hooks hook, int phase)
         return true;
     }
 
-    void Merge()
+    void MergeNewMembers()
     {
         int old = count - 1, fresh = joining.Count - 1;
         count += joining.Count;
         if (count > members.Length) Array.Resize(ref members, Math.Max(count, members.Length * 2));
         for (int to = count - 1; fresh >= 0; to--)
-            members[to] = old >= 0 && Order(members[old], joining[fresh], phase) > 0 ? members[old--] : joining[fresh--];
+            members[to] = old >= 0 && CompareMembers(members[old], joining[fresh], phase) > 0 ? members[old--] : joining[fresh--];
     }
 
-    static int Order(Component a, Component b, int phase)
+    static int CompareMembers(Component a, Component b, int phase)
     {
         int byPlace = a.TypeInfo.PlaceIn(phase).CompareTo(b.TypeInfo.PlaceIn(phase));
         return byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);

@@ -28,7 +28,7 @@ internal static class Phases
     /// Adds a component to its phases. If it has a start hook, that runs first.
     public static void Join(Component component)
     {
-        if (component.Object.Rests) return;
+        if (component.Object.IsResting) return;
         var has = component.TypeInfo.OverriddenHooks;
         if (!component.Started && (has & Hooks.Start) != 0)
         {
@@ -82,8 +82,8 @@ internal static class Phases
     /// Tidies the lists for focus and suspension. They may not run for hours, and would keep destroyed components in memory.
     public static void EndFrame()
     {
-        lists[4].Settle();
-        lists[5].Settle();
+        lists[4].UpdateMembers();
+        lists[5].UpdateMembers();
     }
 
     public static void Focus(bool focused)

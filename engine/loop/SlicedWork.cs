@@ -7,7 +7,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
     // Reported instead of progress while another thread works and this frame has nothing to do. It stays the same when code multiplies it.
     const float Pause = float.NaN;
 
-    const int MostWait = 3;         // milliseconds for which a frame waits for the other thread; most work there takes no longer
+    const int LongestWait = 3;      // milliseconds for which a frame waits for the other thread; most work there takes no longer
 
     static readonly List<SlicedWork> waiting = new();
 
@@ -30,7 +30,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
             yield break;
         }
         var task = Task.Run(work);
-        while (Task.WaitAny([task], MostWait) < 0 && !isUrgent()) yield return Pause;
+        while (Task.WaitAny([task], LongestWait) < 0 && !isUrgent()) yield return Pause;
         task.GetAwaiter().GetResult();
     }
 

@@ -9,7 +9,7 @@ public abstract partial class Component : EngineObject
     internal bool HasWoken, HasJoined, IsOn, IsStartPending, Started;
     internal Hooks ListedHooks, ActiveHooks; // the phases that list this component; the phases that call it
     internal RoutineTrack? FirstRoutine;
-    internal int SeenReports;                // how many visible renderers it has been told about
+    internal int ReportedRendererCount;      // how many visible renderers it has been told about
 
     protected Component()
     {
@@ -48,7 +48,7 @@ public abstract partial class Component : EngineObject
     internal virtual void Removed() { }                             // removed for good, just after OnDestroyed
     internal virtual void LayerChanged() { }
     internal virtual void ParentChanged(bool keptWorld) { }         // its object has a new parent
-    internal virtual void PlaceChanged(Transform written, TransformChange parts) { } // see Transform.Watch
+    internal virtual void PlaceChanged(Transform written, TransformChange parts) { } // see Transform.AddWatcher
 
     public T? Get<T>() where T : class => owner!.Get<T>();
     public T? GetBelow<T>(bool inactiveToo = false) where T : class => owner!.GetBelow<T>(inactiveToo);

@@ -71,7 +71,7 @@ internal static class Destruction
     static void RunLastHooks(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)
-            if (!at.components[i].IsDying) Life.Finish(at.components[i]);
+            if (!at.components[i].IsDying) Life.RunLastHooks(at.components[i]);
         for (int i = 0; i < at.Transform.children.Count; i++) RunLastHooks(at.Transform.children[i].Object);
     }
 

@@ -133,7 +133,7 @@ internal static class Life
     }
 
     /// Runs the last hooks of a component. The caller removes it afterwards.
-    public static void Finish(Component component)
+    public static void RunLastHooks(Component component)
     {
         if (component.HasWoken && (component.TypeInfo.OverriddenHooks & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
         Routines.StopAll(component);
@@ -144,7 +144,7 @@ internal static class Life
     public static void End(Component component)
     {
         SwitchOff(component);
-        Finish(component);
+        RunLastHooks(component);
     }
 
     /// Runs a hook that is passed in as code. An exception ends that hook, is logged, and play goes on.

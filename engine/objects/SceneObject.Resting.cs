@@ -3,22 +3,22 @@ namespace Brondelix.Engine;
 // Objects can rest while nobody needs them, which saves time.
 public sealed partial class SceneObject
 {
-    bool rests;
+    bool isResting;
 
     /// A resting object and its child objects get no step, frame or late hooks and no reports of lasting contacts. Their animators stand still.
     /// Nothing else changes, and no hook announces it. Child objects that are added later don't rest.
-    public bool Rests
+    public bool IsResting
     {
-        get => rests;
+        get => isResting;
         set
         {
-            if (rests != value) Rest(value);
+            if (isResting != value) SetResting(value);
         }
     }
 
-    void Rest(bool now)
+    void SetResting(bool now)
     {
-        rests = now;
+        isResting = now;
         ComponentHooksVersion++;
         for (int i = 0; i < components.Count; i++)
         {
@@ -26,6 +26,6 @@ public sealed partial class SceneObject
             if (now) Phases.Leave(components[i]);
             else Phases.Join(components[i]);
         }
-        foreach (var child in Transform.children) child.Object.Rest(now);
+        foreach (var child in Transform.children) child.Object.SetResting(now);
     }
 }

@@ -10,14 +10,14 @@ public sealed partial class Transform
     List<Component>? watchers;
     int watchersBelow;          // including its own watchers
 
-    /// Calls the component's `PlaceChanged` whenever this transform or any of its parents changes, until `Unwatch`.
-    internal void Watch(Component watcher)
+    /// Calls the component's `PlaceChanged` whenever this transform or any of its parents changes, until `RemoveWatcher`.
+    internal void AddWatcher(Component watcher)
     {
         (watchers ??= new()).Add(watcher);
         CountWatchers(1);
     }
 
-    internal void Unwatch(Component watcher)
+    internal void RemoveWatcher(Component watcher)
     {
         if (watchers is not null && watchers.Remove(watcher)) CountWatchers(-1);
     }

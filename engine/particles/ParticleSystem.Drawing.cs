@@ -3,12 +3,12 @@ namespace Brondelix.Engine;
 public sealed partial class ParticleSystem
 {
     static readonly Mesh mesh = new() { Name = "Particles", IsTransient = true };       // shared by all systems, one after the other
-    int madeInFrame = -1, madeAs;
+    int madeInFrame = -1, madeVersion;
 
     internal override void Draw(Painter painter)
     {
-        if (madeInFrame != Clock.Frame || madeAs != mesh.Version) MakeMesh();
-        (madeInFrame, madeAs) = (Clock.Frame, mesh.Version);
+        if (madeInFrame != Clock.Frame || madeVersion != mesh.Version) MakeMesh();
+        (madeInFrame, madeVersion) = (Clock.Frame, mesh.Version);
         painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : SoftShapes.Dot, Space, Color.White);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class ParticleSystem
     void Throw(float age, float step)
     {
         if (count >= limit) return;
-        if (count == 0) home = inWorldSpace ? Transform.Position : default;
+        if (count == 0) origin = inWorldSpace ? Transform.Position : default;
         if (count == particles.Length) Array.Resize(ref particles, Math.Min(limit, Math.Max(16, count * 2)));
         float share = Math.Clamp(time / CycleLength, 0, 1);
         var (place, way) = PlaceInShape();
@@ -75,7 +75,7 @@ public sealed partial class ParticleSystem
         if (inWorldSpace)
         {
             ref readonly var matrix = ref Transform.Matrix;
-            place = Vector3.Transform(place, matrix) - home;
+            place = Vector3.Transform(place, matrix) - origin;
             if (step > 0) place += (lastPlace - Transform.Position) * (age / step);
             flight = Vector3.TransformNormal(flight, matrix);
             size *= MathF.Abs(Transform.WorldScale.Y);

@@ -11,13 +11,13 @@ public sealed partial class ParticleSystem
         public Color Color;
     }
 
-    static readonly Dice seeds = new(1);        // separate from the game's dice, and the same in every run
+    static readonly Dice seedDice = new(1);     // separate from the game's dice, and the same in every run
 
     Particle[] particles = [];
     int count;
-    readonly Dice dice = new(seeds.Int(0, int.MaxValue));
-    Vector3 home;                     // places in the world are measured from here, so that they stay exact far from the origin
-    Bounds around;
+    readonly Dice dice = new(seedDice.Int(0, int.MaxValue));
+    Vector3 origin;                   // places in the world are measured from here, so that they stay exact far from the origin
+    Bounds particleBounds;
 
     /// Number of particles alive now.
     public int Count => count;
@@ -64,7 +64,7 @@ public sealed partial class ParticleSystem
             max = Vector3.Max(max, particle.Place);
             size = MathF.Max(size, particle.Size + particle.Velocity.Length() * stretch);
         }
-        around = Bounds.Between(min, max).Grown(size);
+        particleBounds = Bounds.Between(min, max).Grown(size);
     }
 
     internal override bool HasContent => count > 0;
@@ -73,8 +73,8 @@ public sealed partial class ParticleSystem
 
     internal override bool HasChanged() => ConsumeChange() || !IsAsleep;
 
-    private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : around).Transformed(Space) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : particleBounds).Transformed(Space) : new(Transform.Position, default);
 
     /// Converts the particles' places into places in the world.
-    Matrix4x4 Space => inWorldSpace ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;
+    Matrix4x4 Space => inWorldSpace ? Matrix4x4.CreateTranslation(origin) : Transform.Matrix;
 }

@@ -148,7 +148,7 @@ public sealed partial class ParticleSystem
             return false;
         }
         if (IsAsleep) return true;
-        unseenBounds = unseenSeconds == 0 ? around : unseenBounds.With(around);
+        unseenBounds = unseenSeconds == 0 ? particleBounds : unseenBounds.With(particleBounds);
         unseenSeconds += seconds;
         return false;
     }

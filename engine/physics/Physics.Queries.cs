@@ -21,16 +21,16 @@ public static partial class Physics
         World.Cast(Corners(stackalloc Vector2[4], center, size, angle), 0, direction, length, new(layers, triggers), hits);
 
     public static bool RayCast(Vector2 from, Vector2 direction, float length, LayerMask layers, out Hit nearest, bool triggers = true) =>
-        RayCast(from, direction, length, layers, One(out nearest), triggers) > 0;
+        RayCast(from, direction, length, layers, AsSpan(out nearest), triggers) > 0;
 
     public static bool LineCast(Vector2 from, Vector2 to, LayerMask layers, out Hit nearest, bool triggers = true) =>
-        LineCast(from, to, layers, One(out nearest), triggers) > 0;
+        LineCast(from, to, layers, AsSpan(out nearest), triggers) > 0;
 
     public static bool CircleCast(Vector2 center, float radius, Vector2 direction, float length, LayerMask layers, out Hit nearest, bool triggers = true) =>
-        CircleCast(center, radius, direction, length, layers, One(out nearest), triggers) > 0;
+        CircleCast(center, radius, direction, length, layers, AsSpan(out nearest), triggers) > 0;
 
     public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, float length, LayerMask layers, out Hit nearest, bool triggers = true) =>
-        BoxCast(center, size, angle, direction, length, layers, One(out nearest), triggers) > 0;
+        BoxCast(center, size, angle, direction, length, layers, AsSpan(out nearest), triggers) > 0;
 
     public static int OverlapPoint(Vector2 point, LayerMask layers, Span<Collider> found, bool triggers = true) =>
         World.Overlap([point], 0, point, new(layers, triggers), found);
@@ -44,7 +44,7 @@ public static partial class Physics
     /// The gap between two colliders, whatever their layers, triggers and ignored pairs. Not valid if one is switched off.
     public static Gap Distance(Collider a, Collider b) => World.Distance(a, b);
 
-    static Span<Hit> One([UnscopedRef] out Hit hit)
+    static Span<Hit> AsSpan([UnscopedRef] out Hit hit)
     {
         hit = default;
         return new(ref hit);

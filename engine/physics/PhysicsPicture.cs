@@ -33,7 +33,7 @@ public static class PhysicsPicture
         near.Clear();
         Physics.World.FindAll(extent, near);
         foreach (var part in near)
-            if (!part.Owner.figure.IsFill(part.Index)) Draw(part.Owner.figure, part.Index, ColorOf(part.Owner), into);
+            if (!part.Owner.figure.IsInterior(part.Index)) Draw(part.Owner.figure, part.Index, ColorOf(part.Owner), into);
         foreach (var meeting in Physics.World.AllMeetings)
         {
             var contact = new Contact(meeting, meeting.A.Body is { Kind: BodyKind.Dynamic } ? meeting.A : meeting.B);

@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 public sealed partial class RigidBody
 {
     const float HeavyMass = 1e8f;               // the solver's mass for a body that nothing may move
-    const float MostTurn = 85;                  // degrees in a physics step
+    const float MostTurnPerStep = 85;           // degrees in a physics step
     const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // units and radians by which a body may move in the solver and still count as at rest
 
     internal readonly List<Collider> colliders = new(1);
@@ -69,7 +69,7 @@ public sealed partial class RigidBody
     {
         if (kind == BodyKind.Static) return;
         float turn = Angles.Between(Angle, angle);
-        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurn) Angle += turn;       // more than the solver can do
+        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurnPerStep) Angle += turn; // more than the solver can do
         else goalAngle = angle;
         WakeUp();
     }
@@ -160,13 +160,13 @@ public sealed partial class RigidBody
     {
         isInPlay = true;
         ReadPose();
-        Transform.Watch(this);
+        Transform.AddWatcher(this);
         UpdateSolverBody();
     }
 
     internal override void LeavePlay()
     {
-        Transform.Unwatch(this);
+        Transform.RemoveWatcher(this);
         isInPlay = false;
         velocity = force = default;
         angularVelocity = torque = 0;

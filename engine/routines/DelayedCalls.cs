@@ -3,13 +3,13 @@ namespace Brondelix.Engine;
 /// Calls public methods by name after a delay, on inactive objects too. Destroying an object cancels its calls.
 internal static class DelayedCalls
 {
-    record struct Waiting(Component Host, string Method, double Due, float Repeat, long Number);
+    record struct WaitingCall(Component Host, string Method, double Due, float RepeatInterval, long Number);
 
-    static readonly List<Waiting> calls = new();
-    static long numbers;
+    static readonly List<WaitingCall> calls = new();
+    static long lastNumber;
 
     public static void Add(Component host, string method, float delay, float repeat) =>
-        calls.Add(new(host, method, Clock.ExactNow + delay, repeat, ++numbers));
+        calls.Add(new(host, method, Clock.ExactNow + delay, repeat, ++lastNumber));
 
     public static void Cancel(Component host, string? method)
     {
@@ -27,11 +27,11 @@ internal static class DelayedCalls
     /// Makes the calls that are due, earliest first. Calls added meanwhile wait for the next frame.
     public static void Run()
     {
-        long newest = numbers;
+        long newest = lastNumber;
         while (NextDue(newest) is var at and >= 0)
         {
             var call = calls[at];
-            if (call.Repeat > 0) calls[at] = call with { Due = call.Due + call.Repeat, Number = ++numbers };
+            if (call.RepeatInterval > 0) calls[at] = call with { Due = call.Due + call.RepeatInterval, Number = ++lastNumber };
             else calls.RemoveAt(at);
             var before = HookContext.Enter(call.Host);
             try { Members.TryCall(call.Host, call.Method); }

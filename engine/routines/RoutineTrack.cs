@@ -12,14 +12,14 @@ internal sealed class RoutineTrack(int slot)
 
     public IEnumerator<Wait>? Steps;
     public Action? Then;                        // for a routine without steps: called once after a delay
-    public readonly Stack<IEnumerator<Wait>> Outer = new(0);
-    public List<Routine>? Waiting;              // routines that go on when this one ends
+    public readonly Stack<IEnumerator<Wait>> OuterSteps = new(0);
+    public List<Routine>? WaitingRoutines;      // routines that go on when this one ends
 
     public WaitKind Kind;
     public object? Content;
     public double Due;
     public int BegunInFrame;
-    public bool IsInSegment, MustStop;
+    public bool IsExecuting, MustStop;
 
     public Routine Handle => new(Slot, Generation);
 
@@ -31,7 +31,7 @@ internal sealed class RoutineTrack(int slot)
         stopped = wasStopped ? stopped | bit : stopped & ~bit;
         Generation++;
         (Host, Steps, Then, Content) = (null, null, null, null);
-        Outer.Clear();
-        IsInSegment = MustStop = false;
+        OuterSteps.Clear();
+        IsExecuting = MustStop = false;
     }
 }

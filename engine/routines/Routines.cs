@@ -59,7 +59,7 @@ internal static class Routines
 
     static void Stop(RoutineTrack track)
     {
-        if (track.IsInSegment) track.MustStop = true;     // the running segment finishes first
+        if (track.IsExecuting) track.MustStop = true;     // the running segment finishes first
         else End(track, true);
     }
 
@@ -124,7 +124,7 @@ internal static class Routines
     {
         bool ended = false;
         var before = HookContext.Enter(track.Host!);
-        track.IsInSegment = true;
+        track.IsExecuting = true;
         try
         {
             while (!ended && !track.MustStop)
@@ -138,7 +138,7 @@ internal static class Routines
                 {
                     if (track.MustStop || BeginWait(track, track.Steps.Current)) break;
                 }
-                else if (track.Outer.Count > 0) track.Steps = track.Outer.Pop();
+                else if (track.OuterSteps.Count > 0) track.Steps = track.OuterSteps.Pop();
                 else ended = true;
             }
         }
@@ -148,7 +148,7 @@ internal static class Routines
             track.MustStop = true;
         }
         HookContext.Leave(before);
-        track.IsInSegment = false;
+        track.IsExecuting = false;
         if (ended || track.MustStop) End(track, track.MustStop && !ended);
     }
 
@@ -162,11 +162,11 @@ internal static class Routines
         {
             case WaitKind.Iterator:
                 if (wait.Content is null) return false;
-                track.Outer.Push(track.Steps!);
+                track.OuterSteps.Push(track.Steps!);
                 track.Steps = (IEnumerator<Wait>)wait.Content;
                 return false;
             case WaitKind.Routine:
-                if (Find(wait.Routine) is { } other) (other.Waiting ??= new()).Add(track.Handle);
+                if (Find(wait.Routine) is { } other) (other.WaitingRoutines ??= new()).Add(track.Handle);
                 else if (!WasStopped(wait.Routine)) return false;
                 return true;
             case WaitKind.Operation when wait.Content is null or Operation { IsDone: true }:
@@ -187,8 +187,8 @@ internal static class Routines
         if (track.Previous is null) track.Host!.FirstRoutine = track.Next;
         else track.Previous.Next = track.Next;
         if (track.Next is not null) track.Next.Previous = track.Previous;
-        var waiting = track.Waiting;
-        track.Waiting = null;
+        var waiting = track.WaitingRoutines;
+        track.WaitingRoutines = null;
         track.Free(stopped);
         free.Enqueue(track);
         if (stopped || waiting is null) return;

@@ -10,25 +10,25 @@ public abstract class EasedAction : ScriptAction
     public bool reverse;                                // begins at the far end and moves back
     public bool realTime;                               // goes on in a pause
 
-    float from, to, passed;                             // `passed` in seconds, below 0 during the delay
+    float from, to, elapsed;                            // `elapsed` in seconds, below 0 during the delay
 
     protected float EasedValue { get; private set; }
 
     protected void BeginEasing(float from, float to)
     {
         (this.from, this.to) = reverse ? (to, from) : (from, to);
-        passed = -delay.value;
+        elapsed = -delay.value;
         EasedValue = this.from;
     }
 
-    protected void BeginReturn() => (from, to, passed) = (to, from, 0);
+    protected void BeginReturn() => (from, to, elapsed) = (to, from, 0);
 
     /// Returns true once the value has arrived.
     protected bool Advance()
     {
-        passed += realTime ? Clock.UnscaledDelta : Clock.Delta;
+        elapsed += realTime ? Clock.UnscaledDelta : Clock.Delta;
         float duration = speed.value > 0 ? MathF.Abs(to - from) / speed.value : time.value;
-        float share = passed >= duration ? 1 : MathF.Max(0, passed / duration);
+        float share = elapsed >= duration ? 1 : MathF.Max(0, elapsed / duration);
         EasedValue = from + (to - from) * easeType.At(share);
         return share == 1;
     }

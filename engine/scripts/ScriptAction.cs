@@ -52,9 +52,9 @@ public abstract class ScriptAction
     protected void Run(IEnumerator<Wait> steps)
     {
         routine.Stop();
-        int visit = Machine.Visit;
+        int visit = Machine.VisitNumber;
         var started = Machine.Run(steps);
-        if (Machine.Visit == visit) routine = started;
+        if (Machine.VisitNumber == visit) routine = started;
         else started.Stop();                    // its first steps have led out of the state
     }
 

@@ -14,11 +14,11 @@ public partial class ScriptMachine
     ScriptState? state;                         // the current state, in which a script that was switched off may continue
     ScriptState? next;                          // the state to which the first matching event leads
     bool isInHook;
-    int entries, entriesFrame;                  // states entered in a frame, and that frame's number
+    int entryCount, entriesFrame;               // states entered in a frame, and that frame's number
     Routine frames;
 
     /// Changes whenever a state is entered or left, so that the caller of a hook notices when the script has moved on.
-    internal int Visit { get; private set; }
+    internal int VisitNumber { get; private set; }
 
     /// The current state's name; empty before the script first starts.
     public string StateName => state?.name ?? "";
@@ -61,13 +61,13 @@ public partial class ScriptMachine
     void Enter()
     {
         if (state is null || StopIfCircling()) return;
-        int mine = ++Visit;
+        int mine = ++VisitNumber;
         foreach (var action in state.actions)
         {
             if (action.HasFinished) continue;
             action.HasEntered = action.WantsFrames = true;
             Call(action, Hook.Enter);
-            if (Visit != mine || next is not null) return;
+            if (VisitNumber != mine || next is not null) return;
         }
         HandleFinish();
         if (next is null && state.NeedsFrames) StartFrames();
@@ -75,7 +75,7 @@ public partial class ScriptMachine
 
     void Leave()
     {
-        int mine = ++Visit;
+        int mine = ++VisitNumber;
         if (state is null) return;
         foreach (var action in state.actions)
         {
@@ -83,14 +83,14 @@ public partial class ScriptMachine
             action.HasEntered = false;
             action.StopRoutine();
             Call(action, Hook.Exit);
-            if (Visit != mine) return;          // the hook has switched the script off, and all actions have left
+            if (VisitNumber != mine) return;    // the hook has switched the script off, and all actions have left
         }
     }
 
     bool StopIfCircling()
     {
-        if (entriesFrame != Clock.Frame) (entriesFrame, entries) = (Clock.Frame, 0);
-        if (++entries <= MostEntriesAFrame) return false;
+        if (entriesFrame != Clock.Frame) (entriesFrame, entryCount) = (Clock.Frame, 0);
+        if (++entryCount <= MostEntriesAFrame) return false;
         Log.Write(LogLevel.Error, this, "The script of {0} goes in circles within a single frame, last to \"{1}\", and was stopped: let one of these states wait", Name, StateName);
         Stop();
         return true;
@@ -127,14 +127,14 @@ public partial class ScriptMachine
 
     void Frame()
     {
-        int mine = Visit;
+        int mine = VisitNumber;
         foreach (var action in state!.actions)
         {
             if (!action.NeedsFrames) continue;
             Call(action, Hook.Frame);
-            if (Visit != mine || next is not null) break;
+            if (VisitNumber != mine || next is not null) break;
         }
-        if (Visit == mine) HandleFinish();
+        if (VisitNumber == mine) HandleFinish();
         FollowTransitions();
     }
 

@@ -63,7 +63,7 @@ public static class Audio
     static void Perform(SoundEvent? what, SceneObject? on)
     {
         if (what is null) return;
-        foreach (var group in what.stops) Silence(group, on, what.fade);
+        foreach (var group in what.stops) StopGroup(group, on, what.fade);
         foreach (var group in what.plays) StartGroup(group, on, 1);
         if (what.stopsMusic) PlaylistController.StopAll(what.fade);
         if (what.musicLevel >= 0) PlaylistController.Level = what.musicLevel;
@@ -75,7 +75,7 @@ public static class Audio
     public static PlayingSound Play(string group, SceneObject on, float volume = 1) => StartGroup(group, on, volume);
 
     /// Stops the group on this object alone, at once or over `fade` seconds.
-    public static void Stop(string group, SceneObject on, float fade = 0) => Silence(group, on, fade);
+    public static void Stop(string group, SceneObject on, float fade = 0) => StopGroup(group, on, fade);
 
     static PlayingSound StartGroup(string name, SceneObject? on, float volume)
     {
@@ -100,7 +100,7 @@ public static class Audio
         return new(voice);
     }
 
-    static void Silence(string group, SceneObject? on, float fade)
+    static void StopGroup(string group, SceneObject? on, float fade)
     {
         foreach (var voice in Voices.All)
             if (!voice.IsFree && voice.Group?.name == group && (on == null || voice.Emitter == on)) voice.Stop(fade);

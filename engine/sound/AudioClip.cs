@@ -8,13 +8,13 @@ public class AudioClip : Asset
     public int sampleCount;                  // for each channel
     public short[] samples = [];             // one sample of each channel in turn
     public byte[] blocks = [];               // replaces the samples in a packed clip: see `SoundBlock`; one block of each channel in turn
-    public byte[] song = [];                 // a long clip is stored as this: see `SongPress`
+    public byte[] packedSong = [];           // a long clip is stored as this: see `SongPress`
 
     /// In seconds.
     public float Length => (float)sampleCount / sampleRate;
 
     /// A long clip isn't ready until the sound output has made its blocks.
-    public bool IsReady => song.Length == 0 || blocks.Length > 0;
+    public bool IsReady => packedSong.Length == 0 || blocks.Length > 0;
 
     public override void OnLoaded()
     {

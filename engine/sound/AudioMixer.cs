@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// There is one desk; every asset of this type works on it.
 public class AudioMixer : Asset
 {
-    const float Silence = -120;
+    const float SilenceLevel = -120;
 
     static readonly Dictionary<string, float> values = new()
     {
@@ -28,7 +28,7 @@ public class AudioMixer : Asset
     internal static float GainOf(string bus)
     {
         float decibels = values.GetValueOrDefault(bus);
-        return decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20);
+        return decibels <= SilenceLevel ? 0 : MathF.Pow(10, decibels / 20);
     }
 
     internal static float PitchOf(string bus) => values[bus == "Music" ? "MusicPitch" : "SFXPitch"];

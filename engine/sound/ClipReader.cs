@@ -31,7 +31,7 @@ public sealed class ClipReader
     void Unpack(int block)
     {
         for (int channel = 0; channel < Clip!.channels; channel++)
-            SoundBlock.Unpack(Clip.blocks.AsSpan((block * Clip.channels + channel) * SoundBlock.Bytes, SoundBlock.Bytes), unpacked.AsSpan(channel * SamplesKept, SamplesKept));
+            SoundBlock.Unpack(Clip.blocks.AsSpan((block * Clip.channels + channel) * SoundBlock.TotalBytes, SoundBlock.TotalBytes), unpacked.AsSpan(channel * SamplesKept, SamplesKept));
         first = block * SoundBlock.Length - SoundBlock.HistoryLength;
     }
 }

@@ -8,25 +8,25 @@ namespace Brondelix.Engine;
 /// so it is done once, when the song is read, and never while it plays.
 public static class SongCodec
 {
-    const int Rate = 48000, BitRate = 80_000;
-    const int Packet = Rate / 50;            // samples of each channel
-    const int LeadInLength = 4 * Packet;     // samples from the song's end that are packed before its beginning, so that a loop has no seam
+    const int SampleRate = 48000, BitRate = 80_000;
+    const int PacketLength = SampleRate / 50; // samples of each channel
+    const int LeadInLength = 4 * PacketLength; // samples from the song's end that are packed before its beginning, so that a loop has no seam
 
     /// Takes one sample of each channel in turn. Packing delays the sound; the first number in the result says by how many samples.
     public static byte[] Pack(float[] sound)
     {
-        using var packer = OpusCodecFactory.CreateEncoder(Rate, 2, OpusApplication.OPUS_APPLICATION_AUDIO);
+        using var packer = OpusCodecFactory.CreateEncoder(SampleRate, 2, OpusApplication.OPUS_APPLICATION_AUDIO);
         (packer.Bitrate, packer.UseVBR, packer.Complexity, packer.SignalType) = (BitRate, true, 10, OpusSignal.OPUS_SIGNAL_MUSIC);
         var song = new MemoryStream();
         Span<byte> packed = stackalloc byte[1500], number = stackalloc byte[2];
-        Span<float> samples = stackalloc float[Packet * 2];
+        Span<float> samples = stackalloc float[PacketLength * 2];
         Write((ushort)packer.Lookahead, number);
 
         int count = sound.Length / 2;
-        for (int first = -LeadInLength; first < count + packer.Lookahead; first += Packet)
+        for (int first = -LeadInLength; first < count + packer.Lookahead; first += PacketLength)
         {
             for (int i = 0; i < samples.Length; i++) samples[i] = sound[((first + i / 2) % count + count) % count * 2 + i % 2];
-            int length = packer.Encode(samples, Packet, packed, packed.Length);
+            int length = packer.Encode(samples, PacketLength, packed, packed.Length);
             Write((ushort)length, number);
             song.Write(packed[..length]);
         }
@@ -42,15 +42,15 @@ public static class SongCodec
     /// Unpacks a clip's song into blocks.
     public static void Unpack(AudioClip clip)
     {
-        using var unpacker = OpusCodecFactory.CreateDecoder(Rate, 2);
+        using var unpacker = OpusCodecFactory.CreateDecoder(SampleRate, 2);
         var sound = new float[clip.sampleCount * 2];
-        Span<float> samples = stackalloc float[Packet * 2];
-        ReadOnlySpan<byte> song = clip.song;
+        Span<float> samples = stackalloc float[PacketLength * 2];
+        ReadOnlySpan<byte> song = clip.packedSong;
         int at = -2 * (LeadInLength + Next(ref song));
         while (at < sound.Length)
         {
             int length = Next(ref song);
-            unpacker.Decode(song[..length], samples, Packet);
+            unpacker.Decode(song[..length], samples, PacketLength);
             song = song[length..];
             int skipped = Math.Clamp(-at, 0, samples.Length), end = Math.Min(samples.Length, sound.Length - at);
             if (skipped < end) samples[skipped..end].CopyTo(sound.AsSpan(at + skipped));

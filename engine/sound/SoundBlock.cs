@@ -16,7 +16,7 @@ public static class SoundBlock
     public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
 
     public const int HeadBytes = 2 * HistoryLength * sizeof(short), SliceBytes = 1 + SliceLength / 2;
-    public const int Bytes = HeadBytes + Length / SliceLength * SliceBytes;
+    public const int TotalBytes = HeadBytes + Length / SliceLength * SliceBytes;
 
     /// The step doubles with every eight sizes.
     public static int StepOf(int size) => (8 + size % 8) << size / 8 >> 3;

@@ -12,14 +12,14 @@ public static class SoundPacker
     public static byte[] PackBlocks(float[] sound, int channels)
     {
         int count = sound.Length / channels;
-        var blocks = new byte[(count + Length - 1) / Length * channels * Bytes];
-        Parallel.For(0, blocks.Length / Bytes, block =>
+        var blocks = new byte[(count + Length - 1) / Length * channels * TotalBytes];
+        Parallel.For(0, blocks.Length / TotalBytes, block =>
         {
             Span<short> samples = stackalloc short[HistoryLength + Length];
             int first = block / channels * Length - HistoryLength + count;
             for (int i = 0; i < samples.Length; i++)
                 samples[i] = (short)MathF.Round(Math.Clamp(sound[(first + i) % count * channels + block % channels], -1, 1) * short.MaxValue);
-            Pack(samples, blocks.AsSpan(block * Bytes, Bytes));
+            Pack(samples, blocks.AsSpan(block * TotalBytes, TotalBytes));
         });
         return blocks;
     }

@@ -17,7 +17,7 @@ public sealed class Voice
     internal float Volume, Pitch;
     internal bool IsHeld, IgnoresPause;
     string bus = "";
-    bool isLocal;
+    bool isPositional;
     float groupVolume, level, fadeSpeed;
     readonly float[] layerLevels = new float[MostLayers];
     int heardLayers;
@@ -53,14 +53,14 @@ public sealed class Voice
     internal void Start(AudioClip clip, string bus, bool loops, SceneObject? place, bool everywhere, float groupVolume)
     {
         (Clip, this.bus, Loops, Emitter, this.groupVolume) = (clip, bus, loops, place, groupVolume);
-        isLocal = !everywhere && !ReferenceEquals(place, null);
+        isPositional = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
         (Group, Source, IsHeld, IgnoresPause) = (null, null, false, false);
         heardLayers = 0;
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isLocal && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // for objects that are already gone, such as a dying foe
+        if (isPositional && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // for objects that are already gone, such as a dying foe
         Update(0);
     }
 
@@ -121,7 +121,7 @@ public sealed class Voice
         if (!ReferenceEquals(Emitter, null) && !(Emitter != null && Emitter.ActiveInHierarchy)) LoseEmitter();
         Speed = Pitch * AudioMixer.PitchOf(bus);
         float loud = Volume * groupVolume * level * AudioMixer.GainOf(bus);
-        if (!isLocal || AudioListener.Current is not { } listener) (Left, Right) = (loud, loud);
+        if (!isPositional || AudioListener.Current is not { } listener) (Left, Right) = (loud, loud);
         else if (Emitter != null) UpdateStereo(listener, loud);
     }
 

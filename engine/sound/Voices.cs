@@ -3,15 +3,15 @@ namespace Brondelix.Engine;
 /// All sounds that can play at once. When there are too many, the oldest short sound makes room.
 internal static class Voices
 {
-    const int Most = 64;
+    const int VoiceCount = 64;
 
     public static readonly Voice[] All = Make();
     static int next;
 
     static Voice[] Make()
     {
-        var voices = new Voice[Most];
-        for (int i = 0; i < Most; i++) voices[i] = new Voice();
+        var voices = new Voice[VoiceCount];
+        for (int i = 0; i < VoiceCount; i++) voices[i] = new Voice();
         return voices;
     }
 
@@ -19,13 +19,13 @@ internal static class Voices
     public static Voice Allocate()
     {
         int taken = -1;
-        for (int i = 0; i < Most && taken < 0; i++)
-            if (All[(next + i) % Most].IsFree) taken = (next + i) % Most;
-        for (int i = 0; i < Most && taken < 0; i++)
-            if (!All[(next + i) % Most].Loops && All[(next + i) % Most].Source == null) taken = (next + i) % Most;
+        for (int i = 0; i < VoiceCount && taken < 0; i++)
+            if (All[(next + i) % VoiceCount].IsFree) taken = (next + i) % VoiceCount;
+        for (int i = 0; i < VoiceCount && taken < 0; i++)
+            if (!All[(next + i) % VoiceCount].Loops && All[(next + i) % VoiceCount].Source == null) taken = (next + i) % VoiceCount;
         if (taken < 0) taken = next;
         All[taken].Stop();
-        next = (taken + 1) % Most;
+        next = (taken + 1) % VoiceCount;
         return All[taken];
     }
 

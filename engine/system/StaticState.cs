@@ -18,8 +18,8 @@ internal static class StaticState
     [KeepOnReset] static readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     [KeepOnReset] static readonly HashSet<Assembly> remembered = new();
 
-    const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags StaticMembers = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags InstanceMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     public static void Reset()
     {
@@ -40,7 +40,7 @@ internal static class StaticState
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsDefined(typeof(CompilerGeneratedAttribute), false) || type.Name.StartsWith('<')) continue;
-            foreach (var field in type.GetFields(Statics))
+            foreach (var field in type.GetFields(StaticMembers))
             {
                 if (field.IsLiteral || field.IsDefined(typeof(KeepOnResetAttribute))) continue;
                 if (type.ContainsGenericParameters)
@@ -73,7 +73,7 @@ internal static class StaticState
                 continue;
             }
             for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
-                foreach (var field in declaring.GetFields(Own))
+                foreach (var field in declaring.GetFields(InstanceMembers))
                 {
                     var value = field.GetValue(at);
                     if (!field.IsInitOnly && !type.IsValueType) members.Add(new(at, field, value));

@@ -45,8 +45,8 @@ public class Font : Asset
     /// Height of a line of text, in letter sizes.
     public float LineHeight => ascent + descent;
 
-    const int Letters = 0x10000;
-    const byte Missing = 255;
+    const int TableLength = 0x10000;
+    const byte NoFace = 255;
     const char Stand = '□';         // shown for a letter that no face has
 
     byte[]? faceOf;
@@ -57,17 +57,17 @@ public class Font : Asset
     internal (byte face, float width) Find(ref int letter)
     {
         if (faceOf is null || tableRevision != Revision) MakeTable();
-        if (letter >= Letters || faceOf![letter] == Missing) letter = Stand;
-        if (faceOf![letter] == Missing) return (Missing, 0.6f);
+        if (letter >= TableLength || faceOf![letter] == NoFace) letter = Stand;
+        if (faceOf![letter] == NoFace) return (NoFace, 0.6f);
         return (faceOf![letter], widthOf![letter] / 1000f);
     }
 
     // The current language's face goes first, then those for all languages, then the remaining ones in their order.
     void MakeTable()
     {
-        faceOf ??= new byte[Letters];
-        widthOf ??= new ushort[Letters];
-        Array.Fill(faceOf, Missing);
+        faceOf ??= new byte[TableLength];
+        widthOf ??= new ushort[TableLength];
+        Array.Fill(faceOf, NoFace);
         for (int rank = 0; rank < 3; rank++)
             for (int i = 0; i < faces.Length; i++)
                 if (Rank(faces[i]) == rank) Add(faces[i], (byte)i);
@@ -81,7 +81,7 @@ public class Font : Asset
         for (int i = 0; i < face.letters.Length; i++)
         {
             int letter = face.letters[i];
-            if (letter >= Letters || faceOf![letter] != Missing) continue;
+            if (letter >= TableLength || faceOf![letter] != NoFace) continue;
             faceOf[letter] = index;
             widthOf![letter] = face.widths[i];
         }
@@ -92,7 +92,7 @@ public class Font : Asset
 public class FontFace
 {
     public string name = "";
-    public byte[] file = [];                // TrueType or OpenType
+    public byte[] fileBytes = [];           // TrueType or OpenType
     public string language = "";            // the language that prefers this face; empty for all
     public int[] letters = [];              // code points
     public ushort[] widths = [];            // of each letter, in thousandths of the letter size

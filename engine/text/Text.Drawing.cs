@@ -5,13 +5,13 @@ public sealed partial class Text
 {
     const float Boldness = 0.022f;          // letter sizes by which bold letters are fatter on all sides
 
-    record struct Appearance(Color Color, Color OutlineColor, float Outline, int Pixels, int Shown, int GlyphRevision);
+    record struct Appearance(Color Color, Color OutlineColor, float Outline, int Pixels, int ShownLetters, int GlyphRevision);
 
     struct Piece
     {
         public Texture Page;
         public Mesh Mesh;
-        public int Letters;
+        public int LetterCount;
         public bool IsOutline;
     }
 
@@ -31,7 +31,7 @@ public sealed partial class Text
         // Outlines fade faster: they lie under the letters too and would darken them.
         float alpha = Math.Clamp(color.A, 0, 1), outlineAlpha = alpha * alpha * painter.Opacity;
         foreach (var piece in pieces)
-            if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(piece.IsOutline ? outlineAlpha : alpha));
+            if (piece.LetterCount > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(piece.IsOutline ? outlineAlpha : alpha));
     }
 
     // Rounds the sizes of large letters up in steps: each size takes room in the textures, and a growing text would fill them.
@@ -44,12 +44,12 @@ public sealed partial class Text
 
     void MakeMeshes(TextLayout lines, in Appearance look)
     {
-        for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { Letters = 0 };
+        for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { LetterCount = 0 };
         if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, isOutline: true);
         AddLetters(lines, look, isOutline: false);
         foreach (var piece in pieces)
         {
-            piece.Mesh.Resize(piece.Letters * 4, piece.Letters * 6);
+            piece.Mesh.Resize(piece.LetterCount * 4, piece.LetterCount * 6);
             piece.Mesh.Changed();
         }
     }
@@ -60,8 +60,8 @@ public sealed partial class Text
         var center = Area.Center;
         foreach (ref readonly var line in lines.Lines)
         {
-            int end = Math.Min(line.First + line.Count, look.Shown);
-            for (int at = line.First; at < end; at++)
+            int end = Math.Min(line.FirstLetter + line.Count, look.ShownLetters);
+            for (int at = line.FirstLetter; at < end; at++)
             {
                 ref readonly var letter = ref lines.Letters[at];
                 if (LineBreaks.IsSpace(letter.Code) || letter.Face >= faces.Length) continue;
@@ -78,10 +78,10 @@ public sealed partial class Text
     void AddQuad(in Glyph glyph, Rect area, Color letterColor, bool isOutline)
     {
         int index = 0;
-        while (index < pieces.Count && pieces[index].Letters > 0 && (pieces[index].IsOutline != isOutline || !ReferenceEquals(pieces[index].Page, glyph.Page))) index++;
+        while (index < pieces.Count && pieces[index].LetterCount > 0 && (pieces[index].IsOutline != isOutline || !ReferenceEquals(pieces[index].Page, glyph.Page))) index++;
         if (index == pieces.Count) pieces.Add(new() { Mesh = new() { Name = "Text" } });
-        var piece = pieces[index] with { Page = glyph.Page, Letters = pieces[index].Letters + 1, IsOutline = isOutline };
+        var piece = pieces[index] with { Page = glyph.Page, LetterCount = pieces[index].LetterCount + 1, IsOutline = isOutline };
         pieces[index] = piece;
-        piece.Mesh.SetQuad(piece.Letters - 1, area, glyph.Uv, letterColor);
+        piece.Mesh.SetQuad(piece.LetterCount - 1, area, glyph.Uv, letterColor);
     }
 }

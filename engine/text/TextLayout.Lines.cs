@@ -34,7 +34,7 @@ public sealed partial class TextLayout
 
     void BreakLines(bool wraps, float room, Font font)
     {
-        (lineCount, widest, totalHeight, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
+        (lineCount, widestLine, totalHeight, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
         float limit = wraps ? room / size + 0.001f : float.MaxValue;
         int start = 0, mayEnd = 0, endsWell = 0;
         float width = 0, paragraph = 0;
@@ -73,12 +73,12 @@ public sealed partial class TextLayout
     void Balance(float room, Font font)
     {
         int lines = lineCount;
-        float tooNarrow = widest * size / 2, fits = room;
+        float tooNarrow = widestLine * size / 2, fits = room;
         for (int i = 0; i < 6; i++)
         {
             float between = (tooNarrow + fits) / 2;
             BreakLines(true, between, font);
-            if (lineCount == lines && !splitsWord && widest * size <= between + 0.01f) fits = between;
+            if (lineCount == lines && !splitsWord && widestLine * size <= between + 0.01f) fits = between;
             else tooNarrow = between;
         }
         BreakLines(true, fits, font);
@@ -96,8 +96,8 @@ public sealed partial class TextLayout
         }
         if (height == 0) height = letterCount > 0 ? letters[Math.Min(first, letterCount - 1)].LineHeight : font.LineHeight;
         if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
-        lines[lineCount++] = new() { First = first, Count = count, Width = used, Height = height, Scale = count > 0 ? scale : 1 };
-        widest = Math.Max(widest, used);
+        lines[lineCount++] = new() { FirstLetter = first, Count = count, Width = used, Height = height, Scale = count > 0 ? scale : 1 };
+        widestLine = Math.Max(widestLine, used);
         totalHeight += height;
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class TextLayout
     const float BoldWidth = 0.05f;          // letter sizes by which a bold letter is wider
 
     /// The style of the letters that follow.
-    record struct Pen(float LineHeight, byte Link = 0, int Bold = 0);
+    record struct Pen(float LineHeight, byte Link = 0, int BoldDepth = 0);
 
     readonly Stack<Color> colors = new();
     readonly Stack<float> scales = new();
@@ -26,8 +26,8 @@ public sealed partial class TextLayout
     {
         switch (name)
         {
-            case "b": pen.Bold++; break;
-            case "/b": pen.Bold = Math.Max(0, pen.Bold - 1); break;
+            case "b": pen.BoldDepth++; break;
+            case "/b": pen.BoldDepth = Math.Max(0, pen.BoldDepth - 1); break;
             case "/link": pen.Link = 0; break;
             case "/color": colors.TryPop(out _); break;
             case "/size": scales.TryPop(out _); break;
@@ -61,9 +61,9 @@ public sealed partial class TextLayout
         {
             Code = code,
             Face = face,
-            Width = (pen.Bold > 0 ? width + BoldWidth : width) * scale,
+            Width = (pen.BoldDepth > 0 ? width + BoldWidth : width) * scale,
             Scale = scale,
-            IsBold = pen.Bold > 0,
+            IsBold = pen.BoldDepth > 0,
             Color = colors.TryPeek(out var color) ? color : null,
             Link = pen.Link,
             LineHeight = pen.LineHeight * font.LineHeight * scale,

@@ -9,7 +9,7 @@ public sealed partial class TextLayout
     TextLine[] lines = new TextLine[2];
     readonly List<string> links = new();
     int letterCount, lineCount;
-    float size, widest, unbrokenWidth, totalHeight;
+    float size, widestLine, unbrokenWidth, totalHeight;
     Vector2 corner;                         // upper left of the text within its rectangle
 
     public ReadOnlySpan<TextLine> Lines => lines.AsSpan(0, lineCount);
@@ -20,7 +20,7 @@ public sealed partial class TextLayout
     public float Size => size;
 
     /// Width and height of the laid-out text.
-    public Vector2 Extent => new(widest * size, totalHeight * size);
+    public Vector2 Extent => new(widestLine * size, totalHeight * size);
 
     /// The width if only the text's own line breaks count.
     public float PreferredWidth => unbrokenWidth * size;
@@ -56,7 +56,7 @@ public sealed partial class TextLayout
         BreakLines(style.Wraps, room.X, font);
     }
 
-    bool Fits(Vector2 room) => widest * size <= room.X + 0.01f && totalHeight * size <= room.Y + 0.01f && !splitsWord;
+    bool Fits(Vector2 room) => widestLine * size <= room.X + 0.01f && totalHeight * size <= room.Y + 0.01f && !splitsWord;
 
     void Place(in TextStyle style, Vector2 room, Font font)
     {
@@ -72,7 +72,7 @@ public sealed partial class TextLayout
             line.Top = top;
             top -= height;
             float x = line.Left;
-            for (int at = line.First; at < line.First + line.Count; at++)
+            for (int at = line.FirstLetter; at < line.FirstLetter + line.Count; at++)
             {
                 letters[at].X = x;
                 x += letters[at].Width * size;
@@ -88,7 +88,7 @@ public sealed partial class TextLayout
         foreach (ref readonly var line in Lines)
         {
             if (point.Y > line.Top || point.Y <= line.Top - line.Height * size) continue;
-            for (int at = line.First; at < line.First + line.Count; at++)
+            for (int at = line.FirstLetter; at < line.FirstLetter + line.Count; at++)
                 if (point.X >= letters[at].X && point.X < letters[at].X + letters[at].Width * size)
                     return letters[at].Link > 0 ? links[letters[at].Link - 1] : null;
         }
@@ -114,7 +114,7 @@ public struct Letter
 /// A line of a laid out text.
 public struct TextLine
 {
-    public int First, Count;                // index of its first letter, and how many it has
+    public int FirstLetter, Count;          // index of its first letter, and how many it has
     public float Left, Width, Top, Baseline;
     internal float Height;                  // height in letter sizes
     internal float Scale;                   // of its largest letter

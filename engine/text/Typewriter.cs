@@ -8,7 +8,7 @@ public sealed class Typewriter : Behaviour
     public bool unscaled;
 
     Text? text;
-    float waited;
+    float secondsWaited;
 
     /// Called after each step, with the number of letters that appeared.
     public event Action<int>? Stepped;
@@ -27,7 +27,7 @@ public sealed class Typewriter : Behaviour
     public void Type(string words, float secondsPerStep, int letters = 1)
     {
         (Text.text, Text.shownLetters) = (words, 0);
-        (delay, lettersPerStep, waited, IsTyping) = (secondsPerStep, letters, 0, true);
+        (delay, lettersPerStep, secondsWaited, IsTyping) = (secondsPerStep, letters, 0, true);
     }
 
     public void Pause() => IsPaused = true;
@@ -47,10 +47,10 @@ public sealed class Typewriter : Behaviour
     public override void OnFrame()
     {
         if (!IsTyping || IsPaused) return;
-        waited += unscaled ? Clock.UnscaledDelta : Clock.Delta;
-        while (IsTyping && !IsPaused && waited >= delay - Clock.Tolerance)
+        secondsWaited += unscaled ? Clock.UnscaledDelta : Clock.Delta;
+        while (IsTyping && !IsPaused && secondsWaited >= delay - Clock.Tolerance)
         {
-            waited -= delay;
+            secondsWaited -= delay;
             Step();
         }
     }

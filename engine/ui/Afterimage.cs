@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// So menus fade softly, although for all code they are gone at once.
 public sealed class Afterimage : Behaviour
 {
-    record struct Fading(SceneObject Copy, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Passed = -1);
+    record struct Fading(SceneObject Copy, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Elapsed = -1);
 
     static readonly List<Fading> fading = new();
 
@@ -38,19 +38,19 @@ public sealed class Afterimage : Behaviour
         for (int i = fading.Count - 1; i >= 0; i--)
         {
             var each = fading[i];
-            if (each.Parent == null || each.Copy == null || each.Passed >= each.Seconds)
+            if (each.Parent == null || each.Copy == null || each.Elapsed >= each.Seconds)
             {
                 DestroyNow(each.Copy);
                 fading.RemoveAt(i);
                 continue;
             }
-            if (each.Passed < 0)
+            if (each.Elapsed < 0)
             {
                 each.Copy.Transform.SetParent(each.Parent, keepWorld: false);
                 each.Copy.Transform.SiblingIndex = each.Index;
             }
-            fading[i] = each = each with { Passed = MathF.Max(each.Passed, 0) + Clock.UnscaledDelta };
-            each.Copy.Get<CanvasGroup>()!.alpha = each.Alpha * (1 - each.Passed / each.Seconds);
+            fading[i] = each = each with { Elapsed = MathF.Max(each.Elapsed, 0) + Clock.UnscaledDelta };
+            each.Copy.Get<CanvasGroup>()!.alpha = each.Alpha * (1 - each.Elapsed / each.Seconds);
             each.Copy.Transform.LocalPosition += (each.Drift * Clock.UnscaledDelta / each.Seconds).WithZ(0);
         }
     }

@@ -76,7 +76,7 @@ public sealed class CanvasRect : Component
     }
 
     /// Puts both anchors and the pivot at one point: (0, 1) hangs the rectangle into the upper left corner.
-    public CanvasRect HangAt(float x, float y, Vector2 offset = default)
+    public CanvasRect AnchorAt(float x, float y, Vector2 offset = default)
     {
         UpdateLayout();
         anchorMin = anchorMax = pivot = new(x, y);

@@ -48,7 +48,7 @@ public partial class CustomAnimator
 
     void ShowWholeMesh(FrameData frame)
     {
-        ShowShared(frame);
+        ShowSharedMesh(frame);
         if (HasColors) EditableMesh().SetColors(frame.vertexColor);
         lastFrameDataWithColor = frame;
     }
@@ -59,7 +59,7 @@ public partial class CustomAnimator
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
         if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MovePoints(frame.vertices);
-        else ShowShared(whole);                                    // shows the whole frame's own pose until the next frame
+        else ShowSharedMesh(whole);                                // shows the whole frame's own pose until the next frame
 
         if (!HasColors) return;
         var colored = frames[frame.lastFrameIndexWithColorChange];
@@ -71,7 +71,7 @@ public partial class CustomAnimator
 
     bool HasColors => Array.IndexOf(animToSaveVertexColor, currentAnimName) >= 0;
 
-    void ShowShared(FrameData whole)
+    void ShowSharedMesh(FrameData whole)
     {
         MeshRenderer.SharedMesh = whole.triangleModifiedMesh;
         meshChanged = false;
@@ -112,13 +112,13 @@ public partial class CustomAnimator
     }
 
     /// Removes all handlers of `OnAnimChange`, because the character goes back to its pool.
-    public void ForgetAnimChange() => onAnimChange = null;
+    public void RemoveAnimChangeHandlers() => onAnimChange = null;
 
     /// Takes the mesh away from a character that is hidden or released.
-    public void ClearMesh() => ShowOnly(null);
+    public void ClearMesh() => ReplaceMesh(null);
 
     // The next frame replaces this mesh with a whole one of its own.
-    void ShowOnly(Mesh mesh)
+    void ReplaceMesh(Mesh mesh)
     {
         MeshRenderer.SharedMesh = mesh;
         meshChanged = false;

@@ -94,7 +94,7 @@ public partial class CustomAnimator : Behaviour, IPreloads
         if (AllAnimators.allAnimators.TryGetValue(skelDataCode, out var data))
         {
             // Only the first animator of a skeleton shows the setup pose.
-            ShowOnly(data.initialMesh);
+            ReplaceMesh(data.initialMesh);
             data.initialMesh = null;
             ResizeMesh(data);
             if (reAffectMat)

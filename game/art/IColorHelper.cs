@@ -32,7 +32,7 @@ public static class IColorHelper
     }
 
     /// "RRGGBB", without alpha.
-    public static string ColorToHex(Color color) => $"{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}";
+    public static string ColorToHex(Color color) => $"{ToByte(color.R):X2}{ToByte(color.G):X2}{ToByte(color.B):X2}";
 
     /// From "RRGGBB" or "RRGGBBAA", with or without "#" or "0x" before it.
     public static Color hexToColor(string hex)
@@ -41,5 +41,5 @@ public static class IColorHelper
         return Color.Hex(digits.Length == 8 ? digits : digits[..6]);
     }
 
-    static byte Byte(float share) => (byte)MathF.Round(float.Clamp(share, 0, 1) * 255);
+    static byte ToByte(float share) => (byte)MathF.Round(float.Clamp(share, 0, 1) * 255);
 }

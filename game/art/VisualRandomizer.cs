@@ -39,8 +39,8 @@ public class VisualRandomizer : Behaviour
         if (myRenderer != null) myRenderer.Enabled = isShown;
         else if (!isShown) Object.Active = false;
         if (!isShown) return;
-        if (angleRand != 0) Transform.Rotate(angleRand * Offset());
-        if (scaleRand != 0) Transform.LocalScale = scaleOrigin * (isHomothetic ? new Vector3(Factor()) : new Vector3(Factor(), Factor(), Factor()));
+        if (angleRand != 0) Transform.Rotate(angleRand * RandomOffset());
+        if (scaleRand != 0) Transform.LocalScale = scaleOrigin * (isHomothetic ? new Vector3(RandomFactor()) : new Vector3(RandomFactor(), RandomFactor(), RandomFactor()));
         if (spriteRenderer != null)
         {
             if (isFlipX) spriteRenderer.flipX = IsFlipped();
@@ -73,6 +73,6 @@ public class VisualRandomizer : Behaviour
     bool IsFlipped() => randomizer.Double() > 0.5;
     Sprite RandomSprite() => sprites[randomizer.Int(0, sprites.Length)];
 
-    float Offset() => (float)randomizer.Double() - 0.5f;
-    float Factor() => scaleRand * Offset() + 1;
+    float RandomOffset() => (float)randomizer.Double() - 0.5f;
+    float RandomFactor() => scaleRand * RandomOffset() + 1;
 }

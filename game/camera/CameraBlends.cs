@@ -2,12 +2,12 @@
 public static class CameraBlends
 {
     /// Starts and ends slowly.
-    public static float Smooth(float from, float to, float share) => Blend(from, to, TavikGeometry.Ease(share));
+    public static float BlendSmoothly(float from, float to, float share) => Blend(from, to, TavikGeometry.Ease(share));
 
-    public static Quaternion Turn(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
+    public static Quaternion BlendRotation(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
 
     /// A missing or empty curve counts as a straight line.
-    public static float Along(Curve curve, float share) => curve is { Count: > 0 } ? curve.At(share) : share;
+    public static float EaseBy(Curve curve, float share) => curve is { Count: > 0 } ? curve.At(share) : share;
 
     /// Not clamped; 1 when the duration is 0.
     public static float Progress(float elapsed, float duration) => duration > 0 ? elapsed / duration : 1;

@@ -11,7 +11,7 @@ public partial class CinematicManager
         if (isInCinematic || !ScenesLoader.GetIsLoaded()) return;
         (cutOut, CinematicManager.useMainCamera) = (cutOutParam, useMainCamera);
         PlayerCamera.StopMovementBehaviorCoroutine();
-        Begin(makePlayersInvisibleParam, canSkip);
+        BeginCinematic(makePlayersInvisibleParam, canSkip);
         EffectiveStartCine(cineToLaunch);
         if (CameraSwitching.Is(out var switching))
         {

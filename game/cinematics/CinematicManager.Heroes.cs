@@ -30,7 +30,7 @@ public partial class CinematicManager
 
     public static void PlayersWillNeverMove(ref List<Custom2DController> list)
     {
-        Empty(ref list);
+        CreateOrClear(ref list);
         foreach (var visible in VisibleHeroes())
         {
             var hero = visible.LeaveTransformation();           // undoes a transformation, because scenes are written for the heroes themselves
@@ -52,7 +52,7 @@ public partial class CinematicManager
 
     public static void MakeAllPlayerInvisible(ref List<Custom2DController> list)
     {
-        Empty(ref list);
+        CreateOrClear(ref list);
         list.AddRange(VisibleHeroes());
         foreach (var hero in list) hero.Invisible = true;
     }
@@ -67,7 +67,7 @@ public partial class CinematicManager
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    public static void ReInitVisiblePlayers() => Empty(ref invisibleControllers);
+    public static void ReInitVisiblePlayers() => CreateOrClear(ref invisibleControllers);
 
     public static void MakeAllPlayerVisibleFromEnemies(bool visible) => MakeAllPlayerVisibleFromEnemies(ref invisibleFromEnemiesControllers, visible);
 
@@ -76,7 +76,7 @@ public partial class CinematicManager
     {
         if (!visible)
         {
-            Empty(ref list);
+            CreateOrClear(ref list);
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers.Union(invisibleControllers ?? []))
                 if (IsHero(hero) && hero.GenerateFightZones) list.Add(hero);
         }
@@ -85,7 +85,7 @@ public partial class CinematicManager
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    static void Empty(ref List<Custom2DController> list)
+    static void CreateOrClear(ref List<Custom2DController> list)
     {
         list ??= new();
         list.Clear();

@@ -31,11 +31,11 @@ public partial class CinematicManager : Behaviour
     public static void StartFastCinematic(bool makePlayersInvisibleParam, bool canSkip)
     {
         if (isInCinematic) return;
-        Begin(makePlayersInvisibleParam, canSkip);
+        BeginCinematic(makePlayersInvisibleParam, canSkip);
         ToggleSkipCineButton(true);
     }
 
-    static void Begin(bool hidesHeroes, bool maySkip)
+    static void BeginCinematic(bool hidesHeroes, bool maySkip)
     {
         (isInCinematic, canSkip, makePlayersInvisible) = (true, maySkip, hidesHeroes);
         RunAtNormalSpeed();

@@ -44,7 +44,7 @@ public partial class FastCineTrigger
         {
             if (stop is null || stop.target == null) continue;
             yield return Wait.For(stop.teleportCam ? Jump(stop.target) : Glide(stop.target));
-            yield return Wait.For(Stay(stop.target, Tuning.fastCineTimeStayPerTarget + stop.offsetTimeStayOnTarget));
+            yield return Wait.For(StayOn(stop.target, Tuning.fastCineTimeStayPerTarget + stop.offsetTimeStayOnTarget));
         }
         yield return Wait.NextFrame;
         Rig.FadeOutThenInCamera(true);
@@ -75,7 +75,7 @@ public partial class FastCineTrigger
     }
 
     // Keeps following the target, which may move.
-    IEnumerator<Wait> Stay(Transform target, float seconds)
+    IEnumerator<Wait> StayOn(Transform target, float seconds)
     {
         for (float time = 0; time < seconds; time += PauseManager.IsPaused ? 0 : Clock.Delta)
         {

@@ -18,7 +18,7 @@ public class Gallery : Behaviour
 
     readonly List<GalleryFigure> figures = new();
     int clipIndex, groupIndex;
-    float since;
+    float clipTime;
     bool chosen;
 
     public override void OnStart()
@@ -36,8 +36,8 @@ public class Gallery : Behaviour
         if (Input.Keyboard.Pressed(KeyCode.Down)) SwitchGroup(1);
         if (Input.Keyboard.Pressed(KeyCode.Up)) SwitchGroup(Transform.ChildCount - 1);
 
-        since += Clock.Delta;
-        if (!chosen && since > ClipDuration) Show((clipIndex + 1) % clips.Length);
+        clipTime += Clock.Delta;
+        if (!chosen && clipTime > ClipDuration) Show((clipIndex + 1) % clips.Length);
         foreach (var figure in figures) figure.Repeat(PauseBetweenPasses);
     }
 
@@ -58,7 +58,7 @@ public class Gallery : Behaviour
 
     void Show(int clip)
     {
-        (clipIndex, since) = (clip, 0);
+        (clipIndex, clipTime) = (clip, 0);
         foreach (var figure in figures) figure.Play(clips[clip]);
         if (label != null) label.text = clip < keys.Length ? $"{Input.Keyboard.ElementName((int)keys[clip])}  {clips[clip]}" : clips[clip];
     }

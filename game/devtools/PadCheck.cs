@@ -2,7 +2,7 @@
 public class PadCheck : Behaviour
 {
     const float Speed = 14, Height = 5, JumpTime = 0.35f;
-    static readonly (int action, string sound)[] answers =
+    static readonly (int action, string sound)[] actionSounds =
     {
         (ActionId.Jump, "PC_Jump"), (ActionId.Attack, "HitBy_PC_RK"), (ActionId.Heavy_Attack, "HitBy_PC_RK_Heavy"), (ActionId.Grab, "EVT_PlayerGrabCorner"),
         (ActionId.DashButton, "PC_Dash"), (ActionId.Special_Attack, "PC_SpecialSkill_4"), (ActionId.PowerUp, "PC_PowerUp_L2"),
@@ -22,7 +22,7 @@ public class PadCheck : Behaviour
     {
         var input = Input.Player(player);
         var way = new Vector2(input.Axis(ActionId.Move_Horizontal), input.Axis(ActionId.Move_Vertical));
-        foreach (var (action, sound) in answers)
+        foreach (var (action, sound) in actionSounds)
             if (input.Pressed(action)) Audio.Fire(sound, Object);
 
         if (input.Pressed(ActionId.Jump)) jumped = Clock.Now;

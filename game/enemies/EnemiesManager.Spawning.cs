@@ -63,15 +63,15 @@ public partial class EnemiesManager
             if (PlayerCamera.singleton.Is(out var camera) && PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned)
             {
                 var eye = camera.GetCameraCompPosition().Flat();
-                foreach (var category in allEnemiesPerCategory) Cull(category.fightCompList, eye, GetEnemySizeCategory(category.type).distanceWhenDestroyed);
-                Cull(allNoControllerEnemyComp, eye, LightEnemyMaxDistance);
+                foreach (var category in allEnemiesPerCategory) DestroyFar(category.fightCompList, eye, GetEnemySizeCategory(category.type).distanceWhenDestroyed);
+                DestroyFar(allNoControllerEnemyComp, eye, LightEnemyMaxDistance);
             }
             yield return Wait.Seconds(pause);
         }
     }
 
     // Backward, because an enemy that dies leaves the list at once.
-    static void Cull<T>(List<T> enemies, Vector2 eye, float far) where T : FightComponent
+    static void DestroyFar<T>(List<T> enemies, Vector2 eye, float far) where T : FightComponent
     {
         if (far <= 0) return;
         for (int i = enemies.Count - 1; i >= 0; i = int.Min(i, enemies.Count) - 1)

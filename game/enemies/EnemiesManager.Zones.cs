@@ -19,7 +19,7 @@ public partial class EnemiesManager
 
     void DealOutZones(FightZonePerCategory category)
     {
-        if (category.fightZones is { } dealt && AreDealtRight(dealt)) return;
+        if (category.fightZones is { } dealt && AreUpToDate(dealt)) return;
         var zones = category.fightZones ??= new FightZone[2 * HeroesWithZones];
         for (int i = 0; i < zones.Length; i++)
         {
@@ -33,7 +33,7 @@ public partial class EnemiesManager
     Custom2DController OwnerOfZone(int index) => index / 2 < playersAndAiList.Count ? playersAndAiList[index / 2] : null;
 
     // The roster reports even when nothing has changed. Dealing out the places again would then break up the fights.
-    bool AreDealtRight(FightZone[] zones)
+    bool AreUpToDate(FightZone[] zones)
     {
         for (int i = 0; i < zones.Length; i++)
             if (zones[i].associedPlayerController != OwnerOfZone(i)) return false;
@@ -62,13 +62,13 @@ public partial class EnemiesManager
         var size = GetEnemySizeCategory(category.type);
         foreach (var zone in zones)
         {
-            if (zone.associedPlayerController != null) Place(zone, size.rangeX);
+            if (zone.associedPlayerController != null) PlaceZone(zone, size.rangeX);
             zone.enabled = zone.associedPlayerController != null && !Overlaps(zone, zones, size.rangeX) && !IsWalledOff(zone, size) && HasGround(zone);
         }
     }
 
     // A place too near another hero moves to the middle between the two heroes.
-    void Place(FightZone zone, float range)
+    void PlaceZone(FightZone zone, float range)
     {
         var hero = zone.associedPlayerController;
         zone.position = hero.GetRigidPosition() + Vector2.Transform(Vector2.UnitX, hero.GetRotation()) * (zone.targetDirection * range);

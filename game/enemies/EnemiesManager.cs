@@ -54,12 +54,12 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     void EnemySpawn(object sender)
     {
-        if (!FightOf(sender).Is(out var fight) || !SignOn(fight)) return;
+        if (!FightOf(sender).Is(out var fight) || !TryAddEnemy(fight)) return;
         if (fight.takeIntoSpawnedEnemiesStats && GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior != null)
             game.adventureBehavior.AddSpawnedEnemy();
     }
 
-    bool SignOn(FightComponent fight)
+    bool TryAddEnemy(FightComponent fight)
     {
         if (IsLight(fight))
         {

@@ -36,7 +36,7 @@ public sealed class Footsteps
     }
 
     /// Call it in each physics step for every hero that a person plays.
-    public void Watch(Custom2DController hero, WayMap map)
+    public void RecordStep(Custom2DController hero, WayMap map)
     {
         var place = hero.GetRigidPosition();
         float now = hero.HealthManager.CurrentLife;

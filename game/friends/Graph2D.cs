@@ -1,7 +1,7 @@
 /// The points of a level and the ways between them. `WayBuilder` makes both when the level is built.
 public partial class Graph2D : Behaviour
 {
-    const float Pace = 25;                          // units a second, used for ways without a time of their own
+    const float DefaultSpeed = 25;                  // units a second, used for ways without a time of their own
 
     public List<Graph2DPoint> points = new();
     public List<Way> ways = new();                  // connections that take more than walking
@@ -24,7 +24,7 @@ public partial class Graph2D : Behaviour
         for (int from = 0; from < points.Count; from++)
             foreach (int to in points[from].connections)
                 if ((uint)to < points.Count && !laid.Contains((from, to)))
-                    yield return new() { from = from, to = to, isWalk = points[to].data is not IAGraph.IAGraphPointData { needGround: true }, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / Pace };
+                    yield return new() { from = from, to = to, isWalk = points[to].data is not IAGraph.IAGraphPointData { needGround: true }, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / DefaultSpeed };
     }
 
     /// The points after the start, up to the end; empty when there is no way, or it is the same point.

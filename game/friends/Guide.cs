@@ -1,16 +1,16 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class Guide(WayMap map)
 {
-    const float TakeOff = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal that count as there
+    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal that count as there
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
-    const float Stopping = 0.11f;                   // seconds that the hero slides on after the stick is released
+    const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
     const float LongestLeap = 8;                    // seconds after which a leap counts as failed
     const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player was
 
     Way leap;
     float pushTime, pushX, leapTime;
-    int mark;                                       // the hero's current step of the trail
+    int trailIndex;                                 // the hero's current step of the trail
     bool hasTakenOff, isThrown;
 
     public WayMap Map => map;
@@ -25,7 +25,7 @@ public sealed class Guide(WayMap map)
     public Way WayAhead { get; set; }
 
     /// Whether the hero is at the map point nearest to the goal, and goes straight for the goal.
-    public bool IsThere { get; private set; }
+    public bool GoesStraightToGoal { get; private set; }
 
     public bool IsLeaping => leap is not null;
 
@@ -33,10 +33,10 @@ public sealed class Guide(WayMap map)
     public bool ShouldDash { get; private set; }
 
     /// Whether no way leads on from here, and waiting won't help.
-    public bool IsLost => !IsThere && Way is null;
+    public bool IsLost => !GoesStraightToGoal && Way is null;
 
     /// Whether the hero waits for a platform that is somewhere else.
-    public bool Waits => !IsThere && !IsLeaping && Way is { IsReady: false };
+    public bool IsWaitingForPlatform => !GoesStraightToGoal && !IsLeaping && Way is { IsReady: false };
 
     /// Returns how far the hero can run before the next leap or turn; 0 during a leap.
     public float Clear(Vector2 goal, Vector2 from)
@@ -57,10 +57,10 @@ public sealed class Guide(WayMap map)
     /// Returns the inputs for this physics step.
     public HeldInputs Toward(Vector2 goal, in SteeringState me, float speed)
     {
-        var held = Choose(goal, me, speed);
+        var held = ChooseInputs(goal, me, speed);
         if (held.Stick == 0 || MathF.Abs(me.place.X - pushX) > 1) (pushTime, pushX) = (0, me.place.X);
         pushTime += Clock.Step;
-        return me.stands && pushTime > StuckTime ? held with { Jump = true, Hold = true } : held;
+        return me.isOnGround && pushTime > StuckTime ? held with { Jump = true, Hold = true } : held;
     }
 
     /// Call it while the hero stands still on purpose, or the hero soon hops as if stuck.
@@ -69,41 +69,41 @@ public sealed class Guide(WayMap map)
     /// Drops the current leap: the hero was moved elsewhere.
     public void ForgetLeap() => leap = null;
 
-    HeldInputs Choose(Vector2 goal, in SteeringState me, float speed)
+    HeldInputs ChooseInputs(Vector2 goal, in SteeringState me, float speed)
     {
         ShouldDash = false;
-        if (leap is { trail: not null } && (leapTime += Clock.Step) < leap.trail.count * Clock.Step + DelayTolerance && !(hasTakenOff && me.stands && HasArrived(me))) return Retrace(me);
+        if (leap is { trail: not null } && (leapTime += Clock.Step) < leap.trail.count * Clock.Step + DelayTolerance && !(hasTakenOff && me.isOnGround && HasArrived(me))) return Retrace(me);
         if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return JumpOnSpring(me);
-        if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), hasTakenOff && me.stands ? 0 : leap.jumps, me);
-        if (leap is { trail: null, isShut: true } && !me.stands) (Way, IsThere) = (null, false);        // the platform on which the hero would land has gone
-        else if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.ReportFailure(leap);
+        if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), hasTakenOff && me.isOnGround ? 0 : leap.jumps, me);
+        if (leap is { trail: null, isShut: true } && !me.isOnGround) (Way, GoesStraightToGoal) = (null, false); // the platform on which the hero would land has gone
+        else if (leap is not null && (me.isOnGround || leap.trail is not null) && !HasArrived(me)) map.ReportFailure(leap);
         leap = null;
-        if (!me.stands) return Fly(Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
+        if (!me.isOnGround) return Fly(Way is null || GoesStraightToGoal ? goal : map.PlaceOf(Way.to), 0, me);
 
         if (WayAhead is { } ahead)
         {
             goal = ahead.trail.marks[0].Place;
-            if (Vector2.Abs(goal - me.place) is { X: < TakeOff, Y: < ArrivalDistance })
+            if (Vector2.Abs(goal - me.place) is { X: < TakeOffRange, Y: < ArrivalDistance })
             {
-                (leap, Way, IsThere, hasTakenOff, isThrown, leapTime, mark) = (ahead, null, false, false, false, 0, 0);
+                (leap, Way, GoesStraightToGoal, hasTakenOff, isThrown, leapTime, trailIndex) = (ahead, null, false, false, false, 0, 0);
                 return Retrace(me);
             }
         }
         var (here, there) = map.FindEnds(me.place, goal);
-        Way = (IsThere = here == there) ? null : map.NextWay(here, there);
-        Next = IsThere ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
-        if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : StopAt(goal.X, me, speed);
+        Way = (GoesStraightToGoal = here == there) ? null : map.NextWay(here, there);
+        Next = GoesStraightToGoal ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
+        if (GoesStraightToGoal) return goal.Y - me.place.Y > 2 * me.centreHeight ? Steering.Toward(goal, 0, me) : StopAt(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = Way.trail is { } steps ? steps.marks[0].Place.X : map.PlaceOf(here).X;
-        if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady)
+        if (MathF.Abs(x - me.place.X) > TakeOffRange || !Way.IsReady)
         {
             float side = Sign(x - me.place.X);
             return Way.allowsRunningLeap && side == Sign(Next.X - x) ? new(side, false, false, false) : StopAt(x, me, speed);
         }
         map.Refresh();                              // a gate may have opened just now, and with it a shorter way
         if (map.NextWay(here, there) != Way) return default;
-        (leap, hasTakenOff, isThrown, leapTime, mark) = (Way, false, false, 0, 0);
+        (leap, hasTakenOff, isThrown, leapTime, trailIndex) = (Way, false, false, 0, 0);
         return leap.trail is not null ? Retrace(me) : leap.spring != null ? JumpOnSpring(me) : Steering.Toward(Next, Way.jumps, me);
     }
 
@@ -116,17 +116,17 @@ public sealed class Guide(WayMap map)
         var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = hasTakenOff;
-        hasTakenOff |= !me.stands;
-        if (hasTakenOff) mark = hadLeft ? mark + 1 : leaves + 1;
+        hasTakenOff |= !me.isOnGround;
+        if (hasTakenOff) trailIndex = hadLeft ? trailIndex + 1 : leaves + 1;
         else
-            while (mark < leaves && (marks[mark + 1].Place.X - me.place.X) * side < aside) mark++;
-        mark = Math.Min(mark, last);
-        Next = marks[Math.Min(mark + ahead, last)].Place;
-        var held = marks[mark].Held;
-        float left = marks[mark].Place.X - me.place.X;
-        ShouldDash = hasTakenOff && marks[mark].Dashes;
-        if (hasTakenOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leaves + push };
-        if (mark < leaves) return new(side, false, false, false);
+            while (trailIndex < leaves && (marks[trailIndex + 1].Place.X - me.place.X) * side < aside) trailIndex++;
+        trailIndex = Math.Min(trailIndex, last);
+        Next = marks[Math.Min(trailIndex + ahead, last)].Place;
+        var held = marks[trailIndex].Held;
+        float left = marks[trailIndex].Place.X - me.place.X;
+        ShouldDash = hasTakenOff && marks[trailIndex].Dashes;
+        if (hasTakenOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && trailIndex > leaves + push };
+        if (trailIndex < leaves) return new(side, false, false, false);
         bool jumps = false;
         for (int i = Math.Max(0, leaves - push); i <= Math.Min(last, leaves + push); i++) jumps |= marks[i].Held.Jump;
         return held with { Jump = jumps, Hold = jumps };
@@ -138,24 +138,24 @@ public sealed class Guide(WayMap map)
         const float near = 9, thrown = 45;          // units from the spring's middle; units a second upwards, faster than any jump
         Next = leap.spring.Position.Flat();
         float left = Next.X - me.place.X;
-        isThrown = !me.stands && me.rise > thrown && MathF.Abs(left) < near;
-        return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.stands && MathF.Abs(left) < near, true);
+        isThrown = !me.isOnGround && me.riseSpeed > thrown && MathF.Abs(left) < near;
+        return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.isOnGround && MathF.Abs(left) < near, true);
     }
 
     // If the hero has missed the goal and is right below it, gliding would only keep the hero there.
     HeldInputs Fly(Vector2 to, int jumps, in SteeringState me)
     {
         var held = Steering.Toward(Next = to, jumps, me);
-        bool isTooLow = held.Stick == 0 && !me.stands && !me.clings && me.jumpsLeft <= 0 && me.rise < 0 && me.place.Y < to.Y - ArrivalDistance;
+        bool isTooLow = held.Stick == 0 && !me.isOnGround && !me.isOnWall && me.jumpsLeft <= 0 && me.riseSpeed < 0 && me.place.Y < to.Y - ArrivalDistance;
         return isTooLow ? default : held;
     }
 
     // Goes on until the hero lands. If both floors are level, the hero just walks across.
     bool GoesOnLeaping(in SteeringState me)
     {
-        hasTakenOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;
+        hasTakenOff |= !me.isOnGround || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;
         if (hasTakenOff && leap.isShut) return false;
-        return (!hasTakenOff || !me.stands) && (leapTime += Clock.Step) < LongestLeap;
+        return (!hasTakenOff || !me.isOnGround) && (leapTime += Clock.Step) < LongestLeap;
     }
 
     bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < ArrivalDistance };
@@ -163,7 +163,7 @@ public sealed class Guide(WayMap map)
     // Steers so that the hero stops at x.
     static HeldInputs StopAt(float x, in SteeringState me, float speed)
     {
-        float left = x - me.place.X - speed * Stopping;
+        float left = x - me.place.X - speed * SlideTime;
         return new(MathF.Abs(left) < 0.7f ? 0 : MathF.Abs(left) < ArrivalDistance ? 0.4f * Sign(left) : Sign(left), false, false, false);
     }
 }

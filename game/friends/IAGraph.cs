@@ -52,7 +52,7 @@ public class IAGraph : Behaviour
     {
         if (PlayerNetSpawner.AiPlayersControllers.Count == 0) return;
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).Watch(hero, myGraph.Map);
+            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).RecordStep(hero, myGraph.Map);
     }
 
     /// The way on which something is carrying this player right now, or null.

@@ -10,7 +10,7 @@ public partial class PlayerIA
     public float timeBetweenCombos;                             // seconds
 
     const float TurningStick = 0.1f;                            // share of the full stick: turns the hero without walking
-    const float Overhead = 4;                                   // units above the hero's feet; friends strike upwards at anything higher
+    const float OverheadHeight = 4;                             // units above the hero's feet; friends strike upwards at anything higher
 
     readonly AttackChoices nextAtkChoices = new();
     float lastAttackWas, lastAttackChoosingWas;                 // seconds since the last attack; seconds since an attack was last chosen
@@ -112,13 +112,13 @@ public partial class PlayerIA
             guide.ResetPushTime();
             if (type == IAType.Friend && IsOverhead(opponent)) LeapUp();
             else if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
-            if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
+            if (type == IAType.Friend && goal.Y - Place.Y > OverheadHeight) up = 1;
         }
         else
         {
             if (type != IAType.AttackEnemies) ControlledSpecificBehavior(step);
             if (type is IAType.Fight or IAType.GatherBonuses) lastAttackWas = 0;
-            Press(step.held, !guide.IsThere ? step.held.Stick : isClose ? rests : Sign(way.X));
+            Press(step.held, !guide.GoesStraightToGoal ? step.held.Stick : isClose ? rests : Sign(way.X));
             Dodge(opponent);
             if (step.shouldDash) DashToward(way);
             return false;

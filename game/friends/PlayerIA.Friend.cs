@@ -4,16 +4,16 @@ public partial class PlayerIA
 {
     const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;      // units that a friend keeps from the player; units between two friends
     const float OutOfReach = 9;                                 // units that a friend keeps from a foe between two combos
-    const float Slack = 3;                                      // units that the player may walk away before a resting friend follows
-    const float SameFloor = 3;                                  // units up or down that still count as the same floor
+    const float RestingSlack = 3;                               // units that the player may walk away before a resting friend follows
+    const float SameFloorHeight = 3;                            // units up or down that still count as the same floor
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
     const float FoeRange = 24;                                  // units from the player within which friends attack foes and gather fruit
-    const float LeftBehind = 14, RoomToDash = 18;               // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
+    const float CatchUpDistance = 14, RoomToDash = 18;          // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
     const float LongStep = 14, Level = 8;                       // the same if the ground below is level; units up or down that count as level
-    const float UnderLight = 24;                                // units at most from a light down to the ground where the friend waits: a jump would soon carry the friend away again
+    const float MaxLightHeight = 24;                            // units at most from a light down to the ground where the friend waits: a jump would soon carry the friend away again
     const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
-    const float LifeWorthPower = 15;                            // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
+    const float MinFoeLifeForPower = 15;                        // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
@@ -46,13 +46,13 @@ public partial class PlayerIA
         if (TryRide(player)) return;
         if (TryMoveByLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
-        else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, UnderLight) ?? light);
+        else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, MaxLightHeight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < FoeRange)) isAfterSomething = !TryKeepAway(foe) && !FightToward(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else if (FindFruit(player, out var fruit)) GoTo(fruit);
         else isAfterSomething = Follow(player);
-        FetchIfStuck(isAfterSomething);
+        TeleportIfStuck(isAfterSomething);
     }
 
     // While the player flies over even ground, the friend keeps up below. Over a gap, the friend waits until the player has landed or has flown very far.
@@ -81,7 +81,7 @@ public partial class PlayerIA
         foreach (var category in manager.GetAllEnemiesPerCategory())
             foreach (var fight in category.fightCompList)
                 if (fight != null && fight.controller.Is(out var foe) && IsWorthIt(foe)) life += foe.HealthManager.CurrentLife;
-        return life >= LifeWorthPower;
+        return life >= MinFoeLifeForPower;
     }
 
     // Between two combos, each friend steps back to a different distance, facing the foe, to make room for others.
@@ -112,7 +112,7 @@ public partial class PlayerIA
         if (Footing.Up.Y < 0 && controller.IsGrounded)
         {
             // Ceilings have no map of ways, so go straight after the player.
-            isResting = MathF.Abs(way.X) < room + (isResting ? Slack : 0);
+            isResting = MathF.Abs(way.X) < room + (isResting ? RestingSlack : 0);
             Press(default, isResting ? 0 : Sign(way.X));
             return !isResting;
         }
@@ -125,12 +125,12 @@ public partial class PlayerIA
             Press(step.held, step.held.Stick);
             return true;
         }
-        bool isNear = MathF.Abs(way.X) < room + (isResting ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
+        bool isNear = MathF.Abs(way.X) < room + (isResting ? RestingSlack : 0) && MathF.Abs(way.Y) < SameFloorHeight && (guide.GoesStraightToGoal || guide.Way is { isWalk: true });
         isResting = isNear && controller.IsGrounded && !guide.IsLeaping;
         if (isResting) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!isResting && step.shouldDash) DashToward(step.newTarget - Place);
-        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(MeetingPoint, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
+        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > CatchUpDistance && controller.IsGrounded && !controller.NearCliff && guide.Clear(MeetingPoint, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
         return !isResting;
     }
 
@@ -195,7 +195,7 @@ public partial class PlayerIA
         (place, float least) = (default, ErrandRange);
         if (DeadSoul.AllFollowFriends) return false;            // then the light comes to the friend
         foreach (var soul in PlayerNetSpawner.DeadSouls)
-            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
+            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) ChooseIfNearer(soul.Transform.Position, ref place, ref least, isFlying);
         return least < ErrandRange;
     }
 
@@ -209,14 +209,14 @@ public partial class PlayerIA
             if (zone.AssignedFriend == this) zone.AssignedFriend = null;
             else if (zone.AssignedFriend != null && zone.AssignedFriend.active && zone.AssignedFriend.IsOnAndActive) continue;
             float before = least;
-            Consider(zone.Transform.Position, ref place, ref least);
+            ChooseIfNearer(zone.Transform.Position, ref place, ref least);
             if (least < before) nearest = zone;
         }
         if (nearest != null) nearest.AssignedFriend = this;
         return nearest != null;
     }
 
-    void Consider(Vector3 at, ref Vector2 place, ref float least, bool isFlying = false)
+    void ChooseIfNearer(Vector3 at, ref Vector2 place, ref float least, bool isFlying = false)
     {
         if (DistanceTo(at) >= least || !isFlying && !currentGraph.Map.HasWay(Place, at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
@@ -228,7 +228,7 @@ public partial class PlayerIA
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.HasWay(Place, foe.GetRigidPosition()));
 
     // Brings a friend who is stuck to the player, but not during a cutscene.
-    void FetchIfStuck(bool isUnderWay)
+    void TeleportIfStuck(bool isUnderWay)
     {
         if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > StuckRadius) (stuckAt, stuckFor) = (Place, 0);
         else if ((stuckFor += Clock.Step) > StuckTime && PlayerCamera.singleton.Is(out var camera) && camera.TeleportToFriend(controller)) stuckFor = 0;

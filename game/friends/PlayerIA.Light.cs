@@ -19,14 +19,14 @@ public partial class PlayerIA
         if (light.isElasticJumping && Clock.Now > slungAt + HeldUpTime) Dangle(light, way);
         else if (!controller.IsGrounded) Press(default, Sign(way.X));
         else if (!IsHelping && FindPrey(light, out var aim)) Shoot(aim);
-        else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? Slack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? RestingSlack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else if (controller.NearCliff && Sign(way.X) == controller.GetSpriteDirection()) LeaveBank(light, way);
         else
         {
             Press(default, Sign(way.X));
             walks = true;
         }
-        FetchIfStuck(walks);
+        TeleportIfStuck(walks);
         return true;
     }
 

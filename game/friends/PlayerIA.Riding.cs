@@ -4,7 +4,7 @@ public partial class PlayerIA
     const float BeastSearchRange = 60, MountRange = 6;          // units to the farthest beast that a friend goes to; units within which the friend mounts it
     const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
     const float ObstacleRange = 8, ChestHeight = 3.5f;          // units ahead, and above the ground, where the friend looks for walls to jump over
-    const float KneeHeight = 1.2f, StepRange = 4, Steep = 0.7f; // height in units at which the friend looks for steps to jump over; units ahead; how steep a step must be: 0 is flat ground, 1 a wall
+    const float KneeHeight = 1.2f, StepRange = 4, MinStepSteepness = 0.7f; // height in units at which the friend looks for steps to jump over; units ahead; how steep a step must be: 0 is flat ground, 1 a wall
     const float GapDepth = 10;                                  // units down to the ground; the beast leaps over anything deeper
     const float RemountTime = 4;                                // seconds left of the ride, from which the friend gets off to start a new one
 
@@ -24,7 +24,7 @@ public partial class PlayerIA
         WantsToMount = controller.IsGrounded && Vector2.Distance(beast.GetRigidPosition(), Place) < MountRange;
         if (WantsToMount) Inputs.SetInputValue(InputType.grab, true);
         else GoTo(beast.GetRigidPosition());
-        FetchIfStuck(true);
+        TeleportIfStuck(true);
         return true;
     }
 
@@ -61,13 +61,13 @@ public partial class PlayerIA
             return;
         }
         float room = player.isControlled ? PlayerDistance + FriendSpacing * Rank : 0, side = Sign(way.X);
-        isResting = controller.IsGrounded && MathF.Abs(way.X) < room + (isResting ? Slack : 0);
-        bool leaps = !isResting && controller.IsGrounded && IsBarred(side, way);
+        isResting = controller.IsGrounded && MathF.Abs(way.X) < room + (isResting ? RestingSlack : 0);
+        bool leaps = !isResting && controller.IsGrounded && IsWayBlocked(side, way);
         Inputs.SetInputValue(InputType.horizontal, isResting ? 0 : side);
         Inputs.SetInputValue(InputType.jump, leaps);
         Inputs.SetInputValue(InputType.jumpHold, leaps || controller.IsJumping);
-        if (!isResting && !leaps && controller.IsGrounded && MathF.Abs(way.X) > room + LeftBehind) Inputs.SetInputValue(InputType.dash, side);
-        FetchIfStuck(!isResting);
+        if (!isResting && !leaps && controller.IsGrounded && MathF.Abs(way.X) > room + CatchUpDistance) Inputs.SetInputValue(InputType.dash, side);
+        TeleportIfStuck(!isResting);
     }
 
     // The friend gets off where the player goes on foot, or for a moment to start a new ride with a full lantern.
@@ -75,11 +75,11 @@ public partial class PlayerIA
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < RemountTime } : player.IsGrounded && currentGraph.Map.HasWay(Place, player.GetRigidPosition()));
 
     // Whether a wall, a step or a gap is in the way. Obstacles beyond the player don't count.
-    bool IsBarred(float side, Vector2 way)
+    bool IsWayBlocked(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);
         return Physics.RayCast(Place + new Vector2(0, ChestHeight), new(side, 0), MathF.Min(ObstacleRange, MathF.Abs(way.X)), ground, out _, triggers: false)
-            || Physics.RayCast(Place + new Vector2(0, KneeHeight), new(side, 0), StepRange, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
+            || Physics.RayCast(Place + new Vector2(0, KneeHeight), new(side, 0), StepRange, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > MinStepSteepness
             || way.Y > -GapDepth && !Physics.RayCast(Place + new Vector2(3 * side, ChestHeight), -Vector2.UnitY, ChestHeight + GapDepth, ground, out _, triggers: false);
     }
 }

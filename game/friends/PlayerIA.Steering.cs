@@ -6,10 +6,10 @@ public partial class PlayerIA
     public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units: if the next point is farther away, a runner dashes; the same for a fighter who drops through the air
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
-    const float TimeInAir = 0.5f;                               // seconds in the air before the hero may dash to save itself
+    const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
     const float GlideHeight = 5;                                // units above the ground
     const float ArrivalDistance = 0.5f;                         // units to the side of the target
-    const float Stride = 3;                                     // units ahead on a ceiling that must have ground
+    const float CeilingCheckDistance = 3;                       // units ahead on a ceiling that must have ground
     const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
 
     /// The next step on the way to a goal.
@@ -49,7 +49,7 @@ public partial class PlayerIA
         next.held = guide.Toward(target, me, controller.RigidB2D.Velocity.X);
         next.newTarget = guide.Next;
         (next.shouldJump, next.shouldGoThrougGround) = (next.held.Jump, next.held.Down);
-        next.canAttack = guide.IsThere || Vector2.Distance(target, me.place) < distanceHit;
+        next.canAttack = guide.GoesStraightToGoal || Vector2.Distance(target, me.place) < distanceHit;
         next.shouldDash = guide.ShouldDash || (IsFighter ? ShouldDashToSafety(next.newTarget - me.place)
             : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff);
     }
@@ -57,20 +57,20 @@ public partial class PlayerIA
     SteeringState ReadSteeringState() => new()
     {
         place = Place,
-        centre = controller.visualCenterOffset.Y,
-        rise = controller.RigidB2D.Velocity.Y,
+        centreHeight = controller.visualCenterOffset.Y,
+        riseSpeed = controller.RigidB2D.Velocity.Y,
         jumpsLeft = controller.AvailableJumps,
         jumpsInAll = controller.maxPossibleJumps,
-        stands = controller.IsGrounded && !controller.IsJumping,                // a hero who rises through a bough touches ground too
+        isOnGround = controller.IsGrounded && !controller.IsJumping,            // a hero who rises through a bough touches ground too
         standsOnOneWay = controller.GroundCheckComp.isOnOneWay && !(Hero.Is(out var hero) && hero.NoStickOnWall > 0),
         isJumping = controller.IsJumping,
         nearLedge = controller.NearCliff,
-        clings = controller.stateMachine.IsStateActive(StateNames.StickOnWall),
+        isOnWall = controller.stateMachine.IsStateActive(StateNames.StickOnWall),
     };
 
     // Dashes in the air if no jump is left and there is no ground below.
     bool ShouldDashToSafety(Vector2 way) => way.Y > 0 && way.Length() > minDistanceToGroundToDash && !controller.IsGrounded && !controller.IsJumping && !controller.NearCliff
-        && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -TimeInAir && Hero is not { AvailableAirDash: < 1 }
+        && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -SafetyDashDelay && Hero is not { AvailableAirDash: < 1 }
         && !Physics.RayCast(Place, -Vector2.UnitY, DashDepth, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
@@ -89,7 +89,7 @@ public partial class PlayerIA
 
     // Stops at gaps in a ceiling, because ceilings have no map of ways. Stuck heroes are soon brought to the player.
     bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStick
-        && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
+        && !Physics.RayCast(Place + Footing.Up + new Vector2(CeilingCheckDistance * Sign(horizontal), 0), -Footing.Up, CeilingCheckDistance, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     void DashToward(Vector2 way)
     {
@@ -112,12 +112,12 @@ public partial class PlayerIA
     {
         if (controller == null || Inputs == null || CurrentGraph == null) return;
         RunnerBehavior(target);
-        if (type == IAType.Friend) FetchIfStuck(true);
+        if (type == IAType.Friend) TeleportIfStuck(true);
     }
 
     /// If the target hangs above the floor, or no way leads there, standing below it is enough.
     public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < ArrivalDistance
-        && (MathF.Abs(target.Y - Place.Y) < SameFloor || guide is { IsThere: true } or { IsLost: true });
+        && (MathF.Abs(target.Y - Place.Y) < SameFloorHeight || guide is { GoesStraightToGoal: true } or { IsLost: true });
 
     // Runs to the target, or without one along the level's path, and never stands still.
     void RunnerBehavior(Vector2 target = default)
@@ -139,7 +139,7 @@ public partial class PlayerIA
     {
         var step = GetNextTarget(goal);
         var way = step.newTarget - Place;
-        Press(step.held, guide.IsThere ? straight(this, way) : guide.IsLost ? Sign(goal.X - Place.X) : step.held.Stick);
+        Press(step.held, guide.GoesStraightToGoal ? straight(this, way) : guide.IsLost ? Sign(goal.X - Place.X) : step.held.Stick);
         if (step.shouldDash) DashToward(way);
     }
 }

@@ -26,22 +26,22 @@ public static class DifficultyMode
     }
 
     static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
-    static float Limit(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
+    static float ClampRatio(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
 
     /// Factor for the damage that heroes receive. It also applies to enemies that heroes steer.
     public static float GetCurrentDamageRatio() =>
-        Choose(Limit(Param.damageReceivedRatioEasyMode), 1, Limit(Param.damageReceivedRatioHardMode));
+        Choose(ClampRatio(Param.damageReceivedRatioEasyMode), 1, ClampRatio(Param.damageReceivedRatioHardMode));
 
     /// Factor for the damage that enemies receive, unless heroes steer them.
     public static float GetCurrentDamageReceivedByEnemiesRatio()
     {
-        float help = BossHelp;
+        float help = BossHelpRatio;
         return SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)
-            ? Choose(Limit(help * Param.damageReceivedByBossRatioEasyMode), help, Limit(help * Param.damageReceivedByBossRatioHardMode))
-            : Choose(Limit(help * Param.damageReceivedByEnemiesRatioEasyMode), help, Limit(help * Param.damageReceivedByEnemiesRatioHardMode));
+            ? Choose(ClampRatio(help * Param.damageReceivedByBossRatioEasyMode), help, ClampRatio(help * Param.damageReceivedByBossRatioHardMode))
+            : Choose(ClampRatio(help * Param.damageReceivedByEnemiesRatioEasyMode), help, ClampRatio(help * Param.damageReceivedByEnemiesRatioHardMode));
     }
 
-    static float BossHelp =>
+    static float BossHelpRatio =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.BossHelpEnable
             && GlobalParam.SkipDialogsDatas.Is(out var help) ? 1 + help.bossLifeMalusRatio : 1;
 

@@ -1,17 +1,17 @@
 /// Keeps garbage collection out of play: it is off during levels, and on in menus, pauses and loading screens.
 public static class GcCustomBehavior
 {
-    static bool IsUsed => GlobalParam.GlobalGameParam.Is(out var param) && param.noGCCollect;
+    static bool HoldsOffCollector => GlobalParam.GlobalGameParam.Is(out var param) && param.noGCCollect;
 
     public static void DisableGC()
     {
-        try { if (IsUsed) GarbageCollector.HoldOff(); }
+        try { if (HoldsOffCollector) GarbageCollector.HoldOff(); }
         catch (Exception error) { TavikDebug.DebugLogError("DisableGC error : " + error.Message); }
     }
 
     public static void EnableGC()
     {
-        try { if (IsUsed) GarbageCollector.Release(); }
+        try { if (HoldsOffCollector) GarbageCollector.Release(); }
         catch (Exception error) { TavikDebug.DebugLogError("EnableGC error : " + error.Message); }
     }
 

@@ -4,7 +4,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
     public const float maxTimeScale = 2.5f;                 // the speed button starts again from 1 here
     const float MostTimeScale = 2, SpeedStep = 0.05f;
-    const float Cadence = 1 / 30f;                          // seconds between two even frames, and between two odd ones
+    const float CadenceInterval = 1 / 30f;                  // seconds between two even frames, and between two odd ones
 
     public static float normalTimeScale = 1;
 
@@ -76,15 +76,15 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     void UpdateCadence()
     {
         float now = Clock.UnscaledNow;
-        if (lastEvenFrame == 0 || lastOddFrame == 0) (lastEvenFrame, lastOddFrame) = (now + Cadence / 2, now + Cadence);
+        if (lastEvenFrame == 0 || lastOddFrame == 0) (lastEvenFrame, lastOddFrame) = (now + CadenceInterval / 2, now + CadenceInterval);
         isEvenFrame = IsDue(ref lastEvenFrame, now);
         isOddFrame = IsDue(ref lastOddFrame, now);
     }
 
     static bool IsDue(ref float last, float now)
     {
-        if (now < last + Cadence) return false;
-        while (last + Cadence <= now) last += Cadence;
+        if (now < last + CadenceInterval) return false;
+        while (last + CadenceInterval <= now) last += CadenceInterval;
         return true;
     }
 

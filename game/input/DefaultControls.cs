@@ -22,12 +22,12 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.SetActions([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action), Spare.Contains(each.action)))],
+        Input.SetActions([.. names.Select(each => new InputAction(each.action, each.name, AxisActions.Contains(each.action), Spare.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
         MenuInput.SetActions(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
-    static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
+    static readonly int[] AxisActions = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
     static readonly int[] Spare = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
     // Escape isn't among them, because it is the back key of the menus.
@@ -35,11 +35,11 @@ static class DefaultControls
     [
         .. AxisBindings(Move_Horizontal, (int)A, (int)D), .. AxisBindings(Move_Horizontal, (int)Left, (int)Right),
         .. AxisBindings(Move_Vertical, (int)S, (int)W), .. AxisBindings(Move_Vertical, (int)Down, (int)Up),
-        On(Jump, Space), On(ActionId.Attack, J), On(Heavy_Attack, K), On(Special_Attack, U), On(PowerUp, I),
-        On(Grab, L), On(Controlled_Action, O), On(CloudButton, O), On(DashButton, LeftShift), On(DashButton, RightShift),
-        On(Change_Player_Left, Q), On(Change_Player, E), On(ActionId.Start, P), On(Select, Tab),
-        On(MenuValidate, Enter), On(MenuValidate, Space), On(MenuCancel, Backspace), On(MenuTriggerLeft, Q), On(MenuTriggerRight, E),
-        On(PowerUp_Double_Input_1, C), On(PowerUp_Double_Input_2, V), On(Zoom, Z), On(RightStickClick, G), On(enterDoor, W), On(enterDoor, Up),
+        Bind(Jump, Space), Bind(ActionId.Attack, J), Bind(Heavy_Attack, K), Bind(Special_Attack, U), Bind(PowerUp, I),
+        Bind(Grab, L), Bind(Controlled_Action, O), Bind(CloudButton, O), Bind(DashButton, LeftShift), Bind(DashButton, RightShift),
+        Bind(Change_Player_Left, Q), Bind(Change_Player, E), Bind(ActionId.Start, P), Bind(Select, Tab),
+        Bind(MenuValidate, Enter), Bind(MenuValidate, Space), Bind(MenuCancel, Backspace), Bind(MenuTriggerLeft, Q), Bind(MenuTriggerRight, E),
+        Bind(PowerUp_Double_Input_1, C), Bind(PowerUp_Double_Input_2, V), Bind(Zoom, Z), Bind(RightStickClick, G), Bind(enterDoor, W), Bind(enterDoor, Up),
     ];
 
     static readonly Binding[] mouse =
@@ -51,27 +51,27 @@ static class DefaultControls
     [
         new(Move_Horizontal, (int)LeftStickX), .. AxisBindings(Move_Horizontal, (int)DpadLeft, (int)DpadRight),
         new(Move_Vertical, (int)LeftStickY), .. AxisBindings(Move_Vertical, (int)DpadDown, (int)DpadUp),
-        new(Dash, (int)RightStickX), new(VerticalDash, (int)RightStickY), On(DashButton, RightStickButton),
-        On(Jump, South), On(ActionId.Attack, West), On(Heavy_Attack, North), On(Grab, East),
-        On(PowerUp, RightTrigger), On(Controlled_Action, LeftTrigger), On(CloudButton, LeftTrigger), On(Special_Attack, LeftStickButton),
-        On(Change_Player_Left, LeftShoulder), On(Change_Player, RightShoulder), On(ActionId.Start, PadElement.Start), On(Select, Back),
-        On(MenuValidate, South), On(MenuCancel, East), On(MenuTriggerLeft, LeftShoulder), On(MenuTriggerRight, RightShoulder),
-        On(PowerUp_Double_Input_1, LeftTrigger), On(PowerUp_Double_Input_2, RightTrigger), On(Zoom, North), On(RightStickClick, RightStickButton),
-        new(enterDoor, (int)LeftStickY, Range: AxisRange.Positive), On(CrossUp, DpadUp), On(CrossDown, DpadDown),
+        new(Dash, (int)RightStickX), new(VerticalDash, (int)RightStickY), Bind(DashButton, RightStickButton),
+        Bind(Jump, South), Bind(ActionId.Attack, West), Bind(Heavy_Attack, North), Bind(Grab, East),
+        Bind(PowerUp, RightTrigger), Bind(Controlled_Action, LeftTrigger), Bind(CloudButton, LeftTrigger), Bind(Special_Attack, LeftStickButton),
+        Bind(Change_Player_Left, LeftShoulder), Bind(Change_Player, RightShoulder), Bind(ActionId.Start, PadElement.Start), Bind(Select, Back),
+        Bind(MenuValidate, South), Bind(MenuCancel, East), Bind(MenuTriggerLeft, LeftShoulder), Bind(MenuTriggerRight, RightShoulder),
+        Bind(PowerUp_Double_Input_1, LeftTrigger), Bind(PowerUp_Double_Input_2, RightTrigger), Bind(Zoom, North), Bind(RightStickClick, RightStickButton),
+        new(enterDoor, (int)LeftStickY, Range: AxisRange.Positive), Bind(CrossUp, DpadUp), Bind(CrossDown, DpadDown),
     ];
 
     static readonly Binding[] touch =
     [
         new(Move_Horizontal, TouchControls.StickHorizontal), new(Move_Vertical, TouchControls.StickVertical),
-        On(Jump, TouchElement.Jump), On(ActionId.Attack, TouchElement.Attack), On(Heavy_Attack, TouchElement.HeavyAttack), On(DashButton, TouchElement.Dash),
-        On(Grab, TouchElement.Grab), On(PowerUp, TouchElement.PowerUp), On(Special_Attack, TouchElement.SpecialAttack),
-        On(Controlled_Action, TouchElement.ControlledAction), On(CloudButton, TouchElement.Cloud), On(Change_Player, TouchElement.ChangePlayer),
-        On(Change_Player_Left, TouchElement.ChangePlayerLeft), On(ActionId.Start, TouchElement.Start),
+        Bind(Jump, TouchElement.Jump), Bind(ActionId.Attack, TouchElement.Attack), Bind(Heavy_Attack, TouchElement.HeavyAttack), Bind(DashButton, TouchElement.Dash),
+        Bind(Grab, TouchElement.Grab), Bind(PowerUp, TouchElement.PowerUp), Bind(Special_Attack, TouchElement.SpecialAttack),
+        Bind(Controlled_Action, TouchElement.ControlledAction), Bind(CloudButton, TouchElement.Cloud), Bind(Change_Player, TouchElement.ChangePlayer),
+        Bind(Change_Player_Left, TouchElement.ChangePlayerLeft), Bind(ActionId.Start, TouchElement.Start),
     ];
 
-    static Binding On(int action, KeyCode key) => new(action, (int)key);
-    static Binding On(int action, PadElement element) => new(action, (int)element);
-    static Binding On(int action, TouchElement element) => new(action, (int)element);
+    static Binding Bind(int action, KeyCode key) => new(action, (int)key);
+    static Binding Bind(int action, PadElement element) => new(action, (int)element);
+    static Binding Bind(int action, TouchElement element) => new(action, (int)element);
 
     static Binding[] AxisBindings(int axis, int back, int forth) => [new(axis, forth), new(axis, back, Pole.Negative)];
 }

@@ -81,19 +81,19 @@ public partial class InputHandler : Behaviour
     }
 
     public bool GetInputChargedAttackHold() =>
-        Has(InputType.specialAttackHold) || Has(InputType.heavyAttack) || Has(InputType.heavyAttackHold);
+        IsActive(InputType.specialAttackHold) || IsActive(InputType.heavyAttack) || IsActive(InputType.heavyAttackHold);
 
-    public bool GetInputPowerUp() => Has(InputType.powerUp)
-        || Has(InputType.powerUpDoubleInput1) && Has(InputType.powerUpDoubleInput2Hold)
-        || Has(InputType.powerUpDoubleInput1Hold) && Has(InputType.powerUpDoubleInput2);
+    public bool GetInputPowerUp() => IsActive(InputType.powerUp)
+        || IsActive(InputType.powerUpDoubleInput1) && IsActive(InputType.powerUpDoubleInput2Hold)
+        || IsActive(InputType.powerUpDoubleInput1Hold) && IsActive(InputType.powerUpDoubleInput2);
 
     public bool GetAtLeastOneInputPowerUp() =>
-        Has(InputType.powerUp) || Has(InputType.powerUpDoubleInput1Hold) || Has(InputType.powerUpDoubleInput2Hold);
+        IsActive(InputType.powerUp) || IsActive(InputType.powerUpDoubleInput1Hold) || IsActive(InputType.powerUpDoubleInput2Hold);
 
-    public bool GetInputPowerUpHold() => Has(InputType.powerUpHold)
-        || Has(InputType.powerUpDoubleInput1Hold) && Has(InputType.powerUpDoubleInput2Hold);
+    public bool GetInputPowerUpHold() => IsActive(InputType.powerUpHold)
+        || IsActive(InputType.powerUpDoubleInput1Hold) && IsActive(InputType.powerUpDoubleInput2Hold);
 
-    bool Has(InputType type) => GetInputValue(type, DisabledType.none);
+    bool IsActive(InputType type) => GetInputValue(type, DisabledType.none);
 
     /// Returns 1 if the stick is centred or points right, otherwise -1.
     public float DirectionSign() => Sign(data.horizontal);

@@ -10,7 +10,7 @@ public class Vibration : SingletonTavik<Vibration>
     }
 
     const float INFINITE_CHECK_EVERY = 5;                         // seconds
-    const float Finished = -100, Longest = 10;
+    const float Finished = -100, MaxDuration = 10;
 
     // Null until this component has started: before that, nothing could stop the rumble.
     static List<PlayerAndTime> timeRemainingPerPlayer, timeRemainingPerPlayerLeftTrigger;
@@ -129,9 +129,9 @@ public class Vibration : SingletonTavik<Vibration>
     {
         foreach (var player in Input.Players)
         {
-            if (EntryOf(timeRemainingPerPlayer, player) is { time: > 0 and < Longest }) continue;
+            if (EntryOf(timeRemainingPerPlayer, player) is { time: > 0 and < MaxDuration }) continue;
             foreach (var pad in player.Pads)
-                if (pad.Motor(PadMotor.Heavy) > 0) pad.StopMotors();
+                if (pad.MotorStrength(PadMotor.Heavy) > 0) pad.StopMotors();
         }
     }
 

@@ -5,7 +5,7 @@ public class BackgroundWork : Behaviour
     readonly Queue<(Task<Exception> Work, Action<Exception> Done)> pending = new();
     Task last = Task.CompletedTask;
 
-    public override void OnWake() => App.Quitting += Finish;
+    public override void OnWake() => App.Quitting += FinishAll;
 
     /// `done` gets the exception that the work threw, or null.
     public void Do(Action work, Action<Exception> done)
@@ -15,7 +15,7 @@ public class BackgroundWork : Behaviour
         var task = isAtOnce ? Task.FromResult(Try(work)) : last.ContinueWith(_ => Try(work), TaskScheduler.Default);
         last = task;
         pending.Enqueue((task, done));
-        if (App.IsQuitting) Finish();
+        if (App.IsQuitting) FinishAll();
     }
 
     public override void OnFrame()
@@ -25,11 +25,11 @@ public class BackgroundWork : Behaviour
 
     public override void OnDestroyed()
     {
-        App.Quitting -= Finish;
+        App.Quitting -= FinishAll;
         last.Wait();
     }
 
-    public void Finish()
+    public void FinishAll()
     {
         while (pending.Count > 0) ReportNext();
     }

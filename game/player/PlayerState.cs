@@ -20,11 +20,11 @@ public abstract class PlayerState : State
 
     protected bool IsPressed(InputType type) => Inputs.GetInputValue(type, DisabledType.none);
 
-    protected bool Is(string state) => playerStatemachine.IsStateActive(state);
+    protected bool IsInState(string state) => playerStatemachine.IsStateActive(state);
 
-    protected static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    protected static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
 
-    protected static bool IsGravityReversed => IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
+    protected static bool IsGravityReversed => IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
@@ -33,7 +33,7 @@ public abstract class PlayerState : State
 
     /// Whether a transformation is over and the hero must turn back now.
     protected bool MustLeaveForm => controller.TransformationManager.Is(out var forms) && forms.IsInTransitionTransform_Out
-        && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
+        && !IsInState(StateNames.Transform) && !IsInState(StateNames.FastRunTransition) && !IsInState(StateNames.Slide);
 
     /// At rest while the game is paused.
     protected Vector2 Stick => PauseManager.IsTimePaused ? Vector2.Zero : new(Inputs.data.horizontal, Inputs.data.vertical);
@@ -56,18 +56,18 @@ public abstract class PlayerState : State
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
 
     /// A stick that points mostly up or down doesn't steer.
-    protected static float Sideways(float horizontal, float vertical) => MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
+    protected static float SidewaysPart(float horizontal, float vertical) => MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
 
-    protected bool HasJump => controller.IsGrounded || controller.AvailableJumps > 0;
+    protected bool HasJumpLeft => controller.IsGrounded || controller.AvailableJumps > 0;
 
     protected bool MayCharge => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
 
-    protected float DashStick => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
+    protected float DashTilt => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
 
     /// Holding the stick or the button starts only one dash, so it must be released first.
-    protected bool IsDashReleased => DashStick < RestingStick && !IsPressed(InputType.dashButton);
+    protected bool IsDashReleased => DashTilt < RestingStick && !IsPressed(InputType.dashButton);
 
-    protected bool WantsDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
+    protected bool WantsDash => (DashTilt > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
 
     /// Whether the cooldown of the requested kind of dash is over.
     protected bool IsDashReady => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
@@ -77,7 +77,7 @@ public abstract class PlayerState : State
     /// Lets the hero's body follow the slope without pushing it, and keeps its speed within the limit.
     protected void FollowSlope(float speedLimit)
     {
-        var step = controller.GroundStep(controller.GetSpriteDirection());
+        var step = controller.GroundMovementParameters(controller.GetSpriteDirection());
         (step.runSpeed, step.maxRunSpeedX, step.maxSpeedY) = (0, speedLimit, speedLimit);
         MovementUtility.AddForceX(ref step, false, LayerGround, controller.IsGrounded);
     }

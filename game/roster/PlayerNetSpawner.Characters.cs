@@ -7,7 +7,7 @@ public partial class PlayerNetSpawner
     static readonly List<PlayerControllerCustom> deadPlayers = new();
     static readonly List<DeadSoul> deadSouls = new();
     static readonly ReadOnlyView<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
-    static readonly List<SceneObject> tagged = new();
+    static readonly List<SceneObject> taggedObjects = new();
 
     [NotStored] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
@@ -72,8 +72,8 @@ public partial class PlayerNetSpawner
 
     public static void CleanEmptyControlled()
     {
-        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl) && !IsIn(enemy, StateNames.Dead));
-        EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl));
+        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => IsGone(enemy) || !IsInState(enemy, StateNames.WaitForControl) && !IsInState(enemy, StateNames.Dead));
+        EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsInState(enemy, StateNames.WaitForControl));
     }
 
     public static void RemoveFromControllable(Custom2DController enemy)
@@ -123,17 +123,17 @@ public partial class PlayerNetSpawner
     {
         playerControllers.Clear();
         EmptyControlledControllers.Clear();
-        Scenes.FindTagged("Player", tagged);
-        foreach (var each in tagged)
+        Scenes.FindTagged("Player", taggedObjects);
+        foreach (var each in taggedObjects)
         {
             if (!each.Get<Custom2DController>().Is(out var character)) continue;
             if (IsInPlay(character)) playerControllers.Add(character);
-            if (!character.isControlled || character.playerIdInputs != -1 || !IsIn(character, StateNames.WaitForControl)) continue;
+            if (!character.isControlled || character.playerIdInputs != -1 || !IsInState(character, StateNames.WaitForControl)) continue;
             EmptyControlledControllers.Add(character);
             EmptyControlledAndWaitingControllableControllers.AddUniqueList(character);
         }
-        tagged.Clear();
-        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => enemy == null || CanBeSteeredNow(enemy) && !IsIn(enemy, StateNames.Dead));
+        taggedObjects.Clear();
+        EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => enemy == null || CanBeSteeredNow(enemy) && !IsInState(enemy, StateNames.Dead));
     }
 
     static bool IsInPlay(Custom2DController character) => (character.Enabled || character.isPlayer)
@@ -141,7 +141,7 @@ public partial class PlayerNetSpawner
         && (character.graphics == null || character.graphics.Active || character.WillControlNpc());
 
     static bool IsHiddenByCutscene(Custom2DController character) => CinematicManager.isInCinematic && !character.IsDead
-        && !IsIn(character, StateNames.WaitForControl) && !IsIn(character, StateNames.Dead) && !IsIn(character, StateNames.WaitForTrigger);
+        && !IsInState(character, StateNames.WaitForControl) && !IsInState(character, StateNames.Dead) && !IsInState(character, StateNames.WaitForTrigger);
 
     static void TakeInputOfHero(Custom2DController form)
     {

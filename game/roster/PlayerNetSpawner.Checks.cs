@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
     [NotStored] public float nextBugCheck;                      // seconds for which a hero may be taken without being in the level yet
     float timeWhithoutSameIdCheck, timeSinceNoInputs;
 
-    void LookAfterSlots()
+    void CheckSlots()
     {
         foreach (var slot in hardwareController)
         {
@@ -23,7 +23,7 @@ public partial class PlayerNetSpawner
 
     static void DropStaleOffers(HardwareControllerAndInfo slot)
     {
-        if (IsIn(slot.spawnedPlayer, StateNames.ChangePlayer)) return;
+        if (IsInState(slot.spawnedPlayer, StateNames.ChangePlayer)) return;
         for (int hero = 0; hero < availablePlayers.Length; hero++)
             if (availablePlayers[hero] is { Available: false, choosed: false } entry && entry.controllerIndex == slot.index && hero != slot.playerprefabIndex)
                 ReleaseThisPlayer(hero);

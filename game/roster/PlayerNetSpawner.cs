@@ -34,21 +34,21 @@ public partial class PlayerNetSpawner : Behaviour
 
     static GlobalGameParam Param => GlobalGameParam.singleton;
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
-    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
-    static bool IsIn(Custom2DController character, string state) => character.stateMachine != null && character.stateMachine.IsStateActive(state);
+    static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    static bool IsInState(Custom2DController character, string state) => character.stateMachine != null && character.stateMachine.IsStateActive(state);
 
     public override void OnWake() => myInstance = this;
 
-    public override void OnEnabled() => EachListener(EventManager.AddListener);
-    public override void OnDisabled() => EachListener(EventManager.RemoveListener);
+    public override void OnEnabled() => ForEachListener(EventManager.AddListener);
+    public override void OnDisabled() => ForEachListener(EventManager.RemoveListener);
 
-    void EachListener(Action<CustomMessage, Action<object>> join)
+    void ForEachListener(Action<CustomMessage, Action<object>> join)
     {
         join(CustomMessage.PlayerSpawned, UpdatePlayerList);
         join(CustomMessage.PlayerUnspawned, UpdatePlayerList);
         join(CustomMessage.PlayerTransform, UpdatePlayerList);
         join(CustomMessage.RefreshPlayerList, UpdatePlayerList);
-        join(CustomMessage.BeforeSceneLoading, LeaveLevel);
+        join(CustomMessage.BeforeSceneLoading, ResetJoining);
         join(CustomMessage.AllScenesLoaded, ResetOnNewMapLoaded);
         join(CustomMessage.EndOfLoading, LoadPlayerEvent);
         join(CustomMessage.CameraInit, PlaceCameraAgain);
@@ -89,13 +89,13 @@ public partial class PlayerNetSpawner : Behaviour
     public void Adventure_PlayerSpawning()
     {
         if (CanJoinOrLeave) JoinAndLeave();
-        if (MayRespawn && firstPlayersAlreadySpawned) LookAfterSlots();
+        if (MayRespawn && firstPlayersAlreadySpawned) CheckSlots();
         RefreshNowAndThen();
         GiveSoulsToTheDead();
         LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
 
-    static bool MayRespawn => canSpawnPlayer && !IsRule(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic;
+    static bool MayRespawn => canSpawnPlayer && !IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic;
 
     static bool CanJoinOrLeave => MayRespawn && SpawnedPlayers.Count > 0 && !PauseManager.IsPaused;
 

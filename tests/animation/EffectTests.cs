@@ -12,7 +12,7 @@ public class EffectTests : ContentTest
         AnimToHashCode.Init();
         Managers.Make();
         GlobalParam.FxList = CharacterEffects.Catalogue;
-        GlobalParam.CharacterFXManager = CharacterEffects.Events();
+        GlobalParam.CharacterFXManager = CharacterEffects.MakeManager();
         var floor = new SceneObject("Floor") { Layer = Layers.Ground };
         floor.Add<BoxCollider>().size = new(100, 2);
         hero = PrefabPool.Instantiate(HeroTest.Body("Rasko"), new(5, 1.5f, 0), Quaternion.Identity).Get<Custom2DController>();
@@ -113,7 +113,7 @@ public class EffectTests : ContentTest
     {
         var stamper = new SceneObject("Stamper");
         stamper.Transform.Position = new(30, 0, 0);
-        stamper.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(6, 20), true)).With<LabelsHeroes>(s => (s.mark, s.repeatAfter) = ("Dust", 2));
+        stamper.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(6, 20), true)).With<LabelsHeroes>(s => (s.markFx, s.repeatAfter) = ("Dust", 2));
         var labels = new List<int>();
         for (int visit = 0; visit < 3; visit++)
         {

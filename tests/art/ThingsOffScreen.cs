@@ -43,11 +43,11 @@ public class ThingsOffScreen : GameTest
     {
         BeginTheOrchard();
         var sleeper = Scenes.FindAll<SleepsUnseen>().MaxBy(each => each.Transform.Position.X).Get<AI2DController>();
-        Assert.True(sleeper.Object.Rests);
+        Assert.True(sleeper.Object.IsResting);
         EnemySleep.End(sleeper, StateNames.NormalMovement);
         Assert.True(GameLoop.RunUntil(() => !sleeper.IsIn(StateNames.WaitForTrigger), 4));
         GameLoop.RunFor(1);
-        Assert.False(sleeper.Object.Rests);
+        Assert.False(sleeper.Object.IsResting);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class Carriers : BodyTest
         var platform = Platform();
         platform.Object.Add<RegisterControllers>();
         var carrier = platform.Object.Add<ApplySimilarForces>();
-        var rider = EngineObject.Copy(SceneObject.Template("Rider").With<Rider>().Body(2.4f, 6.4f)).Get<Rider>();
+        var rider = EngineObject.Copy(SceneObject.Template("Rider").With<Rider>().WithBody(2.4f, 6.4f)).Get<Rider>();
         (rider.RigidB2D.Mass, rider.RigidB2D.Drag) = (1, 10);
         Wait(0.5f);
         rider.GroundCheckComp.GetCol(platform.Get<Collider>()).distanceToController = 0;

@@ -97,7 +97,7 @@ public class BundleTests : ContentTest
         var square = new Mesh { Name = "Square" };
         square.SetVertices([Vector3.Zero, Vector3.UnitX, Vector3.UnitY]);
         square.SetTriangles([0, 1, 2]);
-        Build(pack => pack.Resource("Stone", Template("Stone")
+        Build(pack => pack.AddResource("Stone", Template("Stone")
             .With<RigidBody>(b => b.GravityScale = 2)
             .With<BoxCollider>(c => c.size = new(2, 1))
             .With<MeshRenderer>(r => (r.SharedMesh, r.Material) = (square, glow))));
@@ -113,11 +113,11 @@ public class BundleTests : ContentTest
     [Fact]
     public void ATexturesFileIsReadAgainAfterItWasFreed()
     {
-        Build(pack => pack.Resource("Dots", new Texture(4, 4, [1, 2, 3]) { Name = "Dots" }));
+        Build(pack => pack.AddResource("Dots", new Texture(4, 4, [1, 2, 3]) { Name = "Dots" }));
         var dots = Resources.Load<Texture>("Dots");
-        dots.ReleaseFile();
-        Assert.Equal([1, 2, 3], dots.File);
-        Assert.Equal([1, 2, 3], EngineObject.Copy(dots).File);
+        dots.ReleasePackedImage();
+        Assert.Equal([1, 2, 3], dots.PackedImage);
+        Assert.Equal([1, 2, 3], EngineObject.Copy(dots).PackedImage);
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public class BundleTests : ContentTest
         {
             pack.Bundle("skins/left", left);
             pack.Bundle("skins/right", right, own);
-            pack.Resource("RightShelf", MakePot("RightShelf", p => p.text = own));
+            pack.AddResource("RightShelf", MakePot("RightShelf", p => p.text = own));
         });
         var bundle = Bundle.Load("skins/right");
         var shelf = bundle.Get<Shelf>("Right");
@@ -241,9 +241,9 @@ public class BundleTests : ContentTest
     [Fact]
     public void ContentCanBeRebuiltWhileTheGameIsOpen()
     {
-        Build(pack => pack.Resource("Pot", MakePot("Pot")));
+        Build(pack => pack.AddResource("Pot", MakePot("Pot")));
         Assert.NotNull(Resources.Load<SceneObject>("Pot"));
-        Build(pack => pack.Resource("Pot", MakePot("Pot", p => p.size = 7)));
+        Build(pack => pack.AddResource("Pot", MakePot("Pot", p => p.size = 7)));
         Resources.FreeUnused();
         Assert.Equal(7, Resources.Load<SceneObject>("Pot").Get<Pot>().size);
     }
@@ -251,7 +251,7 @@ public class BundleTests : ContentTest
     [Fact]
     public void ADamagedResourceIsReportedOnce()
     {
-        Build(pack => pack.Resource("Pot", MakePot("Pot")));
+        Build(pack => pack.AddResource("Pot", MakePot("Pot")));
         File.WriteAllBytes(Path.Combine(Bundle.Root, "resources/pot"), [1, 2, 3]);
         for (int i = 0; i < 3; i++) Assert.Null(Resources.Load<SceneObject>("Pot"));
         Assert.Contains("resources/pot", Assert.Single(Errors));

@@ -312,8 +312,8 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         public Material material;
         public override void OnPicture(Picture source, Picture target)
         {
-            Picture.Pass(source, source, material);                         // a picture can also be passed into itself
-            Picture.Pass(source, target);
+            Picture.RunPass(source, source, material);                      // a picture can also be passed into itself
+            Picture.RunPass(source, target);
         }
     }
 

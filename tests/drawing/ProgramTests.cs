@@ -38,7 +38,7 @@ public class ProgramTests
         var film = FilmFile.Read(file);
         File.Delete(file);
         Assert.Equal((10, 24000), (film.Count, film.song.sampleCount));
-        using var picture = SKBitmap.Decode(film.pictures[film.RangeOf(9)]);
+        using var picture = SKBitmap.Decode(film.pictureBytes[film.RangeOf(9)]);
         Assert.Equal((film.width, film.height), (picture.Width, picture.Height));
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }

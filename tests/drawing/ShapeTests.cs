@@ -10,7 +10,7 @@ public class ShapeTests : GameTest
     public void A_sprites_mesh_covers_everything_that_can_be_seen(string art)
     {
         var sprite = Drawings.Art(art);
-        using var page = SKBitmap.Decode(sprite.texture.File);
+        using var page = SKBitmap.Decode(sprite.texture.PackedImage);
         int seen = 0;
         for (int y = 0; y < sprite.rect.Height; y += 2)
             for (int x = 0; x < sprite.rect.Width; x += 2)

@@ -143,7 +143,7 @@ public class VisibilityTests : GameTest
     public void Spheres_report_changes_until_disposed()
     {
         var heard = "";
-        var watch = new SphereWatch(camera, (default, 1), (new(100, 0, 0), 1));
+        var watch = new SphereVisibility(camera, (default, 1), (new(100, 0, 0), 1));
         watch.Changed = (index, visible) => heard += $"{index}{(visible ? '+' : '-')}";
         GameLoop.RunFrames(2);
         Assert.True(watch.IsVisible(0) && !watch.IsVisible(1));

@@ -103,6 +103,6 @@ public class SimpleFoes : GroundFoeTest
         hero.playerAI.active = isComputer;
         foe.Fight.ReceivedDamageFromTrigger(new() { colliderTransform = foe.Transform }, new(2, 0, default, 0, foe.GetBelow<Collider>(), hero.Fight, false, "", ""), foe.Object, true, true);
         Wait(0.05f);
-        Assert.Equal(isFelt, pad.Motor(PadMotor.Heavy) > 0);
+        Assert.Equal(isFelt, pad.MotorStrength(PadMotor.Heavy) > 0);
     }
 }

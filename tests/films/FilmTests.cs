@@ -8,7 +8,7 @@ public class FilmTests : GameTest
     public FilmTests()
     {
         player = new SceneObject("Screen").Add<FilmPlayer>();
-        player.film = new() { width = 16, height = 9, ends = new int[60], song = new() { sampleCount = 2 * Rate, samples = new short[2 * Rate] } };
+        player.film = new() { width = 16, height = 9, pictureEnds = new int[60], song = new() { sampleCount = 2 * Rate, samples = new short[2 * Rate] } };
     }
 
     AudioSource Song => player.Get<AudioSource>();

@@ -33,7 +33,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
             return picture.Encode(SKEncodedImageFormat.Webp, 90).ToArray();
         })];
         int end = 0;
-        return new() { width = Size, height = Size, rate = 30, ends = [.. pictures.Select(each => end += each.Length)], pictures = [.. pictures.SelectMany(each => each)], song = new() };
+        return new() { width = Size, height = Size, picturesPerSecond = 30, pictureEnds = [.. pictures.Select(each => end += each.Length)], pictureBytes = [.. pictures.SelectMany(each => each)], song = new() };
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class BundleActionTests : ContentTest
             pack.Bundle("allskeletons/robot", played);
             pack.Bundle("skins/red", new TextAsset { Name = "Colour" });
             pack.Bundle("alwaysloaded/managers", SceneObject.Template("Weather"), new TextAsset { Name = "Notes" }, SceneObject.Template("Music"));
-            pack.Resource("Lamp", SceneObject.Template("Lamp"));
+            pack.AddResource("Lamp", SceneObject.Template("Lamp"));
         });
         var managers = new SceneObject("Managers");
         managers.Add<DelayableManager>();

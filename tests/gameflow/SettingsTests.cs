@@ -82,7 +82,7 @@ public class SettingsTests : ContentTest
             new Brondelix.Content.Skills().Add(pack);
             new Brondelix.Content.Shop().Add(pack);
             new Brondelix.Content.PlaybillWall().Add(pack);
-            pack.Resource("GlobalSettingsInfo", new GlobalSettingsInfo { fpsCap = FpsCap.Cap30, startLanguage = "Korean" });
+            pack.AddResource("GlobalSettingsInfo", new GlobalSettingsInfo { fpsCap = FpsCap.Cap30, startLanguage = "Korean" });
             if (text is not null) pack.Text("Settings", text);
         });
         GlobalParam.GlobalSettingsInfo = null;

@@ -12,7 +12,7 @@ public class Rumble : HeroTest
     }
 
     static InputPlayer Player => Input.Players[0];
-    float Strength => pad.Motor(PadMotor.Heavy);
+    float Strength => pad.MotorStrength(PadMotor.Heavy);
 
     [Fact]
     public void ARumbleEndsInRealTimeAndTheLastOneCounts()
@@ -21,7 +21,7 @@ public class Rumble : HeroTest
         Vibration.StartVibration(Vibration.VibrationType.Extreme, Player, false);
         Vibration.StartVibration(Vibration.VibrationType.Medium, Player, false);
         Wait(0.45f);
-        Assert.Equal((0.25f, 0.25f), (Strength, pad.Motor(PadMotor.Light)));
+        Assert.Equal((0.25f, 0.25f), (Strength, pad.MotorStrength(PadMotor.Light)));
         Wait(0.1f);
         Assert.Equal(0, Strength);
         Vibration.StartVibration(1, 0.1f, Player, false);
@@ -75,8 +75,8 @@ public class Rumble : HeroTest
         Player.AddDevice(other);
         Vibration.StartLeftTriggerVibration(0.5f, 0.2f, Player);
         Wait(0.15f);
-        Assert.Equal((0.5f, 0), (other.Motor(PadMotor.LeftTrigger), pad.Motor(PadMotor.LeftTrigger)));
+        Assert.Equal((0.5f, 0), (other.MotorStrength(PadMotor.LeftTrigger), pad.MotorStrength(PadMotor.LeftTrigger)));
         Wait(0.1f);
-        Assert.Equal(0, other.Motor(PadMotor.LeftTrigger));
+        Assert.Equal(0, other.MotorStrength(PadMotor.LeftTrigger));
     }
 }

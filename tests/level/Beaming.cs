@@ -77,7 +77,7 @@ public class Beaming : RideTest
         }
     }
 
-    static void CastLightRing(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
+    static void CastLightRing(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.MakeLightRing("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
     /// If a second blow put it out, heroes who hammer would only make it flicker.
     [Fact]

@@ -163,7 +163,7 @@ public class Conditions : WiringTest
         {
             song.Hold(sings);
             Wait(seconds);
-            Assert.Equal(share, warm.Share, 0.03f);
+            Assert.Equal(share, warm.FilledShare, 0.03f);
         }
         Assert.Equal("+", pen.written);
     }

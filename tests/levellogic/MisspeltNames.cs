@@ -38,7 +38,7 @@ public class MisspeltNames : ContentTest
     public void EveryLineOfADialogHasWordsAndAVoice()
     {
         var line = new DialogData { localizeId = "Dialogs/Beetles2", audioEvent = "Voice_Wurm" };
-        string message = Assert.Throws<ContentException>(() => Build(pack => pack.Resource("Lines", new DialogList { AllDialogData = [new() { dialogGroup = [line] }] }))).Message;
+        string message = Assert.Throws<ContentException>(() => Build(pack => pack.AddResource("Lines", new DialogList { AllDialogData = [new() { dialogGroup = [line] }] }))).Message;
         Assert.Contains("is \"Dialogs/Beetles2\", but there is no such term in a Glossary: did you mean \"Dialogs/Beetles1\"?", message);
         Assert.Contains("is \"Voice_Wurm\", but there is no such sound: did you mean \"Voice_Worm\"?", message);
     }

@@ -122,13 +122,13 @@ public class FriendsNeverBlockTheWay : FlowTest
     {
         Begin(players: 1, lantern: 3);
         Input.Unplug(team[1].Thumbs.Pad);
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         Door.Object.Active = true;
         PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(PlaceOf(Door).X, PlaceOf(Door).Y + 1).WithZ(0));
         GameLoop.RunFor(0.5);
-        Assert.Equal(0, Door.Arrivals);
+        Assert.Equal(0, Door.ArrivalCount);
         SetDown(PlaceOf(Door));
-        Assert.True(GameLoop.RunUntil(() => Door.Arrivals == 2, 4));
+        Assert.True(GameLoop.RunUntil(() => Door.ArrivalCount == 2, 4));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         Assert.Single(((AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu).playerStat, stats => stats is { playerID: not -1 });
     }

@@ -3,7 +3,7 @@ public class Gait : HeroTest
 {
     /// Places are in units; the first stretch is the one that the hero stands on.
     static void Land(bool straight, params (float x, float y)[][] stretches) =>
-        new Brondelix.Content.Ground([.. stretches.Select(points => points.Select(at => (960 + 20 * at.x, 540 - 20 * at.y)).ToArray())]) { Straight = straight }.AddColliders();
+        new Brondelix.Content.Ground([.. stretches.Select(points => points.Select(at => (960 + 20 * at.x, 540 - 20 * at.y)).ToArray())]) { IsStraight = straight }.AddColliders();
 
     [Theory]
     [InlineData(2, false), InlineData(2, true), InlineData(10, true)]

@@ -280,7 +280,7 @@ public class Strikes : HeroTest
         {
             striker.SetPosition(new(100, blow.IsAirborne ? 30 : blow.Set == Crush ? 3 : 0, 0));
             Wait(0.1f);
-            fight.ForceAttack(blow.PlaceInRow, (int)blow.Set);
+            fight.ForceAttack(blow.IndexInSet, (int)blow.Set);
             var (attack, began, opened) = (fight.CurrentPlayerAttack, Clock.Now, false);
             for (; striker.stateMachine.IsStateActive(StateNames.Attack); Wait(1 / 60f)) opened |= fight.attackColliders.attackCol.Enabled;
             float timeOut = attack.duration * attack.maxAttackDurationRatio;

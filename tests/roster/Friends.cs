@@ -7,7 +7,7 @@ public class Friends() : RosterTest(padCount: 1)
 {
     static void Call(params int[] slots)
     {
-        foreach (int slot in slots) PlayerNetSpawner.Invite(slot);
+        foreach (int slot in slots) PlayerNetSpawner.BringInHero(slot);
         Wait(0.5f);
     }
 
@@ -211,7 +211,7 @@ public class Friends() : RosterTest(padCount: 1)
     [Fact]
     public void AFriendWhoHasJustComeCanBeFetched()
     {
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         HeroOf(1).playerAI.ResetAfterTeleport();
         Assert.Equal(HeroOf(0).GetPosition().X, HeroOf(1).playerAI.MeetingPoint.X, 12f);
     }
@@ -254,7 +254,7 @@ public class Friends() : RosterTest(padCount: 1)
         var exit = Place("Exit", 30, Floor + 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 6), true)).Add<TransitionPoint>();
         Wait(0.2f);
         Put(0, 30);
-        Until(() => exit.IsOver, 0.1f);
+        Until(() => exit.HasLevelEnded, 0.1f);
     }
 
     [Fact]

@@ -6,9 +6,9 @@ public class Joining : RosterTest
 {
     [Theory]
     [InlineData(0)]
-    [InlineData(RosterYard.Fire - 5)]
+    [InlineData(RosterYard.FireX - 5)]
     [InlineData(RosterYard.GapFrom - 0.5f)]
-    [InlineData(RosterYard.Brawl - 6)]
+    [InlineData(RosterYard.BrawlX - 6)]
     public void FourStandBesideEachOtherOnFirmGround(float x)
     {
         Put(0, x);

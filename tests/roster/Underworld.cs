@@ -38,7 +38,7 @@ public class UnderworldTests : PlayTest
 
     static void HangOnWeb()
     {
-        Put(Pond + 18, 0);
+        Put(PondX + 18, 0);
         Until(() => Soul.isElasticJumping);
         Wait(0.6f);
     }
@@ -86,7 +86,7 @@ public class UnderworldTests : PlayTest
     public void OnlyTheLightIsHurtAndItGoesWithItsHero()
     {
         Enter();
-        Put(Claws, 0);
+        Put(ClawsX, 0);
         Wait(1.2f);
         Assert.Equal(1, Hero.HealthManager.CurrentLifeRatio);
         Hold(0.6f, KeyCode.Space);
@@ -107,7 +107,7 @@ public class UnderworldTests : PlayTest
 
         Wait(4);                                                // until the new hero is no longer protected
         float life = Hero.HealthManager.CurrentLife;
-        Put(Claws, 0);
+        Put(ClawsX, 0);
         Wait(1.2f);
         Assert.Equal(life, Hero.HealthManager.CurrentLife);
     }
@@ -141,7 +141,7 @@ public class UnderworldTests : PlayTest
     public void AWarmLightCarriesTheHeroAndTheNextOneUntilItShrinks()
     {
         Enter(2);
-        Put(Bells + 4, 10);
+        Put(BellsX + 4, 10);
         Wait(1.5f);
         Assert.True(At.Y > 14 && Soul.gliding, $"he is at {At}");
         Hold(0.05f, KeyCode.E);
@@ -149,7 +149,7 @@ public class UnderworldTests : PlayTest
         Assert.Equal(1, Soul.glidingRatio);
         Assert.Equal(2.2f, Soul.Transform.Child(0).LocalScale.X, 0.01f);
         Input.Keyboard.Press(KeyCode.D);
-        Until(() => At.X > Shore + 10);
+        Until(() => At.X > ShoreX + 10);
         Input.Keyboard.Release(KeyCode.D);
         Until(() => Hero.IsGrounded, 8);
         Assert.True(At.Y >= ShoreHeight - 0.5f && !Soul.gliding && Hero.UseGravityInertia, $"he is at {At}");
@@ -161,10 +161,10 @@ public class UnderworldTests : PlayTest
     {
         Enter();
         var pod = Scenes.FindFirst<Shuttle>().Transform;
-        Until(() => pod.Position.X > Pier + 20, 12);
-        Until(() => pod.Position.X < Pier + 9.1f, 12);
+        Until(() => pod.Position.X > PierX + 20, 12);
+        Until(() => pod.Position.X < PierX + 9.1f, 12);
         Put(pod.Position.X, ShoreHeight - 1);
-        Until(() => At.X > FarPier - 12, 6);
+        Until(() => At.X > FarPierX - 12, 6);
         Assert.True(Soul.isElasticJumping);
     }
 
@@ -172,7 +172,7 @@ public class UnderworldTests : PlayTest
     public void TheCarpThrowsAHeroBackToTheBankHeCameFrom()
     {
         Enter();
-        foreach (var (bank, height, over) in new[] { (Pond - 4, 0f, 1), (Ledge + 4, LedgeHeight, -1) })
+        foreach (var (bank, height, over) in new[] { (PondX - 4, 0f, 1), (LedgeX + 4, LedgeHeight, -1) })
         {
             Put(bank, height);
             Until(() => Hero.IsGrounded);
@@ -260,7 +260,7 @@ public class UnderworldTests : PlayTest
         Enter(hero: 1);
         Hold(0.05f, KeyCode.Q);
         Wait(1);
-        Put(Claws - 7, 0.5f);
+        Put(ClawsX - 7, 0.5f);
         Wait(1);
         Hero.Death(null);
         Wait(2.1f);

@@ -81,7 +81,7 @@ public class EveryAction : RosterTest
         foe = EngineObject.Copy(fry, new Vector3(Hero.GetPosition().X + 25, Floor, 0), Quaternion.Identity).Get<AI2DController>();
         Wait(0.1f);
         var story = new SceneObject("Story").At(Hero.GetPosition().X + 12, Floor + 2).Off();
-        var script = Scripting.Script(story).State("Only", make());
+        var script = Scripting.AddScript(story).State("Only", make());
         story.Active = true;
         Wait(0.15f);
         ends[end](script);
@@ -101,7 +101,7 @@ public class EveryAction : RosterTest
         Wait(0.1f);
         var given = AtWork;
         var story = new SceneObject("Story").At(Hero.GetPosition().X + 12, Floor + 2).Off();
-        var script = Scripting.Script(story);
+        var script = Scripting.AddScript(story);
         var seen = script.Variable<List<SceneObject>>("seen");
         script.State("Only",
         [

@@ -9,7 +9,7 @@ public class ScriptActionTests : RosterTest
     static ScriptMachine Story(SceneObject on, string events, Func<ScriptMachine, ScriptAction[]> actions)
     {
         on.Active = false;
-        var script = Scripting.Script(on);
+        var script = Scripting.AddScript(on);
         script.State("Main", actions(script));
         string[] all = events.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         foreach (string each in all) script.On(each, each);
@@ -228,7 +228,7 @@ public class ScriptActionTests : RosterTest
     public void EnemiesOfAScriptAreLoadedWithItsLevel()
     {
         var place = new SceneObject("Burrow").Off();
-        var script = Scripting.Script(place).State("Fight", Scripting.Wave(place, place, "Caller"));
+        var script = Scripting.AddScript(place).State("Fight", Scripting.Wave(place, place, "Caller"));
         string bundle = AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Enemy, "caller");
         bool IsRead() => AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, bundle, out _);
         Assert.False(IsRead());

@@ -8,7 +8,7 @@ public class ScriptHeroes : RosterTest
 
     static ScriptMachine Play(params ScriptAction[] actions)
     {
-        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", actions);
+        var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", actions);
         script.Object.Active = true;
         script.Start();
         return script;
@@ -63,7 +63,7 @@ public class ScriptHeroes : RosterTest
         var here = new SceneObject("Here").At(0, Floor);
         int Count(Action<GetPlayers> ask)
         {
-            var script = Scripting.Script(here);
+            var script = Scripting.AddScript(here);
             var list = new GetPlayers { storePlayerCount = script.Variable<int>("count") };
             ask(list);
             script.State("Only", list).Start();

@@ -4,7 +4,7 @@ using static Brondelix.Content.Scripting;
 
 public class ScriptMistakes : ContentTest
 {
-    static ScriptMachine Pier() => Script(Place("Pier").With<BoxCollider>());
+    static ScriptMachine Pier() => AddScript(Place("Pier").With<BoxCollider>());
 
     static readonly Dictionary<string, Action> mistakes = new()
     {
@@ -17,7 +17,7 @@ public class ScriptMistakes : ContentTest
         ["Pier: ScriptMachine.states[\"Opens\"].actions[Activate].activables[0] is empty"] = () => Pier().State("Opens", Activated((Activable)null)),
         ["Pier: ScriptMachine.states[\"Fight\"].actions[SpawnObjects].toSpawn has an entry with neither"] = () => Pier().State("Fight", new SpawnObjects { toSpawn = [new()] }),
         ["Pier: ScriptMachine.states[\"Sails\"].actions[MovePlatform].platform means \"Boat\", which has no RigidBody"] = () => Pier().State("Sails", new MovePlatform { platform = Place("Boat") }),
-        ["Story: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].Object can't be touched"] = () => Script(Place("Story")).State("Waits", HeroComes("Waits")),
+        ["Story: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].Object can't be touched"] = () => AddScript(Place("Story")).State("Waits", HeroComes("Waits")),
         ["Pier: ScriptMachine.states[\"Asks\"].actions[WaitForInput].collisionOptions has no layers"] = () => Pier().State("Asks", new WaitForInput { useCollider = true }),
         ["Pier: ScriptMachine.states[\"Gives\"].actions[SpawnCoin].toSpawn is empty"] = () => Pier().State("Gives", new SpawnCoin()),
         ["Pier: ScriptMachine.states[\"Howls\"].actions[AddSpecialRule].parameters are too few"] = () => Pier().State("Howls", new AddSpecialRule { rule = SpecialRules.RuleType.OverideAbility }),

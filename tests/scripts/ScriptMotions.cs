@@ -14,7 +14,7 @@ public class ScriptMotions : GameTest
     /// The state goes on to "Over" when one of its actions says so or all have finished.
     static ScriptMachine Play(params ScriptAction[] actions)
     {
-        var script = Scripting.Script(new SceneObject("Story").Off()).State("Main", actions).Then("Over").State("Over");
+        var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Main", actions).Then("Over").State("Over");
         script.Object.Active = true;
         script.Start();
         return script;

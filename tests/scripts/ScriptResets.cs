@@ -55,7 +55,7 @@ public class ScriptResets : RosterTest
         {
             Put(0, 0);
             Wait(2);
-            var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action());
+            var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", action());
             script.Object.Active = true;
             Wait(0.4f);
             Assert.True(holds(), how);
@@ -69,7 +69,7 @@ public class ScriptResets : RosterTest
     public void ACameraBoxReleasesTheCameraWhenNobodyIsLeft()
     {
         var box = Mark(Away).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
-        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", new SetBoxCamera { boxCameraObject = box, desactivateWhenNoPlayerLeft = true }).Then("Over").State("Over");
+        var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", new SetBoxCamera { boxCameraObject = box, desactivateWhenNoPlayerLeft = true }).Then("Over").State("Over");
         script.Object.Active = true;
         Wait(0.3f);
         Assert.False(Camera.GetCamTargetInUpdate);
@@ -81,7 +81,7 @@ public class ScriptResets : RosterTest
     /// A script whose only state runs that action, and runs it once more on "Again".
     static ScriptMachine Telling(ScriptAction action)
     {
-        var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action).On("Again", "Only");
+        var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", action).On("Again", "Only");
         script.Object.Active = true;
         Wait(0.4f);
         return script;
@@ -125,7 +125,7 @@ public class ScriptResets : RosterTest
     {
         foreach (var (action, _) in all.Values)
         {
-            var script = Scripting.Script(new SceneObject("Story").Off()).State("Only", action());
+            var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", action());
             script.Object.Active = true;
             Wait(0.2f);
         }
@@ -138,7 +138,7 @@ public class ScriptResets : RosterTest
     [Fact]
     public void RunningScriptsAllocateNothing()
     {
-        var script = Scripting.Script(new SceneObject("Story").Off());
+        var script = Scripting.AddScript(new SceneObject("Story").Off());
         var leader = Mark(Away);
         script.State("Only",
             new GetAlivePlayerCount { everyframe = true, every = 0 }, new GetPlayers { everyFrame = true, storePlayers = script.Variable<List<SceneObject>>("heroes") },

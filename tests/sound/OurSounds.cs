@@ -42,8 +42,8 @@ public class OurSounds : ContentTest
         voice.Start(clip, "SFX", loops, null, everywhere: true, 1);
         var track = new SoundTrack();
         track.Follow(voice);
-        var both = new float[(clip.sampleCount * (SoundMix.Rate / clip.sampleRate) + 4 * Around) * 2];
-        track.Mix(both, SoundMix.Rate);
+        var both = new float[(clip.sampleCount * (SoundMix.SampleRate / clip.sampleRate) + 4 * Around) * 2];
+        track.Mix(both, SoundMix.SampleRate);
         var left = new float[both.Length / 2];
         for (int i = 0; i < left.Length; i++) left[i] = both[i * 2];
         return left;

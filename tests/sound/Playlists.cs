@@ -12,8 +12,8 @@ public class Playlists : ContentTest
     {
         Build(pack =>
         {
-            pack.Resource("Music/Two", new Playlist { songs = [Clip("First", 3), Clip("Second", 2)], fade = 0.5f });
-            pack.Resource("Music/Level", new Playlist { songs = [Clip("Tune", 11)], layers = [Clip("Drums", 11)], ambience = Clip("Crickets", 3) });
+            pack.AddResource("Music/Two", new Playlist { songs = [Clip("First", 3), Clip("Second", 2)], fade = 0.5f });
+            pack.AddResource("Music/Level", new Playlist { songs = [Clip("Tune", 11)], layers = [Clip("Drums", 11)], ambience = Clip("Crickets", 3) });
         });
         Audio.Add(new SoundLibrary
         {

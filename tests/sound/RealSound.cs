@@ -130,7 +130,7 @@ public sealed class RealSound : GameTest
     {
         const int Count = Rate + 777;
         static float Sample(int at, int side) => 0.4f * MathF.Cos(at * MathF.Tau * 4 / Count) * Wave(at, (side == 0 ? 400 : 1200) * (float)Rate / Count);
-        var clip = new AudioClip { channels = 2, sampleCount = Count, song = SongCodec.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
+        var clip = new AudioClip { channels = 2, sampleCount = Count, packedSong = SongCodec.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
         var voice = new Voice();
         voice.Start(clip, "Music", loops: true, null, everywhere: true, 1);
         var track = new SoundTrack();

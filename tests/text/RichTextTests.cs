@@ -23,7 +23,7 @@ public class RichTextTests : GameTest
         typewriter.Completed += () => heard += ".";
         typewriter.Type("<b>ab</b> cde", 0.02f);
         GameLoop.RunFrames(2);
-        Assert.Equal((2, 3), (text.shownLetters, text.Layout.Lines[1].First));
+        Assert.Equal((2, 3), (text.shownLetters, text.Layout.Lines[1].FirstLetter));
         typewriter.Pause();
         GameLoop.RunFrames(5);
         typewriter.lettersPerStep = 3;

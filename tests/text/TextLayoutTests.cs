@@ -6,7 +6,7 @@ public class TextLayoutTests : GameTest
     string LinesOf(string text)
     {
         var letters = layout.Letters.ToArray().Select(letter => char.ConvertFromUtf32(letter.Code)).ToArray();
-        return string.Join('|', layout.Lines.ToArray().Select(line => string.Concat(letters.Skip(line.First).Take(line.Count)).TrimEnd()));
+        return string.Join('|', layout.Lines.ToArray().Select(line => string.Concat(letters.Skip(line.FirstLetter).Take(line.Count)).TrimEnd()));
     }
 
     [Theory]
@@ -42,7 +42,7 @@ public class TextLayoutTests : GameTest
         Assert.Equal(new Vector2(20, 24), layout.Extent);
         Assert.Equal(-25 + 24, lines[0].Top, 3);
         Assert.Equal(-25 + 6 - 2.5f, lines[1].Baseline, 3);             // letters stand in the middle of their line
-        Assert.Equal((0, 5), (lines[0].First, lines[1].First));
+        Assert.Equal((0, 5), (lines[0].FirstLetter, lines[1].FirstLetter));
         Assert.Equal(35, layout.PreferredWidth, 3);
     }
 

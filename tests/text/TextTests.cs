@@ -43,7 +43,7 @@ public class TextTests : GameTest
         text.shownLetters = 5;
         GameLoop.RunFrame(0.02);
         Assert.Equal(4, painter.Letters);                       // a space draws nothing
-        Assert.Equal(4, text.Layout.Lines[1].First);
+        Assert.Equal(4, text.Layout.Lines[1].FirstLetter);
         text.shownLetters = int.MaxValue;
         text.outlineWidth = 0.1f;
         GameLoop.RunFrame(0.02);

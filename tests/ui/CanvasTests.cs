@@ -17,11 +17,11 @@ public class CanvasTests : GameTest
     public void RectanglesFollowTheScreenAndEachOther()
     {
         var panel = Child("Panel", root.Transform).FillParent(10);
-        var corner = Child("Corner", panel.Transform).HangAt(1, 1, new(-5, -5));
+        var corner = Child("Corner", panel.Transform).AnchorAt(1, 1, new(-5, -5));
         corner.Size = new(40, 20);
         Assert.Equal(new Vector2(940, 520), panel.Size);
         Assert.Equal(new Vector3(1920 - 30, 1080 - 30, 0), corner.Transform.Position);
-        panel.HangAt(0, 0).Size = new(200, 100);
+        panel.AnchorAt(0, 0).Size = new(200, 100);
         Assert.Equal(new Vector3(390, 190, 0), corner.Transform.Position);
         panel.FillParent(10);
 
@@ -36,7 +36,7 @@ public class CanvasTests : GameTest
     [Fact]
     public void MovingTheTransformMovesTheRectangle()
     {
-        var box = Child("Box", root.Transform).HangAt(0, 0, new(10, 10));
+        var box = Child("Box", root.Transform).AnchorAt(0, 0, new(10, 10));
         box.Transform.LocalPosition += new Vector3(5, 0, 0);
         Assert.Equal(new Vector2(15, 10), box.AnchoredPosition);
         Screen.Width = 2000;
@@ -55,7 +55,7 @@ public class CanvasTests : GameTest
     public void ACopyHangsWhereItsTemplateSays()
     {
         var template = SceneObject.Template("Badge");
-        template.Add<CanvasRect>().HangAt(1, 0, new(-20, 30));
+        template.Add<CanvasRect>().AnchorAt(1, 0, new(-20, 30));
         var badge = EngineObject.Copy(template, root.Transform);
         Assert.Equal(new Vector3(1920 - 40, 60, 0), badge.Transform.Position);
     }
@@ -65,7 +65,7 @@ public class CanvasTests : GameTest
     {
         var template = SceneObject.Template("Menu");
         template.Add<Canvas>();
-        new SceneObject("Corner", template.Transform).Add<CanvasRect>().HangAt(1, 1);
+        new SceneObject("Corner", template.Transform).Add<CanvasRect>().AnchorAt(1, 1);
         var menu = EngineObject.Copy(template);
         Assert.Equal(new Vector3(1920, 1080, 0), menu.Transform.Child(0).Position);
 
@@ -84,7 +84,7 @@ public class CanvasTests : GameTest
         canvas.Kind = CanvasKind.BeforeCamera;
         canvas.camera = camera;
         canvas.distance = 20;
-        var corner = Child("Corner", root.Transform).HangAt(0, 1);
+        var corner = Child("Corner", root.Transform).AnchorAt(0, 1);
         corner.Size = new(100, 50);
         GameLoop.RunFrame(0.02);
         var seen = camera.WorldToScreen(corner.Transform.Position);

@@ -128,7 +128,7 @@ public class ControlTests : GameTest
         var view = Make<ScrollView>("view");
         view.Object.Add<Mask>();
         view.Box.Size = new(100, 200);
-        view.content = Make<Row>("content", above: view.Transform).Get<CanvasRect>().HangAt(0.5f, 1);
+        view.content = Make<Row>("content", above: view.Transform).Get<CanvasRect>().AnchorAt(0.5f, 1);
         view.content.Get<Row>().isColumn = true;
         var rows = Enumerable.Range(0, 6).Select(i => Make<Toggle>($"{i}", above: view.content.Transform)).ToArray();
         view.content.Rebuild();
@@ -143,7 +143,7 @@ public class ControlTests : GameTest
         Input.Mouse.Position = On(view);
         Input.Mouse.TurnWheel(2);
         GameLoop.RunFor(1);
-        Assert.Equal(2 * view.notch / 400, view.Vertical, 2);
+        Assert.Equal(2 * view.unitsPerNotch / 400, view.Vertical, 2);
     }
 
     [Fact]

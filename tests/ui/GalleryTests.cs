@@ -207,7 +207,7 @@ public class GalleryTests : GameTest
         Assert.Equal(("No message found", false, 1), (news.text.text, news.infoIcon.Object.Active, CanvasGroup.AlphaOf(news.text.Object)));
         Assert.Equal("two", ToastManager.singleton.text.text);
         GameLoop.RunFor(0.8);
-        Assert.Equal((0, false), (CanvasGroup.AlphaOf(news.text.Object), ToastManager.singleton.strip.Active));
+        Assert.Equal((0, false), (CanvasGroup.AlphaOf(news.text.Object), ToastManager.singleton.messageStrip.Active));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class Line
 {
     /// Returns points on the line, each with the line's direction there.
-    public static List<(Vector2 at, Vector2 way)> Walk(string path, float step)
+    public static List<(Vector2 at, Vector2 way)> PointsAlong(string path, float step)
     {
         using var drawn = SKPath.ParseSvgPathData(path);
         using var measure = new SKPathMeasure(drawn, false, 4);
@@ -21,10 +21,10 @@ public static class Line
     }
 
     /// The corners of a closed outline.
-    public static Vector2[] Outline(string path, float step) => Corners(Walk(path, step));
+    public static Vector2[] Outline(string path, float step) => KeepCorners(PointsAlong(path, step));
 
     // Leaves out points on a straight line between their neighbours.
-    static Vector2[] Corners(List<(Vector2 at, Vector2 way)> points)
+    static Vector2[] KeepCorners(List<(Vector2 at, Vector2 way)> points)
     {
         var kept = new List<Vector2>();
         for (int i = 0; i < points.Count; i++)

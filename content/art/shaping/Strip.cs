@@ -74,7 +74,7 @@ public static class Strip
         readonly List<Vector3> vertices = new();
         readonly List<Vector2> uv = new();
         readonly List<int> triangles = new();
-        readonly Dictionary<(Vector2 at, Vector2 uv), int> known = new();
+        readonly Dictionary<(Vector2 at, Vector2 uv), int> vertexIndices = new();
 
         public void Add(List<(Vector2 at, Vector2 uv)> fan)
         {
@@ -85,10 +85,10 @@ public static class Strip
         int IndexOf((Vector2 at, Vector2 uv) corner)
         {
             var rounded = (Vector2.Round(corner.at * 1e3f), Vector2.Round(corner.uv * 1e4f));
-            if (known.TryGetValue(rounded, out int index)) return index;
+            if (vertexIndices.TryGetValue(rounded, out int index)) return index;
             vertices.Add(corner.at.WithZ(0));
             uv.Add(corner.uv);
-            return known[rounded] = vertices.Count - 1;
+            return vertexIndices[rounded] = vertices.Count - 1;
         }
 
         public Mesh Done(Sprite sprite)

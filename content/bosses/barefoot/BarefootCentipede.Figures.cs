@@ -83,7 +83,7 @@ public partial class BarefootCentipede
         Clip Of(string motion) => motions.Clip(motion);
         AnimatorState Thirds(string name, string motion, string next)
         {
-            var state = layer.State(name, tag: "Attack").Mix("AttackIndex", [.. names.Select((third, i) => ((float)i, Of($"{motion} {third}")))]);
+            var state = layer.State(name, tag: "Attack").Mix("AttackIndex", [.. thirdNames.Select((third, i) => ((float)i, Of($"{motion} {third}")))]);
             state.To(next).AtEnd();
             return state;
         }

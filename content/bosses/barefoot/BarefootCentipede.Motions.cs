@@ -15,7 +15,7 @@ public partial class BarefootCentipede
     static Pose Over(int third, float lift, Pose body) =>
         body with { PlantX = ThirdWidth * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
 
-    static readonly string[] names = ["left", "middle", "right"];
+    static readonly string[] thirdNames = ["left", "middle", "right"];
 
     static Pose Stuck(int third, float phase)
     {
@@ -26,7 +26,7 @@ public partial class BarefootCentipede
 
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
-        new Motion("Stamp " + names[third], StampTime + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
+        new Motion("Stamp " + thirdNames[third], StampTime + 0.22f).WithFollowSpeed(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
             .Call(StampTime, "AttackColOn").Call(StampTime + 0.2f, "AttackColOff").Call(StampTime + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampTime + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
@@ -36,9 +36,9 @@ public partial class BarefootCentipede
             .At(StampTime + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
 
         // he tugs at the foot that is stuck, and can't take his eyes off it
-        new Motion("Stuck " + names[third], StuckTime, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(StuckTime / 2, "Sound", "Centipede_Leaves")
+        new Motion("Stuck " + thirdNames[third], StuckTime, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(StuckTime / 2, "Sound", "Centipede_Leaves")
             .Cycle(phase => Stuck(third, phase)),
-        new Motion("Lift " + names[third], 0.7f).Quick(2).At(0, Over(third, 0, sitting)).At(0.35f, Over(third, 1600, sitting)).At(0.7f, sitting),
+        new Motion("Lift " + thirdNames[third], 0.7f).WithFollowSpeed(2).At(0, Over(third, 0, sitting)).At(0.35f, Over(third, 1600, sitting)).At(0.7f, sitting),
     });
 
     protected override Motion[] OwnMotions =>
@@ -48,14 +48,14 @@ public partial class BarefootCentipede
         .. Stamps,
 
         // blows don't hurt his face, which is as hard as a nut, but each knock makes him think of his foot
-        new Motion("Glance", 0.9f).Quick(3)
+        new Motion("Glance", 0.9f).WithFollowSpeed(3)
             .At(0, sitting)
             .At(0.15f, sitting with { Nod = -36, Lean = -6, LookUp = 1, Grip = Up + 260, Billow = 1, Mouth = Oh })
             .At(0.65f, sitting with { Nod = -34, Lean = -6, LookUp = 1, Grip = Up + 200, Billow = 1, Mouth = Oh })
             .At(0.9f, sitting),
 
         // cheeks full of hot peas
-        new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitTime, "SpawnProjectile", "0")
+        new Motion("SpitPoison", 4).WithFollowSpeed(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitTime, "SpawnProjectile", "0")
             .Call(SpitTime, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
             .At(0, sitting)
             .At(0.3f, cheeky)
@@ -65,7 +65,7 @@ public partial class BarefootCentipede
             .At(4, sitting),
 
         // he whistles for his slugs, on two toes
-        Voiced("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
+        Voiced("SpawnLavaMonsters", 2.4f, Cry.Warning).WithFollowSpeed(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
             .At(0, sitting)
             .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.6f, sitting with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
@@ -75,13 +75,13 @@ public partial class BarefootCentipede
         new Motion("Tired", 1.6f, loops: true).Call(0.1f, "Sound", "Centipede_Hurt")
             .Cycle(phase =>
                 dizzy with { Hat = 0, PlantX = 900, Grip = 20 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), BothHands = 1, Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau) }),
-        new Motion("WeaknessBroken", 1.6f).Quick(2.4f).Call(0, "Sound", SoundOf("centipede", Cry.Ouch)).Call(0.1f, "SpawnFX", FightEffects.ShotBurst)
+        new Motion("WeaknessBroken", 1.6f).WithFollowSpeed(2.4f).Call(0, "Sound", SoundOf("centipede", Cry.Ouch)).Call(0.1f, "SpawnFX", FightEffects.ShotBurst)
             .At(0, reared with { PlantX = 900, Grip = 0, Eyes = Wince, Sign = null })
             .At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 })
             .At(1.6f, sitting with { Eyes = Angry }),
 
         // nobody has touched the blister: he blows on it, and feels better
-        new Motion("TiredLoop_ToIdle", 2.4f).Quick(2)
+        new Motion("TiredLoop_ToIdle", 2.4f).WithFollowSpeed(2)
             .At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 })
             .At(0.5f, soothed)
             .At(1.2f, soothed with { Grip = 320, Nod = 20 })

@@ -9,8 +9,8 @@ public partial class BarefootCentipede : HedgeCentipede
 
     public BarefootCentipede()
     {
-        var sole = Add("big-foot", Find(Figure), default, Read("big-toes").Pivot);
-        Draw("big-toes", sole, sole.Origin, 0, 60);
+        var sole = Add("big-foot", Find(FigureBone), default, CutoutOf("big-toes").Pivot);
+        AddPart("big-toes", sole, sole.Origin, 0, 60);
         foreach (var (i, at) in new Vector2[] { new(124, 72), new(106, 57), new(88, 48) }.Index())
         {
             var toe = Hinge("big-toe", sole, at * Large, 60.3f - 0.1f * i, pose => 12 + (10 + 34 * pose.Billow) * pose.Wave(2, 0.2f * i), $"big-toe-{i}");
@@ -23,18 +23,18 @@ public partial class BarefootCentipede : HedgeCentipede
         Joint[] shins = [.. Enumerable.Range(0, Shins).Select(i =>
         {
             string drawing = i == 0 ? "big-shin" : "big-thigh";
-            var shin = Add($"big-shin-{i}", Find(Figure), default, Read(drawing).Pivot);
-            Draw(drawing, shin, shin.Origin, 0, 59 - i * 0.1f, shin.Name);
+            var shin = Add($"big-shin-{i}", Find(FigureBone), default, CutoutOf(drawing).Pivot);
+            AddPart(drawing, shin, shin.Origin, 0, 59 - i * 0.1f, shin.Name);
             return shin;
         })];
         AddRule(pose =>
         {
             (sole.Spot, sole.Turn) = (new(pose.PlantX, pose.Grip + 100 * Large), 0);
-            (blister.Spot, blister.Scale) = (sole.Point(blister.Setup), new Vector2(1 + 0.15f * pose.Wave(2)));
+            (blister.Spot, blister.Scale) = (sole.Point(blister.PlaceAtRest), new Vector2(1 + 0.15f * pose.Wave(2)));
             for (int i = 0; i < shins.Length; i++) (shins[i].Spot, shins[i].Turn) = (sole.Spot + new Vector2(0, (i + 1.1f) * ShinLength), 6 * pose.Wave(1, i * 0.2f));
         });
         MarkBone("SpawnFX", Head, new(375, 440));
-        MarkBone("SpawnEnemy", Find(Figure), new(0, -260));
+        MarkBone("SpawnEnemy", Find(FigureBone), new(0, -260));
     }
 
     protected override string Shoe(int number) => "toes";

@@ -26,9 +26,9 @@ public sealed class KilnArena() : BossArena("Barefoot")
         he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tailAttack.rockToSpawnActivable = tiles;
         Place("Steps").Add<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
         (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
-        Step(he, comes: goes);
-        Step(layers: 1, kept: true, comes: Hearts());
-        Step(layers: 2, kept: true, comes: Hearts());
+        AddStep(he, comes: goes);
+        AddStep(layers: 1, kept: true, comes: Hearts());
+        AddStep(layers: 2, kept: true, comes: Hearts());
         (Fight.endsWhenBeaten, Fight.isNotched, Fight.weakSpotShare) = (false, true, 1 / 3f);
         Fight.opening = CentipedeSitsDown();
         Won.Then(CentipedeDancesOff(he), after: 1);
@@ -45,7 +45,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         .With<DamageTrigger>(t =>
             (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) =
                 (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
-        .With<ReturnableShot>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
+        .With<ReturnableShot>().With<ShakenLoose>(l => l.mark = HedgeArena.LandingMark());
 
     SceneObject actor;                                  // plays the Centipede in both cutscenes
 

@@ -7,7 +7,7 @@ public sealed partial class BurrowArena
 {
     const float WakingTime = 2.4f, ShoutTime = 2.6f, EndingTime = 5; // seconds
     const float UpstairsY = 300;                    // units above the room: there he still sleeps
-    const string Figure = "creatures/digger";
+    const string DiggerArtWorld = "creatures/digger";
 
     // Before the fight, four seedlings tiptoe over his belly, and a clock that hung by a hair falls and wakes him.
     // With `isKnown`, players did all that themselves in the level, and see only what follows.
@@ -31,7 +31,7 @@ public sealed partial class BurrowArena
         new Plane("Wall upstairs", 30, world: ArtWorld).Put("wall", 0, 0, 1);
         var sleeper = new Plane("Sleeper", 2).PutCharacter(nameof(Digger), "Asleep", 560, 980, 1.25f);
         var bed = new Plane("Quilt", 1, world: ArtWorld).Put("quilt-bed", 1160, 1030, 1.36f);
-        var clock = new Plane("Clock", -3, world: Figure).Put("clock", 1560, 160, 1.1f);
+        var clock = new Plane("Clock", -3, world: DiggerArtWorld).Put("clock", 1560, 160, 1.1f);
         story.At(0).MoveCamera(PictureMiddle).Sound(Creature.SoundOf("digger", Cry.Snore));
         var folk = new Plane("On tiptoe", 0.5f);
         foreach (var (i, name) in Cast.Heroes.Index())
@@ -56,7 +56,7 @@ public sealed partial class BurrowArena
         SceneObject digger = him.PutCharacter(nameof(Digger), "Sees", 1300, 850, flip: true), lamp = light.Put("night-light", 1090, 820, 0.5f),
             cupboard = door.Put("cupboard", 1660, 850, 0.9f);
 
-        story.At(0).MoveCamera(room).Hide(beaten).Show(digger, lamp, cupboard).Sound("Bluebell_Ring").Gather(World(-10, 0));
+        story.At(0).MoveCamera(room).Hide(beaten).Show(digger, lamp, cupboard).Sound("Bluebell_Ring").GatherHeroes(World(-10, 0));
         story.At(0.2f, 0.9f).MoveBy(lamp, new(-9, 6), Ease.Out).Grow(lamp, 1.6f, Ease.Out);
         story.At(2.6f, EndingTime).MoveCamera(room + new Vector2(4, -4), width: 70);
         story.At(2.6f).Play(digger, "Hug").Sound(Creature.SoundOf("digger", Cry.Arrival));

@@ -14,7 +14,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     public SwitchCondition wakeCondition;
 
     /// On once the Digger has his light again, and sleeps.
-    public ToggleActivable Sleeps { get; private set; }
+    public ToggleActivable DiggerSleeps { get; private set; }
 
     /// All that stands in his room, from back to front.
     public readonly List<SceneObject> furniture = [];
@@ -48,7 +48,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
-        digger.GetBelow<ShakesTheRoof>().shaken =
+        digger.GetBelow<ShakesTheRoof>().shakenThings =
             [At("Quake", 0).Add<ShakeCamActivable>(), Place("Pads")
                 .Add<VibrationActivable>(v =>
                     (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Add<PlayersReference>()], 0.8f, 0.6f))];
@@ -58,18 +58,18 @@ public sealed partial class BurrowArena() : BossArena("Digger")
                     [.. Enumerable.Range(0, RockPlaceCount).Select(i => At("Place", -42 + 84f * i / (RockPlaceCount - 1)).Transform)]));
 
         Fight.opening = OpeningScene(isKnown: wakeCondition != null);
-        Sleeps = Place("He sleeps").Add<ToggleActivable>();
-        var found = When().Then(EndingScene(digger)).Then(Sleeps, after: EndingTime + 0.4f, stays: true).Then(Fight.afterLastScene, stays: true);
+        DiggerSleeps = Place("He sleeps").Add<ToggleActivable>();
+        var found = When().Then(EndingScene(digger)).Then(DiggerSleeps, after: EndingTime + 0.4f, stays: true).Then(Fight.afterLastScene, stays: true);
         Fight.afterLastScene = null;
         var asks = Hints.Show(Hints.Bed).Tuned(a => a.duration = 0);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
         found.ThenOff(asks, stays: true);
         OpensGates = found;                             // the gates stay shut until the light is found, so that nobody runs away while a button must be pressed for it
 
-        Step(digger);
+        AddStep(digger);
         digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more for a team: alone the fight is long enough
-        Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());
-        Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
+        AddStep(life: 0.667f, layers: 1, kept: true, comes: Hearts());
+        AddStep(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
 
     // All heroes reach for the night light. They have all the time they want, and each press counts.
@@ -90,13 +90,13 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     {
         const float down = Horizon - 866;
         var back = new Plane("Back of the room", 12, world: ArtWorld);
-        back.Mist("#2a6a86", 300, 900, 0.2f, 0.34f);
+        back.AddMist("#2a6a86", 300, 900, 0.2f, 0.34f);
         back.Put("crystals", 690, 872 + down, 0.7f);
         back.Put("picture", 1080, 400 + down, 0.7f, angle: 5);
         back.Put("bed", 1110, 804 + down, 0.85f);
         back.Put("mushrooms", 320, 872 + down, 0.7f);
         var roots = new Plane("Hanging roots", 6, world: ArtWorld);
-        roots.Mist("#1f3a6a", 0, 900, 0.2f, 0.1f);
+        roots.AddMist("#1f3a6a", 0, 900, 0.2f, 0.1f);
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
         const float drawn = 64, wide = 2110, high = 1000;          // pixels; a tall window shows what is above the roof

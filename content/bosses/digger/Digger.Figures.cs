@@ -27,13 +27,13 @@ public partial class Digger
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 m.overrideFirstState = AfterAttack;
-                (m.dead.applyDeathMovement, m.dead.staysLying, m.dead.overrideDeathFx) = (false, true, FoeEffects.Cross);
+                (m.dead.applyDeathMovement, m.dead.staysLying, m.dead.overrideDeathFx) = (false, true, FoeEffects.DiggerBeaten);
             });
         // he feels a wall with his paws long before he runs into it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(FightDistance, 7, 0), new(-FightDistance, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         MarkWeakSpot(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned").hintID = Hints.Fur;
-        return AddStates(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<AngeredByEarlyBlows>(c => c.steam = FoeEffects.Cross).With<OpensLonger>()
+        return AddStates(digger).With<HuntsByEar>(h => h.noiseFx = FoeEffects.Noise).With<AngeredByEarlyBlows>(c => c.steam = FoeEffects.DiggerBeaten).With<OpensLonger>()
             .With<PillowFight>(p => p.sneezeState = Sneeze).With<TrickSequence>(t => (t.firstTrickDelay, t.acts) = (1.5f,
         [
             new() { tricks = [BearHug, Shake, BearHug, Shake, EnterState(Taunt)], pause = 0.2f },

@@ -76,20 +76,20 @@ public partial class Digger
         MakeGait("Run", 0.7f, 260, stand with { Lean = 12, Nod = -10, Open = 0.5f, Eyes = Angry }),
 
         // who was it? He asks his clock, and shouts at it
-        new Motion("Joke", 3).Quick(1.4f).Call(1.5f, "Sound", SoundOf(Kind, Cry.Jeer))
+        new Motion("Joke", 3).WithFollowSpeed(1.4f).Call(1.5f, "Sound", SoundOf(Kind, Cry.Jeer))
             .At(0, stand)
             .At(0.6f, stand with { Nod = 30, Near = (50, 70, 0), Look = -0.6f })
             .At(1.4f, stand with { Nod = 30, Near = (50, 70, 0), Look = -0.6f, Mouth = Oh })
             .At(1.6f, stand with { Lean = 8, Nod = 24, Near = (50, 70, 0), Eyes = Angry, Mouth = Shout })
             .At(2.4f, stand with { Eyes = Shut })
             .At(3, stand),
-        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2)
+        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.4f, roaring with { Open = 0 })
             .At(1, roaring with { Nod = -4, Open = 0 })
             .At(1.4f, stand),
 
-        new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
+        new Motion("Turn", 0.5f).WithFollowSpeed(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
 
         // a paw goes back, and the star on his nose opens toward his target
         Attack(SwipeWindUp, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(SwipeWindUp, "Sound", "Digger_Paw")
@@ -102,7 +102,7 @@ public partial class Digger
             .At(1.4f, stand),
 
         // both paws up, and everything shakes
-        Attack(RoarWindUp, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks))
+        Attack(RoarWindUp, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.DropFewRocks))
             .Call(RoarWindUp + 0.05f, "Sound", "Digger_Paw").Call(RoarWindUp + 0.06f, "SpawnGroundFX", "Land")
             .Hitting(RoarWindUp, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
@@ -137,43 +137,43 @@ public partial class Digger
             .At(1.5f, stand),
 
         // the alarm clock hops; then he follows his nose at a run
-        Voiced("EnterChargeLoop", ChargeWindUp, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(ChargeWindUp - 0.05f, nameof(ShakesTheRoof.ManyRocks))
+        Voiced("EnterChargeLoop", ChargeWindUp, Cry.Warning).WithFollowSpeed(3).Call(0, "Sound", "Digger_Clock").Call(ChargeWindUp - 0.05f, nameof(ShakesTheRoof.DropManyRocks))
             .At(0, stand with { Sign = Alarm })
             .At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
             .At(0.24f, stand with { Y = -14, Sign = Alarm })
             .At(0.36f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
             .At(ChargeWindUp, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
-        MakeGait("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).HittingArea(20, 40, 400, 420),
+        MakeGait("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).WithFollowSpeed(2).HittingArea(20, 40, 400, 420),
 
         // hugs the post, and shakes the hero on the beam down like a plum
-        Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
+        Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).WithFollowSpeed(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(HugWindUp, Hugging(0)),
-        new Motion("LoopAttackLoop", 0.24f, loops: true).Quick(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),
-        new Motion("ExitLoopAttack", 0.5f).Quick(2).At(0, Hugging(0)).At(0.5f, stand),
+        new Motion("LoopAttackLoop", 0.24f, loops: true).WithFollowSpeed(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),
+        new Motion("ExitLoopAttack", 0.5f).WithFollowSpeed(2).At(0, Hugging(0)).At(0.5f, stand),
 
-        Voiced("Yawn", 2, Cry.Snore).Quick(1.2f).Call(0.2f, "Sound", "Digger_Yawn")
+        Voiced("Yawn", 2, Cry.Snore).WithFollowSpeed(1.2f).Call(0.2f, "Sound", "Digger_Yawn")
             .At(0, stand)
             .At(0.6f, yawning)
             .At(1.4f, yawning with { Nod = -32, Stretch = 0.04f })
             .At(2, stand with { Nod = 6, Eyes = Shut }),
 
-        Voiced("Sneeze", 1.6f, Cry.Ouch, 0.9f).Quick(2).At(0, stand).At(0.7f, stand with { Lean = -14, Nod = -30, Open = 1, Eyes = Shut, Mouth = Oh })
+        Voiced("Sneeze", 1.6f, Cry.Ouch, 0.9f).WithFollowSpeed(2).At(0, stand).At(0.7f, stand with { Lean = -14, Nod = -30, Open = 1, Eyes = Shut, Mouth = Oh })
             .At(0.9f, stand with { Lean = -16, Nod = -34, Open = 1, Eyes = Shut, Mouth = Oh })
             .At(1, stand with { Y = -30, Lean = 24, Nod = 24, Hat = 60, Eyes = Wince, Mouth = Shout }).At(1.6f, stand),
 
         // the cap has slipped over his eyes
         new Motion("Stunned", 1.5f, loops: true).Cycle(Dizzily),
         Struck("Hit", -1), Struck("HitBehind", 1), Struck("LightHit", -1),
-        Voiced("CapUp", 0.8f, Cry.Effort, 0.2f).Quick(2)
+        Voiced("CapUp", 0.8f, Cry.Effort, 0.2f).WithFollowSpeed(2)
             .At(0, dizzy)
             .At(0.3f, dizzy with { Near = (200, 60, 0), Nod = 0 })
             .At(0.5f, stand with { Near = (206, 50, 0), Hat = 30, Eyes = Wince })
             .At(0.8f, stand with { Eyes = Angry }),
 
-        new Motion("Landing", 0.4f).Quick(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
+        new Motion("Landing", 0.4f).WithFollowSpeed(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
 
         // down he sits, and sobs, until somebody finds his light; then the glasses slip onto his nose
-        Voiced("Death", 1, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
+        Voiced("Death", 1, Cry.Beaten, 0.3f).WithFollowSpeed(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
             .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh }).At(1, sobbing),
         Breathing(Sobs, 0.6f, sobbing, sobbing with { Nod = 12, Near = (90, 96, 0), Mouth = Oh }),
         Breathing("Sees", 1.6f, sitting with { Cloth = WithGlasses, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = WithGlasses, Mouth = Grin, Nod = 2, Look = -0.4f }),
@@ -190,6 +190,6 @@ public partial class Digger
         stand with { X = 60 + 16 * side, Lean = 8 + 5 * side, Nod = -24, Near = (112, 20, 60), Far = (118, 10, 60), Eyes = Shut, Mouth = Teeth };
 
     // A blow lands: fur flies, and he still doesn't know who hit him.
-    Motion Struck(string name, float side) => Voiced(name, 0.4f, Cry.Ouch).Quick(2.4f)
+    Motion Struck(string name, float side) => Voiced(name, 0.4f, Cry.Ouch).WithFollowSpeed(2.4f)
         .At(0, dizzy with { X = 40 * side, Lean = 14 * side, Nod = 20 * side, Squash = 0.05f, Mouth = Shout, Sign = Dizzy }).At(0.4f, Dizzily(0));
 }

@@ -19,14 +19,14 @@ public partial class Digger : Boss
         AddBody("body", height: 260, chest: new(470, 330), order: 20);
         AddHead("head", at: new(525, 202), order: 50, eyes: new(398, 226), mouth: new(448, 382), faceOrder: 52);
         Part("eyes").Order = 53;
-        Draw("ear", Head, new(122, 142), 0, 49);
-        Nose();
-        Nightcap();
-        Trail(Draw("quilt", Chest, new(505, 192), 0, 30), quilt, [new(630, 170), new(470, 300), new(350, 500), new(280, 720)]);
-        Dangle(Draw("clock", Chest, new(615, 442), 0, 22), new(130, 20), new(130, 230));
+        AddPart("ear", Head, new(122, 142), 0, 49);
+        AddNose();
+        AddNightcap();
+        Trail(AddPart("quilt", Chest, new(505, 192), 0, 30), quilt, [new(630, 170), new(470, 300), new(350, 500), new(280, 720)]);
+        Dangle(AddPart("clock", Chest, new(615, 442), 0, 22), new(130, 20), new(130, 230));
 
-        NearArm = Limb(false, Chest, new(375, 312), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (25, 26, 27));
-        FarArm = Limb(true, Chest, new(715, 272), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (12, 13, 14));
+        NearArm = AddLimb(false, Chest, new(375, 312), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (25, 26, 27));
+        FarArm = AddLimb(true, Chest, new(715, 272), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
         Hinge("pillow", FarArm.Tip, new(195, 330), 28, _ => 0);
         AddFoot("foot", new(425, 778), 21, pose => pose.NearFoot);
@@ -34,10 +34,10 @@ public partial class Digger : Boss
         PlaceSigns(crown: new(300, 0), above: 420);
     }
 
-    void Nose()
+    void AddNose()
     {
-        var star = Add("nose", Head, new(614, 298), Read("nose").Pivot);
-        Draw("nose", star, star.Origin, 0, 54);
+        var star = Add("nose", Head, new(614, 298), CutoutOf("nose").Pivot);
+        AddPart("nose", star, star.Origin, 0, 54);
         AddRule(pose =>
         {
             star.Follow(new(14 * pose.Look, 8 * pose.LookUp));
@@ -46,31 +46,31 @@ public partial class Digger : Boss
         });
     }
 
-    void Nightcap()
+    void AddNightcap()
     {
-        var cap = Add("cap", Head, new(238, 62), Read("cap").Pivot);
-        Draw("cap", cap, cap.Origin, 0, 56);
+        var cap = Add("cap", Head, new(238, 62), CutoutOf("cap").Pivot);
+        AddPart("cap", cap, cap.Origin, 0, 56);
         AddRule(pose =>
         {
             float slipped = MathF.Max(0, -pose.Hat);
             cap.Follow(new(0.9f * slipped, pose.Hat));
             cap.Turn += -0.16f * slipped;
         });
-        Trail(Draw("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
+        Trail(AddPart("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
         Hinge("candle", cap, new(307, 188), 57, _ => 0);
         Hinge("flame", Find("candle"), new(69, 11), 58, pose => 6 * pose.Wave(2.2f) - 0.4f * pose.Lean);
-        Choice("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on", "glasses-asleep");
+        AddChangingPart("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on", "glasses-asleep");
     }
 
     // His legs are hidden: only his feet look out from under his fur.
     void AddFoot(string name, Vector2 at, float order, Func<Pose, Foot> of)
     {
-        var sole = Add(name, Hips, at, Read(name).Pivot);
-        Draw(name, sole, sole.Origin, 0, order);
+        var sole = Add(name, Hips, at, CutoutOf(name).Pivot);
+        AddPart(name, sole, sole.Origin, 0, order);
         AddRule(pose =>
         {
             var foot = of(pose);
-            (sole.Spot, sole.Turn, sole.Scale) = (sole.Setup + new Vector2(foot.X, foot.Lift), foot.Pitch, Vector2.One);
+            (sole.Spot, sole.Turn, sole.Scale) = (sole.PlaceAtRest + new Vector2(foot.X, foot.Lift), foot.Pitch, Vector2.One);
         });
     }
 

@@ -18,7 +18,7 @@ public abstract class Centipede() : Boss("centipede")
     public override float Unit => 1 / 70f;
 
     /// Adds the trunk that every puppet needs. It stays invisible, because his shells take its place.
-    protected void AddInvisibleTrunk(float height) => AddBody("segment", height, chest: new(320, 100), order: 0);
+    protected void AddInvisibleBody(float height) => AddBody("segment", height, chest: new(320, 100), order: 0);
 
     public override string DrawingOf(Part part, Pose pose) => part.Name == "segment" ? null : base.DrawingOf(part, pose);
 
@@ -27,23 +27,23 @@ public abstract class Centipede() : Boss("centipede")
     {
         int i = shells.Count;
         float order = 20 - 2 * i;
-        var joint = Add($"shell-{i + 1}", Find(Figure), default, Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order, joint.Name);
+        var joint = Add($"shell-{i + 1}", Find(FigureBone), default, CutoutOf(drawing).Pivot);
+        AddPart(drawing, joint, joint.Origin, 0, order, joint.Name);
         if (hasHedge)
             Hinge("hedge-" + hedges[i % hedges.Length], joint, new(190, 34), order - 0.5f, pose => 0.5f * pose.Tail + 2 * pose.Wave(0.7f, i * 0.13f),
                 $"hedge-{i + 1}");
-        shells.Add(new(joint, hasLegs ? [Leg(joint, i, order + 0.4f, ""), Leg(joint, i + 2, order - 0.8f, "-far")] : []));
+        shells.Add(new(joint, hasLegs ? [AddLeg(joint, i, order + 0.4f, ""), AddLeg(joint, i + 2, order - 0.8f, "-far")] : []));
     }
 
     // Legs hang down whichever way the shell is turned, and kick one after the other.
-    Joint Leg(Joint shell, int number, float order, string far)
+    Joint AddLeg(Joint shell, int number, float order, string far)
     {
         string shoe = Shoe(number);
-        Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), Read("thigh").Pivot),
-            shin = Add($"shin-{number}{far}", thigh, new(38, 95), Read("shin").Pivot),
-            foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
+        Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), CutoutOf("thigh").Pivot),
+            shin = Add($"shin-{number}{far}", thigh, new(38, 95), CutoutOf("shin").Pivot),
+            foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), CutoutOf(shoe).Pivot);
         foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) })
-            Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
+            AddPart(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
         AddRule(pose =>
         {
             float kick = (7 + 22 * pose.Sway) * pose.Wave(pose.Sway > 0.4f ? 2.2f : 0.9f, number * 0.21f) + 60 * pose.Twist;

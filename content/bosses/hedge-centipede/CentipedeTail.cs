@@ -12,16 +12,16 @@ public partial class CentipedeTail : Centipede
 
     public CentipedeTail()
     {
-        AddInvisibleTrunk(height: 0);
+        AddInvisibleBody(height: 0);
         for (int i = 0; i < ShellsBehind + ShellsBefore; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= ShellsBehind && i % 2 == 0, hasHedge: i % 2 == 1);
-        tip = Add("tip", Find(Figure), default, Read("tail").Pivot);
+        tip = Add("tip", Find(FigureBone), default, CutoutOf("tail").Pivot);
         AddRule(Wave);
-        Draw("tail", tip, tip.Origin, 0, 21);
+        AddPart("tail", tip, tip.Origin, 0, 21);
         Hinge("hedge-cone", tip, new(171, 36), 20.5f, pose => 0.6f * pose.Tail, "hedge-last");
         Hinge("ribbon", tip, new(231, 42), 30, pose => 8 * pose.Wave(1.1f) + pose.Tail);
-        var far = Hook("hook-far", "hook-far", new(35, 210), -1, 22);
-        Hook("hook", "hook", new(35, 140), 1, 29);
-        Hook("hook", "hook-front", new(35, 140), 1, 29);
+        var far = AddHook("hook-far", "hook-far", new(35, 210), -1, 22);
+        AddHook("hook", "hook", new(35, 140), 1, 29);
+        AddHook("hook", "hook-front", new(35, 140), 1, 29);
         Part("hook-front").IsLoose = true;               // shown in front of the hero whom it holds
         MarkBone("SpawnFX", tip, new(20, 175));
         Head = Add("head", tip, new(100, 150));          // signs appear there
@@ -30,7 +30,7 @@ public partial class CentipedeTail : Centipede
         PlaceSigns(crown: default, above: 230);
     }
 
-    Joint Hook(string drawing, string name, Vector2 at, int side, float order)
+    Joint AddHook(string drawing, string name, Vector2 at, int side, float order)
     {
         var hook = Hinge(drawing, tip, at, order, pose => side * (-16 - 44 * pose.Open), name);
         AddRule(_ => hook.Scale = new(1, side));

@@ -27,12 +27,12 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         (actor, var goes) = Actor("HedgeCentipede", 30);
         var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he faces the heroes as they come in
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-FaceRange, 0).X, World(FaceRange, 0).X));
-        Step(head, comes: goes);
+        AddStep(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
-        Step(tail, kept: true, comes: When().Then(face.SwitchedOn(), after: SinkTime));
-        Step(life: 0.66f, layers: 1, comes: Hearts());
-        Step(life: 0.33f, layers: 2, comes: Hearts());
+        AddStep(tail, kept: true, comes: When().Then(face.SwitchedOn(), after: SinkTime));
+        AddStep(life: 0.66f, layers: 1, comes: Hearts());
+        AddStep(life: 0.33f, layers: 2, comes: Hearts());
         Fight.endsWhenBeaten = false;
         Fight.opening = CentipedeComes();
         Won.Then(CentipedeLeaves(), after: 1.2f);
@@ -93,7 +93,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     }
 
     /// Makes the mark on the ground where something is about to fall.
-    public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
+    public static SceneObject LandingMark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
 
     static SceneObject ClippedHen() => FallingThing("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
 
@@ -103,15 +103,15 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
             .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f }))
             .FliesWhenStruck<PhysicHittableObject>(speed: 30)
-            .Child("Falls", o => AddDamage(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players))
-            .Child("Is thrown", o => AddDamage(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+            .Child("Falls", o => AddDamageTrigger(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players))
+            .Child("Is thrown", o => AddDamageTrigger(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
         thing.Transform.Find("Art").Object.At(0, -Props.Radius);
         return thing.With<ShakenLoose>(l =>
-            (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
+            (l.mark, l.whileFalling, l.onceDown) = (LandingMark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
-    static void AddDamage(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)
+    static void AddDamageTrigger(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
         .With<HurtsInFlight>(t =>
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
@@ -120,15 +120,15 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     static void PaintDistantMiddle(string air, float thick)
     {
         var arch = new Plane("His middle", 60);
-        arch.Mist(air, 300, 860, thick, thick + 0.24f);
+        arch.AddMist(air, 300, 860, thick, thick + 0.24f);
         arch.PutFigure("creatures/centipede", "arch", 790, 850, 0.42f);
     }
 
     static void Hedges()
     {
         var canopy = new Plane("Leaves over him", 4);
-        canopy.Mist("#18134a", 0, 240, 0.75f, 0);
-        canopy.Rim("#ffb07a", 0.7f, -1, -3);
+        canopy.AddMist("#18134a", 0, 240, 0.75f, 0);
+        canopy.AddRimLight("#ffb07a", 0.7f, -1, -3);
         canopy.Put("trees/canopy", 60, -70, 0.6f);
         canopy.Put("trees/canopy", 1880, -70, 0.62f, flip: true);
         canopy.Put("trees/sprig", 1540, 70, 0.44f);
@@ -139,7 +139,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             lanterns.Put("things/lantern", x, y, size);
         }
         var walls = new Plane("Hedge walls", 6);
-        walls.Rim("#ffb98c", 0.5f, -3, 2);
+        walls.AddRimLight("#ffb98c", 0.5f, -3, 2);
         walls.Put("hedge/wall", -90, 900, 0.9f);
         walls.Put("hedge/wall", 2010, 900, 0.95f, flip: true);
     }

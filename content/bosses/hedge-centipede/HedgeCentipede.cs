@@ -5,30 +5,30 @@ namespace Brondelix.Content.Puppets;
 public partial class HedgeCentipede : Centipede
 {
     // Degrees: how steep his shells are, from the ground up.
-    static readonly float[] upright = [90, 88, 94, 98, 84, 58], down = [90, 92, 72, 40, -4, -46];
+    static readonly float[] uprightAngles = [90, 88, 94, 98, 84, 58], down = [90, 92, 72, 40, -4, -46];
 
-    readonly float[] bent = new float[upright.Length];
+    readonly float[] shellAngles = new float[uprightAngles.Length];
 
     public HedgeCentipede()
     {
         faceRange = new(26, 16);
-        AddInvisibleTrunk(height: -140);
+        AddInvisibleBody(height: -140);
         Add();
         Add();
         Add("segment-plaster");
         for (int i = 0; i < 3; i++) Add();
-        AddRule(Rise);
+        AddRule(BendShells);
 
-        Head = Add("head", Find(Figure), default, Read("head").Pivot);
-        Draw("head", Head, Head.Origin, 0, 40);
+        Head = Add("head", Find(FigureBone), default, CutoutOf("head").Pivot);
+        AddPart("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(355, 288), new(355, 288));
         AddRule(pose =>
         {
             (Head.Spot, Head.Turn) = (top + new Vector2(-10, 10), -pose.Nod);
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        Choice("eyes", Face, Face.Origin, 43, [.. EyeDrawings, RollingEyes]);
-        Choice("mouth", Head, new(375, 418), 44, MouthDrawings);
+        AddChangingPart("eyes", Face, Face.Origin, 43, [.. EyeDrawings, RollingEyes]);
+        AddChangingPart("mouth", Head, new(375, 418), 44, MouthDrawings);
         Hinge("crown", Head, new(125, 68), 39.5f, pose => 0.4f * pose.Tail + pose.Hat);
         Hinge("bald", Head, new(255, 32), 40.5f, _ => 0);
         Hinge("bald-glow", Head, new(255, 18), 40.6f, _ => 0);
@@ -37,17 +37,17 @@ public partial class HedgeCentipede : Centipede
         Hinge("jaw", Head, new(181, 458), 46, pose => -8 - 38 * pose.Open);
         var other = Hinge("jaw-far", Head, new(531, 418), 39, pose => 6 + 44 * pose.Open);
         AddRule(_ => other.Scale = new(-0.86f, 0.86f));
-        MarkBone("Bone_Projectile", Find(Figure), new(0, -120));      // where a wave of turf begins
+        MarkBone("Bone_Projectile", Find(FigureBone), new(0, -120));  // where a wave of turf begins
         PlaceSigns(crown: new(260, 0), above: 150);
     }
 
     Vector2 top;
 
-    void Rise(Pose pose)
+    void BendShells(Pose pose)
     {
-        for (int i = 0; i < bent.Length; i++)
-            bent[i] = Blend(upright[i], down[i], pose.Tool) - pose.Lean * (i + 1) / bent.Length - pose.Bend * MathF.Max(0, i - 2) / 3;
-        top = JoinShells(Hips.Spot, bent);
+        for (int i = 0; i < shellAngles.Length; i++)
+            shellAngles[i] = Blend(uprightAngles[i], down[i], pose.Tool) - pose.Lean * (i + 1) / shellAngles.Length - pose.Bend * MathF.Max(0, i - 2) / 3;
+        top = JoinShells(Hips.Spot, shellAngles);
     }
 
     // What is under his crown stays hidden until the crown slips.

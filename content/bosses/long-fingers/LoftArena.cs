@@ -15,7 +15,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     {
         Evening.Sky(RoofArtWorld, "sky", 0, "#0f3452", "#0b2142");
         var trusses = new Plane("Trusses", 70, world: RoofArtWorld);
-        trusses.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
+        trusses.AddMist("#226a80", 0, 1080, 0.45f, 0.3f);
         foreach (float y in new[] { -1020f, 60 }) Evening.Repeat(trusses, "truss", y);
         Floorboards();
     }
@@ -34,9 +34,9 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                 (h.pots, h.applause) =
                     ([.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())], hasFlown));
         foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(RoofArtWorld + "/string");
-        Step(Tongs());
-        Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
-        Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
+        AddStep(Tongs());
+        AddStep(life: 0.66f, layers: 1, kept: true, comes: Hearts());
+        AddStep(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWhenBeaten, Fight.opening) = (false, Opening());
         DuringFight.Then(isRead, after: 12);
         Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only once his name card has gone: below the card, the hint would hide him while heroes aim at him
@@ -93,7 +93,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         tongs.With<FriendsStrikeHere>(o =>
             (o.body, o.whileShown, o.zone) =
                 (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"],
-                    FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
+                    FriendStrikeZone(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
@@ -136,7 +136,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamHeight + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(ArtWorld + "/string"))
         .Child("Art", o => o.Scaled(0.75f, 0.75f).Drawn("grabs/pot"));
 
-    static SceneObject FriendsStrike(Transform tip) => new SceneObject("Friends strike", tip).OnLayer(Layers.LevelDesign).Off()
+    static SceneObject FriendStrikeZone(Transform tip) => new SceneObject("Friends strike", tip).OnLayer(Layers.LevelDesign).Off()
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 12), true)).With<AttackAIZone>();
 
     static Transform Point(string name, float x, float y, float angle = 0) => At(name, x, y).Turned(angle).Transform;

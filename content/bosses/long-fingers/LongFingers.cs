@@ -11,13 +11,13 @@ public sealed class LongFingers : Boss
         (Heel, Ball) = (new(-16, -30), new(44, -30));
         AddBody("torso", height: 140, chest: new(84, 60), order: 20);
         AddHead("head", at: new(93, 26), order: 40, eyes: new(128, 107), mouth: new(131, 165), faceOrder: 52);
-        AddFeeler(Draw("feeler", Head, new(157, 25), 0, 38), new(9, 82), new(60, 40), new(124, 10));
-        AddFeeler(Draw("feeler-far", Head, new(131, 19), -20, 37), new(9, 82), new(60, 40), new(124, 10));
+        AddFeeler(AddPart("feeler", Head, new(157, 25), 0, 38), new(9, 82), new(60, 40), new(124, 10));
+        AddFeeler(AddPart("feeler-far", Head, new(131, 19), -20, 37), new(9, 82), new(60, 40), new(124, 10));
         Hinge("cap", Head, new(81, 31), 46, pose => -pose.Hat);
-        NearLeg = Limb(false, Hips, new(49, 160), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (22, 22.2f, 22.1f));
-        FarLeg = Limb(true, Hips, new(107, 154), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (10, 10.2f, 10.1f));
-        NearArm = Limb(false, Chest, new(43, 54), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (44, 44.1f, 44.2f));
-        FarArm = Limb(true, Chest, new(133, 52), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (12, 12.1f, 12.2f));
+        NearLeg = AddLimb(false, Hips, new(49, 160), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (22, 22.2f, 22.1f));
+        FarLeg = AddLimb(true, Hips, new(107, 154), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (10, 10.2f, 10.1f));
+        NearArm = AddLimb(false, Chest, new(43, 54), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (44, 44.1f, 44.2f));
+        FarArm = AddLimb(true, Chest, new(133, 52), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (12, 12.1f, 12.2f));
         MarkHand(FarArm);
         Hinge("sack", NearArm.Tip, new(32, 51), 43, pose => 0.5f * pose.Tail);
         var ring = Hips;
@@ -39,17 +39,17 @@ public sealed class LongFingers : Boss
     protected override Motion[] OwnMotions =>
     [
         // counting, on his fingers
-        new Motion("Idle", 2.4f, loops: true).Quick(1.6f)
+        new Motion("Idle", 2.4f, loops: true).WithFollowSpeed(1.6f)
             .Cycle(phase =>
                 stand with { Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau), Near = (60 + 10 * MathF.Sin(3 * phase * MathF.Tau), 80), Far = (50, 90 + 12 * MathF.Sin(3 * phase * MathF.Tau)), Tail = 10 * MathF.Sin(phase * MathF.Tau) })
             .Blink(1.3f),
         Breathing("Walk", 1, stand, stand), Breathing("Run", 1, stand, stand), Breathing("WalkBack", 1, stand, stand),
         new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
-        Voiced("Attack", 0.9f, Cry.Effort).Quick(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
-        Voiced("Hit", 0.4f, Cry.Ouch).Quick(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
-        Voiced("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 })
+        Voiced("Attack", 0.9f, Cry.Effort).WithFollowSpeed(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
+        Voiced("Hit", 0.4f, Cry.Ouch).WithFollowSpeed(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
+        Voiced("BigHit", 1.6f, Cry.Beaten).WithFollowSpeed(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 })
             .At(0.6f, Hurt with { Lean = 20, Near = (150, 40), Far = (130, 40), Hat = 30, Sign = Dizzy }).At(1.6f, stand),
-        Voiced("Rummages", 1.6f, Cry.Jeer).Quick(2)
+        Voiced("Rummages", 1.6f, Cry.Jeer).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.3f, stand with { Lean = 24, Nod = 40, Near = (20, 30), Tail = 40 })
             .At(0.9f, stand with { Lean = 24, Nod = 40, Near = (40, 10), Tail = -40 })

@@ -47,16 +47,16 @@ public partial class Moth
         Float("Run", 0.7f, 800, stand with { Lean = 18, Eyes = Angry }),
 
         // he waits for applause, with a hand at his ear
-        new Motion("Joke", 2.6f).Quick(2)
+        new Motion("Joke", 2.6f).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.4f, great with { Eyes = Glad, Mouth = Grin })
             .At(0.9f, stand with { Lean = 10, Nod = 10, Far = (150, 110, 0), FarHand = "glove", Look = -1 })
             .At(1.9f, stand with { Lean = 12, Nod = 12, Far = (150, 110, 0), FarHand = "glove", Look = -1, Mouth = Oh })
             .At(2.6f, stand),
-        Voiced("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
+        Voiced("Taunt", 1.3f, Cry.Jeer, 0.1f).WithFollowSpeed(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
 
         // he snaps two fingers, and his stagehands have to come and fight
-        Voiced("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
+        Voiced("Snap", 1.2f, Cry.Jeer, 0.4f).WithFollowSpeed(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
             .At(0, stand)
             .At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry })
             .At(0.9f, stand with { Near = (-146, -30, 0), Far = (146, 30, 0), NearHand = "glove-point", FarHand = "glove-point", Mouth = Grin })
@@ -79,12 +79,12 @@ public partial class Moth
                 great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
 
         // gone in three frames, and back with a flourish
-        new Motion("Vanish", 0.5f).Quick(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust)
+        new Motion("Vanish", 0.5f).WithFollowSpeed(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust)
             .At(0, thrown)
             .At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f })
             .At(0.1f, great with { Grip = 1, Small = 0.98f })
             .At(0.5f, great with { Grip = 1, Small = 0.98f }),
-        new Motion("Appear", 0.6f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f })
+        new Motion("Appear", 0.6f).WithFollowSpeed(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f })
             .At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
 
         // stamps twice, and vanishes through the boards of the stage
@@ -98,7 +98,7 @@ public partial class Moth
             .At(StampWindUp, great).At(StampWindUp + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
 
         // light shines between the boards, then he bursts out of them
-        new Motion("Lunge", 2.1f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
+        new Motion("Lunge", 2.1f).WithFollowSpeed(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
             .Call(ShineWindUp, "Sound", SoundOf("moth", Cry.Effort)).Call(ShineWindUp, "SpawnGroundFX", FoeEffects.MothDust)
             .Hitting(ShineWindUp, new(Spray, 0, 400, 620, 800, 0, 0.3f))
             .At(0, great with { Small = 0.98f })
@@ -112,16 +112,16 @@ public partial class Moth
         new Motion("Stunned", 1.2f, loops: true)
             .Cycle(phase => bowing with { X = 30 + 10 * MathF.Sin(phase * MathF.Tau), Nod = 22 + 8 * MathF.Sin(phase * MathF.Tau) }),
         Ruffled("Hit"), Ruffled("HitBehind"), Ruffled("LightHit"),
-        new Motion("Landing", 0.3f).Quick(3).At(0, bowing).At(0.3f, stand),
+        new Motion("Landing", 0.3f).WithFollowSpeed(3).At(0, bowing).At(0.3f, stand),
 
         // his lamps go out, one by one
-        Voiced("Fade", FadeWindUp, Cry.Jeer).Quick(2).Call(FadeWindUp - 0.1f, "Sound", "Moth_Gone")
+        Voiced("Fade", FadeWindUp, Cry.Jeer).WithFollowSpeed(2).Call(FadeWindUp - 0.1f, "Sound", "Moth_Gone")
             .At(0, stand with { Sign = Alarm })
             .At(0.3f, stand with { Cloth = LampsOut, Nod = 10, Sign = Alarm })
             .At(FadeWindUp - 0.1f, stand with { Cloth = LampsOut, Nod = 20 })
             .At(FadeWindUp, great with { Cloth = LampsOut, Small = 0.98f }),
 
-        Voiced("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f)
+        Voiced("Death", 3, Cry.Beaten, 0.2f).WithFollowSpeed(1.4f)
             .At(0, Hurt)
             .At(0.6f, seated with { Eyes = Wince, Mouth = Oh })
             .At(1.4f, seated with { Eyes = null, Mouth = Oh, Hat = 100 })
@@ -131,6 +131,6 @@ public partial class Moth
 
     static Motion Still(string name) => new Motion(name, 2.4f, loops: true).Cycle(phase => folded with { Lean = 2 * MathF.Sin(phase * MathF.Tau) });
 
-    Motion Ruffled(string name) => Voiced(name, 0.3f, Cry.Ouch).Quick(3)
+    Motion Ruffled(string name) => Voiced(name, 0.3f, Cry.Ouch).WithFollowSpeed(3)
         .At(0, bowing with { X = -10, Squash = 0.08f, Lean = 50, Eyes = Wince, Mouth = Shout }).At(0.3f, bowing);
 }

@@ -13,26 +13,26 @@ public partial class Moth : Boss
         (Heel, Ball) = (new(-20, -62), new(70, -62));
         (shoulderWidth, hipWidth, minWristHeight, faceRange) = (16, 12, 60, new(22, 10));
         AddBody("torso", height: 480, chest: new(130, 70), order: 20);
-        LetShrink(Trail(Draw("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
+        LetShrink(Trail(AddPart("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
         AddWing("wing", new(95, 39), 6, "lamp", new(367, 314), 1, 10);
         AddWing("wing", new(165, 39), 4, "lamp", new(367, 314), -1, 10);
         AddWing("wing-low", new(95, 89), 3, "lamp-small", new(257, 197), 1, -8);
         AddWing("wing-low", new(165, 89), 2, "lamp-small", new(257, 197), -1, -8);
-        Draw("ruff", Chest, new(135, 29), 0, 40);
-        Draw("bow", Chest, new(155, 57), 0, 41);
+        AddPart("ruff", Chest, new(135, 29), 0, 40);
+        AddPart("bow", Chest, new(155, 57), 0, 41);
         AddHead("head", at: new(135, -1), order: 44, eyes: new(208, 131), mouth: new(220, 211), faceOrder: 47);
         Part("eyes").Order = 48;
-        Draw("curl", Head, new(212, 183), 0, 49);
-        LetShrink(Trail(Draw("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
+        AddPart("curl", Head, new(212, 183), 0, 49);
+        LetShrink(Trail(AddPart("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
         Hinge("hat", Head, new(166, 27), 50, pose => 0.3f * pose.Hat);
         AddRule(pose => Find("hat").Spot += new Vector2(0, MathF.Max(0, pose.Hat)));
 
-        NearLeg = Limb(false, Hips, new(95, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (12, 12.5f, 12.7f));
-        FarLeg = Limb(true, Hips, new(165, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (10, 10.5f, 10.7f));
+        NearLeg = AddLimb(false, Hips, new(95, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (12, 12.5f, 12.7f));
+        FarLeg = AddLimb(true, Hips, new(165, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (10, 10.5f, 10.7f));
         AddLowArm("arm", new(45, 149), 30, pose => pose.Near, -1);
         AddLowArm("arm-far", new(215, 149), 15, pose => pose.Far, 1);
-        NearArm = Limb(false, Chest, new(33, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (34, 35, 36));
-        FarArm = Limb(true, Chest, new(225, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (16, 17, 18));
+        NearArm = AddLimb(false, Chest, new(33, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (34, 35, 36));
+        FarArm = AddLimb(true, Chest, new(225, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (16, 17, 18));
         MarkHand(FarArm);
         PlaceSigns(crown: new(160, -200), above: 260);
     }
@@ -47,16 +47,16 @@ public partial class Moth : Boss
     void AddWing(string drawing, Vector2 at, float order, string lamp, Vector2 lampAt, int side, float beat)
     {
         string name = side > 0 ? drawing : drawing + "-right";
-        var wing = Add(name, Chest, at, Read(drawing).Pivot);
-        Draw(drawing, wing, wing.Origin, 0, order, name);
+        var wing = Add(name, Chest, at, CutoutOf(drawing).Pivot);
+        AddPart(drawing, wing, wing.Origin, 0, order, name);
         AddRule(pose =>
         {
             wing.Follow();
             wing.Turn += side * (beat * pose.Wave(3.2f) - 26 * pose.Open);
             wing.Scale *= side > 0 ? Vector2.One : new(-0.9f, 0.96f);
         });
-        var light = Add(name + "-lamp", wing, lampAt, Read(lamp).Pivot);
-        Choice(name + "-lamp", light, light.Origin, order + 0.2f, lamp, lamp + "-out");
+        var light = Add(name + "-lamp", wing, lampAt, CutoutOf(lamp).Pivot);
+        AddChangingPart(name + "-lamp", light, light.Origin, order + 0.2f, lamp, lamp + "-out");
         AddRule(_ => light.Follow());
     }
 

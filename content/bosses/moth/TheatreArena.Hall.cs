@@ -12,7 +12,7 @@ public sealed partial class TheatreArena
     const int RowCount = 8;
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
-        (t.fight, t.tomato, t.splash, t.heart) =
+        (t.fight, t.tomato, t.splashFx, t.heartFx) =
             (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(ArtWorld + "/tomato").Off(), FoeEffects.Tomato, PickupEffects.Heart));
 
     static Intermission Interval()
@@ -22,7 +22,7 @@ public sealed partial class TheatreArena
         var drawn = Place("Draws in lights").With<SpecialRuleHolder>(h => (h.rule, h.target) = (SpecialRules.RuleType.AspireDeadSoulSpecialRule, lamps));
         return stage.Add<Intermission>(i =>
         {
-            (i.fight, i.duration, i.during) = (Scenes.FindAll<BossFight>(true).Last(), Moth.RestTime, [HouseCurtain(), drawn.SwitchedOn()]);
+            (i.fight, i.duration, i.activeDuring) = (Scenes.FindAll<BossFight>(true).Last(), Moth.RestTime, [HouseCurtain(), drawn.SwitchedOn()]);
             (i.restState, i.resumeState, i.clip, i.vanishFx, i.light) = (StateNames.Interval, StateNames.AfterAttack, "Rest", FoeEffects.MothDust, FoeEffects.TorchRing);
         });
     }
@@ -61,11 +61,11 @@ public sealed partial class TheatreArena
         WhenAny(claps, wakes)
             .Then(Place("Rows")
                 .Add<OneEachTimeActivable>(o =>
-                    (o.activables, o.atEnd) = ([.. Enumerable.Range(0, RowCount).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
+                    (o.activables, o.atEnd) = ([.. Enumerable.Range(0, RowCount).Select(AudienceRow)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;
     }
 
-    ClipActivable Row(int which)
+    ClipActivable AudienceRow(int which)
     {
         const float down = 11;
         float nearer = which / 2f;

@@ -61,10 +61,10 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         Fight.afterLastScene = null;
 
         var interval = Interval();
-        Step(moth);
+        AddStep(moth);
         moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more for a team: alone the fight is long enough
-        Step(life: 0.667f, layers: 1, kept: true).beforeEnter = interval;
-        Step(life: 0.334f, layers: 2, kept: true).beforeEnter = interval;
+        AddStep(life: 0.667f, layers: 1, kept: true).beforeEnter = interval;
+        AddStep(life: 0.334f, layers: 2, kept: true).beforeEnter = interval;
     }
 
     SceneObject hall;                               // footlights and audience
@@ -81,7 +81,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             lanterns.Put(name, x, y, size);
         }
         var curtain = new Plane("Curtain", 5, world: ArtWorld);
-        curtain.Rim("#bfe8ff", 0.4f, -3, 3);
+        curtain.AddRimLight("#bfe8ff", 0.4f, -3, 3);
         curtain.Put("curtain", -40, 0, 0.95f);
         curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
         curtain.Put("pelmet", 960, 0, 1);

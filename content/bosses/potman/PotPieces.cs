@@ -33,7 +33,7 @@ public static class PotPieces
             .With<CircleCollider>(c => (c.radius, c.offset, c.Material) = (radius, middle, new() { Name = "Pot", friction = 1, bounce = 0.3f }))
             .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Potman_Chink", speed = 10 }], 0.12f))
             .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (radius, middle, true)))
-            .Child("Looks", o => o.At(0, 0, -0.01f * order).Scaled(Size, Size).Child("Art", art => Draw(art, bone)))
+            .Child("Looks", o => o.At(0, 0, -0.01f * order).Scaled(Size, Size).Child("Art", art => AddDrawings(art, bone)))
             .With<GoToTargetObject>(g =>
             {
                 (g.shouldDestroy, g.touchExactTargetAtEnd) = (false, true);
@@ -42,12 +42,12 @@ public static class PotPieces
             })
             .Child("Friends strike", o => o.At(middle.X, middle.Y).OnLayer(Layers.LevelDesign).Off()
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
-            .With<PotFilling>(f => (f.fxOnBlow, f.rattle, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
+            .With<PotFilling>(f => (f.fxOnBlow, f.rattleSound, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
         return piece.With<ReconstructionItem>(i =>
             (i.type, i.speed, i.burstSpeed, i.visual, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
     }
 
-    static void Draw(SceneObject art, string bone)
+    static void AddDrawings(SceneObject art, string bone)
     {
         string drawing = bone == Potware.Pot ? "belly" : bone;
         Show(art, drawing, default, 0);

@@ -14,7 +14,7 @@ public partial class Potman
         return shape;
     }
 
-    SceneObject Fighting() => Shape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
+    SceneObject Fighting() => MakeShape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
         .WithAttackBox(new(8, 8), new(10, 5))
         .Attacks(Normal, WithShot(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
         .Attacks(Special, Blow("Swing", damage: 10, push: 520, every: 3))

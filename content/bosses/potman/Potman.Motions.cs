@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Potman
 {
     const float Up = 0.9f, PourWindUp = 0.7f, SwingWindUp = 0.7f; // seconds of warning before each attack
-    const float Turns = 0.6f;
+    const float TurnTime = 0.6f;
 
     static readonly Pose stand = new() { Lean = 7, Nod = -4, Near = (-65, -22, 65), Far = (61, -35, -50) };
     static readonly Pose raised = stand with { X = -30, Lean = -12, Nod = 6, Near = (176, 34), Far = (96, 0, -70), Open = 1, Eyes = Angry, Mouth = Shout };
@@ -37,7 +37,7 @@ public partial class Potman
         Waddle("Run", 0.8f, 200, stand with { Lean = 11, Eyes = Angry }),
 
         // is there a draught? He looks round, and whoever lives inside looks the other way
-        new Motion("Joke", 3.6f).Quick(1.6f)
+        new Motion("Joke", 3.6f).WithFollowSpeed(1.6f)
             .At(0, stand).At(0.6f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
             .At(1.3f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
             .At(1.7f, stand with { Lean = 10, Look = 1 })
@@ -47,14 +47,14 @@ public partial class Potman
             .At(3.6f, stand),
 
         // he knocks on his own belly: somebody is in
-        Voiced("Taunt", 1.6f, Cry.Jeer, 0.2f).Quick(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
+        Voiced("Taunt", 1.6f, Cry.Jeer, 0.2f).WithFollowSpeed(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
             .At(0, stand).At(0.35f, stand with { Near = (-120, -20, 90), Eyes = Angry })
             .At(0.55f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin })
             .At(0.75f, stand with { Near = (-60, -20, 90), Open = 1, Eyes = Angry, Mouth = Grin })
             .At(0.95f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin }).At(1.6f, stand),
 
-        new Motion("Turn", Turns).Quick(3).Flip(0.3f).Call(0.3f, "Sound", "Potman_Step")
-            .At(0, stand).At(0.299f, Sideways).At(0.3f, Sideways).At(Turns, stand),
+        new Motion("Turn", TurnTime).WithFollowSpeed(3).Flip(0.3f).Call(0.3f, "Sound", "Potman_Step")
+            .At(0, stand).At(0.299f, Sideways).At(0.3f, Sideways).At(TurnTime, stand),
 
         // up goes the fist, and down like a bell: dust runs both ways
         Attack(Up, 2.2f, "Elbows").Hitting(Up, new(Streak, 380, 300, 460, 420, -90, 0.2f)).Call(Up + 0.05f, "SpawnProjectiles")
@@ -84,14 +84,14 @@ public partial class Potman
             .At(1.7f, stand),
 
         // he waves with his whole arm, and somebody inside waves too
-        new Motion("Wave", 1.6f, loops: true).Quick(2)
+        new Motion("Wave", 1.6f, loops: true).WithFollowSpeed(2)
             .Cycle(phase =>
                 stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), Near = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),
 
-        new Motion("Defend", 1, loops: true).Quick(2).Cycle(phase => bellied with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
-        new Motion("HitDefend", 0.34f).Quick(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin })
+        new Motion("Defend", 1, loops: true).WithFollowSpeed(2).Cycle(phase => bellied with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
+        new Motion("HitDefend", 0.34f).WithFollowSpeed(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin })
             .At(0.12f, bellied with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellied),
-        new Motion("LightHit", 0.3f).Quick(2.4f).Call(0, "Sound", "Potman_Chink")
+        new Motion("LightHit", 0.3f).WithFollowSpeed(2.4f).Call(0, "Sound", "Potman_Chink")
             .At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),
     ];
 

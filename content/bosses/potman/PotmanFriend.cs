@@ -7,7 +7,7 @@ public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
     const float BoughWidth = 14, BoughHeight = 14.3f;     // units: the platform over his shoulders, on which heroes stand: its width; its height above the ground
-    const float BehindFoes = 0.3f;                        // units that he stands behind foes, who would otherwise vanish behind so much pot
+    const float DepthBehindFoes = 0.3f;                   // units that he stands behind foes, who would otherwise vanish behind so much pot
 
     // The box in which his fist hits. It also reaches foes between his feet.
     static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
@@ -43,14 +43,14 @@ public sealed class PotmanFriend : Potman
 
     IEnumerable<Motion> TameMotions =>
     [
-        new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
+        new Motion("Beaten", 1).WithFollowSpeed(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
             .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout })
             .At(0.4f, Sitting with { Squash = 0.06f, Eyes = Wince, Sign = Dizzy }).At(1, Sitting with { Eyes = Glad }),
-        new Motion("Wag", 1.6f, loops: true).Quick(2)
+        new Motion("Wag", 1.6f, loops: true).WithFollowSpeed(2)
             .Cycle(phase =>
                 Sitting with { Near = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
-        new Motion("Mount", 0.2f).Quick(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
-        new Motion("EndOfControl", 1).Quick(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
+        new Motion("Mount", 0.2f).WithFollowSpeed(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
+        new Motion("EndOfControl", 1).WithFollowSpeed(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
             .At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
     ];
 
@@ -67,7 +67,7 @@ public sealed class PotmanFriend : Potman
 
     static void StaysBehindFoes(AI2DController body)
     {
-        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.sortingOffset -= BehindFoes;
+        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.sortingOffset -= DepthBehindFoes;
     }
 
     // All foes near the quake hop, even those that the fist doesn't reach.

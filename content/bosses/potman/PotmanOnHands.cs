@@ -36,13 +36,13 @@ public sealed partial class PotmanOnHands()
         Waddle("Run", 0.7f, 230, stand with { Lean = 9, Eyes = Angry }),
 
         // something is wrong with these feet
-        new Motion("Joke", 3).Quick(1.6f).At(0, stand).At(0.6f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, 20) })
+        new Motion("Joke", 3).WithFollowSpeed(1.6f).At(0, stand).At(0.6f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, 20) })
             .At(1.4f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, -20), Mouth = Oh })
             .At(1.8f, stand with { Nod = 0, Near = (-20, 60, 160), Look = -1 }).At(2.4f, stand with { Near = (-20, 60, 160), Look = -1, Eyes = Shut })
             .At(3, stand),
-        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2).Call(0.5f, "Sound", "Potman_Clap").Call(0.9f, "Sound", "Potman_Clap")
+        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).WithFollowSpeed(2).Call(0.5f, "Sound", "Potman_Clap").Call(0.9f, "Sound", "Potman_Clap")
             .At(0, stand).At(0.3f, open).At(0.5f, clapped).At(0.7f, open).At(0.9f, clapped).At(1.4f, stand),
-        new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.25f, "Sound", "Potman_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
+        new Motion("Turn", 0.5f).WithFollowSpeed(3).Flip(0.25f).Call(0.25f, "Sound", "Potman_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
 
         // the clogs clap twice, then a pot flies
         Attack(KickWindUp, 1.7f).Call(0.28f, "Sound", "Potman_Clap").Call(0.56f, "Sound", "Potman_Clap").Call(KickWindUp, "SpawnProjectiles")
@@ -78,7 +78,7 @@ public sealed partial class PotmanOnHands()
         new Motion("Stunned", 1.4f, loops: true)
             .Cycle(phase =>
                 Seated with { Lean = 6 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
-        new Motion("LightHit", 0.3f).Quick(2.4f).Call(0, "Sound", "Potman_Chink")
+        new Motion("LightHit", 0.3f).WithFollowSpeed(2.4f).Call(0, "Sound", "Potman_Chink")
             .At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),
     ];
 
@@ -89,7 +89,7 @@ public sealed partial class PotmanOnHands()
 
     public override SceneObject Make()
     {
-        var shape = Shape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead), life: 54)
+        var shape = MakeShape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead), life: 54)
             .WithAttackBox(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, WithShot(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).AttacksAfter(0.7f, 1.4f)

@@ -37,35 +37,35 @@ public sealed partial class PotmanOnHead()
         Hop,
         WalkingBackwards(Hop, pose => pose with { Eyes = Angry }),
         new Motion("Run", 0.7f, loops: true).Striding(400).Cycle(phase => Hop.PoseAt(phase * 0.7f) with { Eyes = Angry }),
-        new Motion("Joke", 2.4f).Quick(1.6f)
+        new Motion("Joke", 2.4f).WithFollowSpeed(1.6f)
             .At(0, stand)
             .At(0.6f, stand with { LookUp = 1, Mouth = Oh, NearFoot = (0, -80, 20), FarFoot = (0, -80, -20) })
             .At(1.4f, stand with { LookUp = 1, NearFoot = (0, -80, -20), FarFoot = (0, -80, 20), Open = 1 })
             .At(2.4f, stand),
-        Voiced("Taunt", 1.2f, Cry.Jeer, 0.2f).Quick(2)
+        Voiced("Taunt", 1.2f, Cry.Jeer, 0.2f).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.3f, puffed with { Eyes = Angry, Mouth = Grin })
             .At(0.9f, puffed with { Eyes = Angry, Mouth = Grin })
             .At(1.2f, stand),
-        new Motion("Turn", 0.3f).Quick(4).Flip(0.15f).At(0, stand).At(0.149f, stand with { Turn = 84 }).At(0.15f, stand with { Turn = 84 }).At(0.3f, stand),
+        new Motion("Turn", 0.3f).WithFollowSpeed(4).Flip(0.15f).At(0, stand).At(0.149f, stand with { Turn = 84 }).At(0.15f, stand with { Turn = 84 }).At(0.3f, stand),
 
         // he hums, wobbles, and is off
-        Voiced("EnterChargeLoop", SpinWindUp, Cry.Warning).Quick(2).Call(0.1f, "Sound", "Potman_Hum")
+        Voiced("EnterChargeLoop", SpinWindUp, Cry.Warning).WithFollowSpeed(2).Call(0.1f, "Sound", "Potman_Hum")
             .At(0, tucked with { Sign = Alarm })
             .At(0.25f, tucked with { Spin = 168, Sign = Alarm })
             .At(0.5f, tucked with { Spin = 192, Turn = 60, Sign = Alarm })
             .At(0.75f, tucked with { Spin = 170, Turn = 180, Sign = Alarm })
             .At(1, tucked with { Spin = 188, Turn = 360, Sign = Alarm }).At(1.25f, tucked with { Spin = 174, Turn = 620, Sign = Alarm })
             .At(SpinWindUp, tucked with { Spin = 180, Turn = 1080 }),
-        new Motion("ChargeAttackLoop", 0.3f, loops: true).Quick(0).Striding(900).Call(0.05f, "SpawnGroundFX", "Run")
+        new Motion("ChargeAttackLoop", 0.3f, loops: true).WithFollowSpeed(0).Striding(900).Call(0.05f, "SpawnGroundFX", "Run")
             .Cycle(phase => tucked with { Spin = 180 + 4 * MathF.Sin(phase * MathF.Tau), Turn = 360 * phase, Mouth = Shout }),
         new Motion("Stunned", 1.2f, loops: true)
             .Cycle(phase =>
                 stand with { Spin = 180 + 14 * MathF.Sin(phase * MathF.Tau), Near = (-60, 0, 0), Far = (60, 0, 0), NearFoot = (0, -80, 30), FarFoot = (0, -80, -30), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
-        new Motion("LightHit", 0.24f).Quick(2.4f).Call(0, "Sound", "Potman_Chink")
+        new Motion("LightHit", 0.24f).WithFollowSpeed(2.4f).Call(0, "Sound", "Potman_Chink")
             .At(0, stand with { Squash = 0.08f, Eyes = Wince, Mouth = Shout, Sign = Dizzy })
             .At(0.24f, stand with { Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
-        Voiced("ChargeStunOut", 0.6f, Cry.Effort, 0.2f).Quick(2.4f)
+        Voiced("ChargeStunOut", 0.6f, Cry.Effort, 0.2f).WithFollowSpeed(2.4f)
             .At(0, stand with { Spin = 190, Eyes = Shut })
             .At(0.2f, stand with { Spin = 170, Eyes = Shut })
             .At(0.4f, stand with { Squash = -0.05f })
@@ -88,7 +88,7 @@ public sealed partial class PotmanOnHead()
         return shape;
     }
 
-    SceneObject Fighting() => Shape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
+    SceneObject Fighting() => MakeShape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
         .WithAttackBox(new(12, 18), new(0, 9))
         .Attacks(Normal, Spin())
         .Attacks(Distance, WithShot(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).AttacksAfter(0.5f, 1.2f)

@@ -15,7 +15,7 @@ public sealed partial class PottingArena
         var wind = Gusts("Wind at the door");
 
         var story = new Storyboard("Six old pots", seconds: 5);
-        story.At(0).MoveCamera(World(-4, 14), width: 76).Show(wind).Gather(World(-26, 0)).Sound("Fan_Wave");
+        story.At(0).MoveCamera(World(-4, 14), width: 76).Show(wind).GatherHeroes(World(-26, 0)).Sound("Fan_Wave");
         foreach (var (i, pot) in pots.Index())
         {
             var looks = pot.Transform.Find("Looks").Object;

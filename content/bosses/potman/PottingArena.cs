@@ -19,19 +19,19 @@ public sealed partial class PottingArena() : BossArena("Potman")
 
     protected override void Distance()
     {
-        var sky = Far("Sky", 3000);
+        var sky = FarPlane("Sky", 3000);
         sky.Put("sky", 0, 0, 1);
         sky.Put("rainbow", 0, 0, 1);
-        Far("Garden", 1200).Put("garden", 0, 0, 1);
-        Far("Panes", 300).Put("glass", 0, 0, 1);
-        var shelves = Far("Shelves", 120);
-        shelves.Mist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
+        FarPlane("Garden", 1200).Put("garden", 0, 0, 1);
+        FarPlane("Panes", 300).Put("glass", 0, 0, 1);
+        var shelves = FarPlane("Shelves", 120);
+        shelves.AddMist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
         shelves.Put("shelf", -40, 600, 0.8f);
         shelves.Put("shelf", 1980, 560, 0.8f, flip: true);
         DrawBench(-Half - 2, Half + 2);
     }
 
-    static Plane Far(string name, float z) => new(name, z, world: ArtWorld);
+    static Plane FarPlane(string name, float z) => new(name, z, world: ArtWorld);
 
     protected override void Furnish()
     {
@@ -45,11 +45,11 @@ public sealed partial class PottingArena() : BossArena("Potman")
         At("Run off", 0).Add<LittleOnesRunOff>(r => r.fight = Fight);
         Ending(Seedling(), pots);
         (Fight.endsWhenBeaten, Fight.fullBarEachStep) = (false, true);
-        Step(Put(Creatures.Make(nameof(Potman)), 24));
-        Step(layers: 1, kept: true, comes: Shape(nameof(PotmanOnHands)));
+        AddStep(Put(Creatures.Make(nameof(Potman)), 24));
+        AddStep(layers: 1, kept: true, comes: Becomes(nameof(PotmanOnHands)));
         foreach (var drawer in new[] { left, right }) DuringFight.Then(drawer.SwitchedOn(), stays: true);
-        var onHead = Shape(nameof(PotmanOnHead), left, right);
-        Step(layers: 2, kept: true, comes: onHead);
+        var onHead = Becomes(nameof(PotmanOnHead), left, right);
+        AddStep(layers: 2, kept: true, comes: onHead);
         Won.ThenOff(onHead);
         Cabinet([left, right]);
     }
@@ -60,8 +60,8 @@ public sealed partial class PottingArena() : BossArena("Potman")
         if (piece is 1 or 3) finds.Add(Refills.PowerLight().Dropped("PotLight"));
         if (Pips is not null)
         {
-            for (int i = 0; i < 2; i++) finds.Add(Pickups.SpilledPip("Pip").Tuned<CoinCollectible>(c => c.index = Pips.TakeNumber()));
-            if (piece < 4) finds.Add(Pickups.LargePip(Pips.TakeLargeNumber()));
+            for (int i = 0; i < 2; i++) finds.Add(Pickups.SpilledPip("Pip").Tuned<CoinCollectible>(c => c.index = Pips.TakePipNumber()));
+            if (piece < 4) finds.Add(Pickups.LargePip(Pips.TakeLargePipNumber()));
         }
         return new() { pickups = [.. finds.Select(find => Put(find, 0, -60).Off())] };
     }
@@ -92,7 +92,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         return wind;
     }
 
-    PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Add<PotmanShapeActivable>(s =>
+    PotmanShapeActivable Becomes(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Add<PotmanShapeActivable>(s =>
     {
         (s.fight, s.shape, s.transition, s.halfWidth) = (Fight, Creatures.Of(name), Hearts(), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
         (s.drawers, s.fronts) =
@@ -102,8 +102,8 @@ public sealed partial class PottingArena() : BossArena("Potman")
     void Plants()
     {
         var plants = new Plane("Palms", 12, world: ArtWorld);
-        plants.Mist("#bfe8d0", 300, 900, 0.12f, 0.25f);
-        plants.Rim("#fffbe0", 0.4f, 3, 3);
+        plants.AddMist("#bfe8d0", 300, 900, 0.12f, 0.25f);
+        plants.AddRimLight("#fffbe0", 0.4f, 3, 3);
         plants.Put("palm", 60, 860, 0.9f);
         plants.Put("palm", 1880, 860, 0.9f, flip: true);
         plants.Put("lily", 1690, 860, 0.9f);
@@ -121,7 +121,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         const float apart = 32;                     // units from one drawer to the next
         Plane below = new("Under the bench", -0.8f, atPlay: true, world: ArtWorld), bench = new("Bench", -0.9f, atPlay: true, world: ArtWorld);
         float left = X(from), right = X(to), top = Y(ground);
-        below.Mist("#3a1a34", 0, 1, 0.5f, 0.5f);
+        below.AddMist("#3a1a34", 0, 1, 0.5f, 0.5f);
         for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // seen only in a tall window
         bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
         for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);

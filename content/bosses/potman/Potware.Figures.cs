@@ -9,7 +9,7 @@ public abstract partial class Potware
     const float Waist = 7;                         // units: width of his body where it touches walls, narrower than he looks
 
     /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
-    protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
+    protected SceneObject MakeShape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
         var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();
         var body = shape.Get<AI2DController>();

@@ -15,7 +15,7 @@ public abstract partial class Potware : Boss
     const float RootLength = 420, RestLength = 330; // length of the drawn root; distance from a shoulder to its pot at rest
     const float HalfPotThickness = 130;            // half the height of a pot that lies on its side
 
-    static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), runner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
+    static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), tableRunner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
 
     protected record WornPots(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearFootX, float FarFootX);
 
@@ -25,30 +25,30 @@ public abstract partial class Potware : Boss
         AddBody("belly", worn.Hips, chest: new(460, 88), order: 20);
         var belly = Part("belly");
         (belly.BendJoints, belly.Rows, belly.Columns) = ([], 1, 1);
-        Draw("label", Hips, new(200, 70), -14, 19);
-        Draw("strawberry", Hips, new(564, 356), 0, 20.4f);
+        AddPart("label", Hips, new(200, 70), -14, 19);
+        AddPart("strawberry", Hips, new(564, 356), 0, 20.4f);
         AddPeepingEyes();
-        Draw("neck", Chest, new(460, 88), 0, 21);
+        AddPart("neck", Chest, new(460, 88), 0, 21);
         AddHead("head", at: new(460, 52), order: 30, eyes: new(284, 149), mouth: new(310, 272), faceOrder: 33);
-        Trail(Draw("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
-        Trail(Draw("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
-        Trail(Draw("runner", Head, new(372, 68), 0, 34), runner, [new(10, 54), new(110, 60), new(200, 150)]);
+        Trail(AddPart("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
+        Trail(AddPart("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
+        Trail(AddPart("runner", Head, new(372, 68), 0, 34), tableRunner, [new(10, 54), new(110, 60), new(200, 150)]);
 
         AddArm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
-        Draw("shoulder", Hips, new(114, 236), 0, 45);
+        AddPart("shoulder", Hips, new(114, 236), 0, 45);
         AddArm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
         AddLeg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
         AddLeg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
         PlaceSigns(crown: new(252, 0), signAbove);
-        var muzzle = Add("Bone_Projectile", Find(Figure), default);
+        var muzzle = Add("Bone_Projectile", Find(FigureBone), default);
         AddRule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
     // The seedling peeps out of the belly, and always looks the opposite way from the head.
     void AddPeepingEyes()
     {
-        var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
-        Draw("peek", eyes, eyes.Origin, 0, 20.5f);
+        var eyes = Add("peek", Hips, new(370, 336), CutoutOf("peek").Pivot);
+        AddPart("peek", eyes, eyes.Origin, 0, 20.5f);
         AddRule(pose =>
         {
             eyes.Follow(new(-14 * pose.Look, -8 * pose.LookUp - 70 * pose.Open));
@@ -90,9 +90,9 @@ public abstract partial class Potware : Boss
     // A pot on the end of a root. On the fist, the tips of the root show as fingers.
     Joint AddPot(string name, Vector2 at, float order)
     {
-        var pot = Add(name, Find(Figure), new(at.X, -at.Y), Read(name).Pivot);
-        Draw(name, pot, pot.Origin, 0, order);
-        if (name == Fist) Draw("fingers", pot, new(225, 461), 0, order - 0.5f);
+        var pot = Add(name, Find(FigureBone), new(at.X, -at.Y), CutoutOf(name).Pivot);
+        AddPart(name, pot, pot.Origin, 0, order);
+        if (name == Fist) AddPart("fingers", pot, new(225, 461), 0, order - 0.5f);
         return pot;
     }
 
@@ -106,9 +106,9 @@ public abstract partial class Potware : Boss
             links[i] = i == 0 ? Add($"{name}-1", Hips, hole, at) : Add($"{name}-{i + 1}", links[i - 1], at, at);
             (links[i].Angle, links[i].Length, links[i].KeepsScale) = (90, RootLength / LinkCount, true);
         }
-        var part = Draw(length > 0 ? "root-far" : "root", links[0], links[0].Origin, 0, order, name);
+        var part = AddPart(length > 0 ? "root-far" : "root", links[0], links[0].Origin, 0, order, name);
         (part.BendJoints, part.Rows, part.Columns) = (links, 2 * LinkCount, 2);
-        AddRule(_ => Bend(links, Hips.Point(links[0].Setup), pot.Spot, length));
+        AddRule(_ => Bend(links, Hips.Point(links[0].PlaceAtRest), pot.Spot, length));
     }
 
     static void Bend(Joint[] links, Vector2 from, Vector2 to, float length)

@@ -5,7 +5,7 @@ internal sealed class LetterChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit)
     {
-        if (component is Text written && Fonts.MissingOf(written.text) is { Length: > 0 } missing)
+        if (component is Text written && Fonts.MissingLetters(written.text) is { Length: > 0 } missing)
             yield return new(nameof(written.text), $"has {missing}, which no font can write");
     }
 }

@@ -13,20 +13,20 @@ internal sealed class ScriptChecks(ScriptMachine script)
     ];
 
     /// How messages name an item of a list.
-    public static string Place(object item, int index) => item switch
+    public static string DescribeItem(object item, int index) => item switch
     {
         ScriptState state => $"[\"{state.name}\"]",
         ScriptAction action => $"[{action.GetType().Name}]",
         _ => $"[{index}]",
     };
 
-    static string PathOf(ScriptState state) => nameof(script.states) + Place(state, 0);
+    static string PathOf(ScriptState state) => nameof(script.states) + DescribeItem(state, 0);
 
-    bool Has(string state) => script.states.Exists(each => each.name == state);
+    bool HasState(string state) => script.states.Exists(each => each.name == state);
 
     IEnumerable<Mistake> DeadEnds(ScriptState state) =>
         from way in state.transitions
-        where !Has(way.Value) && way.Key != way.Value
+        where !HasState(way.Value) && way.Key != way.Value
         select new Mistake(PathOf(state), $"goes on with \"{way.Value}\" on \"{way.Key}\", but there is no such state");
 
     IEnumerable<Mistake> UnreachedStates()
@@ -42,13 +42,13 @@ internal sealed class ScriptChecks(ScriptMachine script)
 
     IEnumerable<Mistake> MistakesOf(ScriptState state, ScriptAction action)
     {
-        string path = $"{PathOf(state)}.{nameof(state.actions)}{Place(action, 0)}";
+        string path = $"{PathOf(state)}.{nameof(state.actions)}{DescribeItem(action, 0)}";
         action.Machine = script;
         foreach (var own in action is IChecked able ? able.Mistakes() : []) yield return own with { Field = $"{path}.{own.Field}" };
         foreach (var (field, value) in EventsAndVariables(action, path))
         {
             if (value is ScriptEvent { name: not (null or "") } said
-                && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || Has(next))))
+                && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || HasState(next))))
                 yield return new(field, $"is \"{said.name}\", which leads nowhere: name it after the next state, or choose a state for it with On");
             if (value is ScriptVariable { isVariable: true, IsNone: false } variable && !script.Knows(variable))
                 yield return new(field, $"is the variable \"{variable}\" of another script: make one with this script's Variable");

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 internal sealed class SwitchChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired
-        ? [.. EndlessLoops(wired), .. Repeated(wired)] : [];
+        ? [.. EndlessLoops(wired), .. RepeatedConditions(wired)] : [];
 
     static IEnumerable<Mistake> EndlessLoops(Switch wired) =>
         from call in wired.CallsAtOnce()
@@ -13,7 +13,7 @@ internal sealed class SwitchChecks : Check
             $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 
     /// Finds conditions that are listed twice: a switch counts each of them only once.
-    static IEnumerable<Mistake> Repeated(Switch wired)
+    static IEnumerable<Mistake> RepeatedConditions(Switch wired)
     {
         foreach (var (place, entry) in wired.conditions.Index())
         {

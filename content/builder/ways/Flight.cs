@@ -10,7 +10,7 @@ public sealed class Flight
     const float ClingDelay = 0.54f;                                 // seconds after a jump in which a hero can't cling to a wall
     const float CoyoteTime = 0.2f;                                  // seconds after leaving a ledge in which a hero can still jump as if from the ground
 
-    readonly float run, drift, drag, mass, gravity, maxGravity, maxVerticalSpeed, centre;
+    readonly float run, airInertia, drag, mass, gravity, maxGravity, maxVerticalSpeed, centreHeight;
     readonly JumpValues[] jumps;
     readonly int springJump;                                        // the jump that a springboard gives a hero who holds the button
     readonly Surroundings surroundings;
@@ -18,8 +18,8 @@ public sealed class Flight
     public Flight(Surroundings around, PlayerControllerCustom hero)
     {
         this.surroundings = around;
-        (run, drift, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
-        (gravity, maxVerticalSpeed, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
+        (run, airInertia, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
+        (gravity, maxVerticalSpeed, jumps, centreHeight) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
         springJump = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
         maxGravity = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
     }
@@ -33,7 +33,7 @@ public sealed class Flight
         List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {
         var me =
-            new SteeringState { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
+            new SteeringState { place = start, centreHeight = centreHeight, jumpsLeft = 2, jumpsInAll = 2, isOnGround = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
         float push = 0, falls = gravity, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
@@ -41,19 +41,19 @@ public sealed class Flight
         Floor dropped = null;
         for (seconds = 0; seconds < LongestFlight; seconds += Step)
         {
-            (me.rise, me.nearLedge) = (speed.Y, surroundings.IsNearLedge(me.place, looks));
+            (me.riseSpeed, me.nearLedge) = (speed.Y, surroundings.IsNearLedge(me.place, looks));
             var held = Steering.Toward(target, asked, me);
             if (held.Jump)
             {
-                if (!me.stands && inAir >= CoyoteTime && speed.Y < LateJumpSpeed && !atWall) return null;
-                (jump, push, falls, me.isJumping) = (me.stands || inAir < CoyoteTime ? 0 : 1, 0, gravity, true);
+                if (!me.isOnGround && inAir >= CoyoteTime && speed.Y < LateJumpSpeed && !atWall) return null;
+                (jump, push, falls, me.isJumping) = (me.isOnGround || inAir < CoyoteTime ? 0 : 1, 0, gravity, true);
                 (speed.Y, sinceJump) = (MathF.Max(speed.Y, 0), 0);
                 me.jumpsLeft--;
             }
-            if (held.Down && me.stands) dropped = from;
-            bool wasStanding = me.stands;
-            me.stands = me.stands && !held.Jump && !held.Down;
-            inAir = me.stands ? 0 : inAir + Step;
+            if (held.Down && me.isOnGround) dropped = from;
+            bool wasStanding = me.isOnGround;
+            me.isOnGround = me.isOnGround && !held.Jump && !held.Down;
+            inAir = me.isOnGround ? 0 : inAir + Step;
             sinceJump += Step;
             if (held.Stick != 0) looks = held.Stick;
 
@@ -67,9 +67,9 @@ public sealed class Flight
             }
             bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide;
             falls = speed.Y >= 0 || glides ? gravity : falls + (maxGravity - falls) * GravityGrowth;
-            float down = me.stands || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? gravity * jumps[jump].gravityRatioDuringGliding : falls;
-            speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
-            speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -maxVerticalSpeed, maxVerticalSpeed);
+            float down = me.isOnGround || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? gravity * jumps[jump].gravityRatioDuringGliding : falls;
+            speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.isOnGround ? 0 : speed.X * airInertia)) / (1 + Step * drag);
+            speed.Y = me.isOnGround ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -maxVerticalSpeed, maxVerticalSpeed);
 
             // What is in the hero's way.
             var before = me.place;
@@ -77,7 +77,7 @@ public sealed class Flight
             atWall = surroundings.HitsSolid(sideways, out bool givesHold, doors);
             if (atWall)
             {
-                if (me.stands) return from;                         // pushes against a wall
+                if (me.isOnGround) return from;                     // pushes against a wall
                 if (givesHold && held.Stick * speed.X > 0 && target.Y > me.place.Y && !me.isJumping && speed.Y < 0 && sinceJump > ClingDelay)
                 {
                     if (!Climb(ref me.place, held.Stick, doors, ref seconds)) return null;
@@ -87,10 +87,10 @@ public sealed class Flight
                 speed.X = 0;
             }
             else me.place = sideways;
-            if (me.stands)
+            if (me.isOnGround)
             {
                 if (me.place.X > from.From - 0.5f && me.place.X < from.To + 0.5f) me.place.Y = from.HeightAt(me.place.X);
-                else (me.stands, me.standsOnOneWay) = (false, false);
+                else (me.isOnGround, me.standsOnOneWay) = (false, false);
                 if (MathF.Abs(target.X - me.place.X) < 3) return null;
                 trail?.Add(me.place);
                 continue;
@@ -122,7 +122,7 @@ public sealed class Flight
                 if (!givesHold) return false;
                 continue;
             }
-            place = at + new Vector2(side * 2 * Surroundings.HalfBody, 0);
+            place = at + new Vector2(side * 2 * Surroundings.HalfBodyWidth, 0);
             seconds += up / ClimbSpeed;
             return true;
         }

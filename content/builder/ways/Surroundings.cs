@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What heroes meet in a scene: walls and roofs, floors to stand on, and doors that may be gone.
 public sealed class Surroundings
 {
-    public const float HalfBody = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high
+    public const float HalfBodyWidth = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high
     const float EdgeReach = 1.2f;                                      // units beyond the end of a floor at which a hero still touches it
     const float BucketWidth = 8, Step = 0.5f, MaxSlope = 1.2f;         // units: width of a section of the lookup table; units between checks; units that a floor may rise for each unit of its length
     const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
@@ -188,7 +188,7 @@ public sealed class Surroundings
     {
         givesHold = true;
         bool meets = false;
-        Vector2 min = new(feet.X - HalfBody, feet.Y + StepHeight), max = new(feet.X + HalfBody, feet.Y + Height);
+        Vector2 min = new(feet.X - HalfBodyWidth, feet.Y + StepHeight), max = new(feet.X + HalfBodyWidth, feet.Y + Height);
         for (int at = BucketAt(min.X); at <= BucketAt(max.X); at++)
         {
             if (!edges.TryGetValue(at, out var here)) continue;
@@ -228,7 +228,7 @@ public sealed class Surroundings
     public bool Hurts(Vector2 feet)
     {
         foreach (var each in dangers)
-            if (each.Overlaps(new(feet.X - HalfBody, feet.Y, 2 * HalfBody, Height))) return true;
+            if (each.Overlaps(new(feet.X - HalfBodyWidth, feet.Y, 2 * HalfBodyWidth, Height))) return true;
         return false;
     }
 
@@ -236,7 +236,7 @@ public sealed class Surroundings
     public bool IsNearLedge(Vector2 feet, float looks)
     {
         foreach (var (box, side) in ledges)
-            if (side == looks && box.Overlaps(new(feet.X - HalfBody, feet.Y, 2 * HalfBody, Height))) return true;
+            if (side == looks && box.Overlaps(new(feet.X - HalfBodyWidth, feet.Y, 2 * HalfBodyWidth, Height))) return true;
         return false;
     }
 

@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 /// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
-    const float Spacing = 15, Inset = 2.6f;                 // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
+    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
-    const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
+    const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts
     const float DetourFactor = 1.25f;                       // a way is kept only if all others take at least this many times as long
     const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds for a platform to wait for
 
@@ -16,7 +16,7 @@ public sealed class WayBuilder
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
         /// Whether the way is always open. Only such ways can make other open ways unnecessary.
-        public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayVanish && !End.MayVanish;
+        public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Platform == null && End.Platform == null && !Start.MayVanish && !End.MayVanish;
     }
 
     readonly Flight[] flights;
@@ -30,8 +30,8 @@ public sealed class WayBuilder
     {
         flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Body(name).Get<PlayerControllerCustom>()))];
         var walks = new List<Way>();
-        foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) AddSpots(floor, walks);
-        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.StopsForGood || each.Stop > 0)).GroupBy(each => each.Collider))
+        foreach (var floor in Surroundings.Floors.Where(each => each.Platform == null)) AddSpots(floor, walks);
+        foreach (var stops in Surroundings.Floors.Where(each => each.Platform != null && (!each.MovesOnce || each.Stop > 0)).GroupBy(each => each.Collider))
             Spots.Add(new(Middle(stops.First()) - stops.First().Offset, [.. stops]));
         ways = [.. Spots.Select(_ => new List<Way>())];
         foreach (var walk in walks) ways[walk.From].Add(walk);
@@ -43,9 +43,9 @@ public sealed class WayBuilder
 
     void AddSpots(Floor floor, List<Way> walks)
     {
-        float from = floor.From + Inset, to = floor.To - Inset;
+        float from = floor.From + EdgeInset, to = floor.To - EdgeInset;
         if (to - from < 4) from = to = (floor.From + floor.To) / 2;
-        int count = (int)MathF.Ceiling((to - from) / Spacing);
+        int count = (int)MathF.Ceiling((to - from) / SpotSpacing);
         for (int i = 0; i <= count; i++)
         {
             int here = Spots.Count;
@@ -67,7 +67,7 @@ public sealed class WayBuilder
         {
             bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, DetourFactor * seconds, firmOnes) > DetourFactor * seconds;
 
-            bool stays = start.Deck == null && end.Deck == null;
+            bool stays = start.Platform == null && end.Platform == null;
             if (IsNeeded(MinSeconds(start, end, from, to) + FlightCost, stays) && FindWay(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsAlwaysOpen))
                 ways[from].Add(way);
         }
@@ -82,7 +82,7 @@ public sealed class WayBuilder
         var skin = spring.bounceTrigger.Get<Collider>().Bounds;
         var top = new Vector2(spring.Transform.Position.X, skin.Max.Y + 0.1f);
         int[] starts = [.. new[] { -1, 1 }.Select(side => Spots.Index()
-            .Where(spot => spot.Item.Floors[0] is { Deck: null } floor
+            .Where(spot => spot.Item.Floors[0] is { Platform: null } floor
                 && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.StepHeight
                 && (spot.Item.Place.X - top.X) * side is > 0 and < runUp)
             .OrderBy(spot => MathF.Abs(spot.Item.Place.X - top.X)).Select(spot => spot.Index).DefaultIfEmpty(-1).First()).Where(each => each >= 0)];
@@ -91,7 +91,7 @@ public sealed class WayBuilder
         {
             var end = Spots[to].Floors[0];
             var way = Spots[to].Place - top;
-            if (end.Deck != null || way.Y < Surroundings.Height || way.Y > highest || MathF.Abs(way.X) > aside) continue;
+            if (end.Platform != null || way.Y < Surroundings.Height || way.Y > highest || MathF.Abs(way.X) > aside) continue;
             float slowest = 0;
             var doors = new List<Collider>();
             if (!flights.All(flight =>
@@ -121,7 +121,7 @@ public sealed class WayBuilder
                     foreach (var end in Spots[b].Floors)
                     {
                         if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider
-                            && start.Deck != null)
+                            && start.Platform != null)
                             continue;
                         var way = Spots[b].Place + end.Offset - Spots[a].Place - start.Offset;
                         float far = MathF.Abs(way.X);
@@ -142,7 +142,7 @@ public sealed class WayBuilder
                 slowest = MathF.Max(slowest, seconds);
                 return landed == end && IsOnFloor(flight.End.X, end);
             })) continue;
-            return new(from, to, start, end, jumps, false, slowest + FlightCost + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
+            return new(from, to, start, end, jumps, false, slowest + FlightCost + (start.Platform != null || end.Platform != null ? Wait : 0), [.. doors]);
         }
         return null;
     }
@@ -151,7 +151,7 @@ public sealed class WayBuilder
     bool WorksWhileRunning(Way way)
     {
         const float tooEarly = 1.2f;                        // units before the point: a hero takes off as soon as he is near
-        if (way.IsWalk || way.Spring != null || way.Start.Deck != null || way.End.Deck != null) return false;
+        if (way.IsWalk || way.Spring != null || way.Start.Platform != null || way.End.Platform != null) return false;
         Vector2 start = Spots[way.From].Place, end = Spots[way.To].Place;
         float x = start.X - tooEarly * Sign(end.X - start.X);
         if (x < way.Start.From || x > way.Start.To) return false;
@@ -162,7 +162,7 @@ public sealed class WayBuilder
             && doors.TrueForAll(way.Doors.Contains);
     }
 
-    static bool IsOnFloor(float x, Floor floor) => (!floor.OpenEnds.Left || x >= floor.From - Margin) && (!floor.OpenEnds.Right || x <= floor.To + Margin);
+    static bool IsOnFloor(float x, Floor floor) => (!floor.OpenEnds.Left || x >= floor.From - LandingMargin) && (!floor.OpenEnds.Right || x <= floor.To + LandingMargin);
 
     /// Returns a place on each floor that can't be reached from any of the starts, even with all gates open.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
@@ -185,13 +185,13 @@ public sealed class WayBuilder
         var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Add<Graph2D>();
         foreach (var spot in Spots)
         {
-            var deck = spot.Floors[0].Deck;
+            var deck = spot.Floors[0].Platform;
             graph.AddPoint(spot.Place);
-            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].Home };
+            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].PlatformPlace };
         }
         foreach (var way in Ways)
         {
-            var floor = way.Start.Deck != null ? way.Start : way.End;
+            var floor = way.Start.Platform != null ? way.Start : way.End;
             graph.AddWay(new()
             {
                 from = way.From,
@@ -203,9 +203,9 @@ public sealed class WayBuilder
                 allowsRunningLeap = WorksWhileRunning(way),
                 shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayVanish).Select(each => each.Collider)],
-                deck = floor.Deck,
-                stop = floor.Home + floor.Offset,
-                comesBack = floor.Deck != null && !floor.StopsForGood,
+                deck = floor.Platform,
+                stop = floor.PlatformPlace + floor.Offset,
+                comesBack = floor.Platform != null && !floor.MovesOnce,
             });
         }
     }
@@ -214,20 +214,20 @@ public sealed class WayBuilder
     sealed class TravelTimes(List<Way>[] ways)
     {
         readonly float[] time = new float[ways.Length];
-        readonly PriorityQueue<int, float> near = new();
+        readonly PriorityQueue<int, float> frontier = new();
 
         public float Seconds(int from, int to, float most, bool firmOnes)
         {
             Array.Fill(time, float.PositiveInfinity);
-            near.Clear();
+            frontier.Clear();
             time[from] = 0;
-            near.Enqueue(from, 0);
-            while (near.TryDequeue(out int at, out float sofar))
+            frontier.Enqueue(from, 0);
+            while (frontier.TryDequeue(out int at, out float sofar))
             {
                 if (at == to || sofar > most) return sofar;
                 if (sofar > time[at]) continue;
                 foreach (var way in ways[at])
-                    if ((way.IsAlwaysOpen || !firmOnes) && sofar + way.Seconds < time[way.To]) near.Enqueue(way.To, time[way.To] = sofar + way.Seconds);
+                    if ((way.IsAlwaysOpen || !firmOnes) && sofar + way.Seconds < time[way.To]) frontier.Enqueue(way.To, time[way.To] = sofar + way.Seconds);
             }
             return float.PositiveInfinity;
         }

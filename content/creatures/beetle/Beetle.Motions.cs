@@ -29,26 +29,26 @@ public partial class Beetle
         stand with { X = -20, Y = -62, Lean = -8, Bend = 10, Nod = 26, Near = (10, 50), Far = (24, 20), NearFoot = (26, 0, 50), FarFoot = (84, 0, 56) };
 
     // hands hanging, head ahead of the feet
-    static Motion Trudge => Apart(walk, "Walk", 0.4f, stand with { Y = -16, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 30);
+    static Motion Trudge => MakeWideGait(walk, "Walk", 0.4f, stand with { Y = -16, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 30);
 
-    static Motion Apart(Gait gait, string name, float seconds, Pose body, float bob, float arms) =>
+    static Motion MakeWideGait(Gait gait, string name, float seconds, Pose body, float bob, float arms) =>
         gait.MakeCycle(name, seconds, body, bob, arms, (pose, phase) => pose with
         {
             Lean = body.Lean + 5 * MathF.Sin(phase * MathF.Tau),
             Nod = body.Nod + 6 - 6 * gait.Bounce(phase - 0.15f),
             NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 22 },
             FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 32 },
-        }).Quick(1.8f);
+        }).WithFollowSpeed(1.8f);
 
     protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.6f, stand, stand with { Y = -11, Lean = 9, Stretch = -0.04f, Nod = 9, Near = (-18, 24), Far = (18, 18) }).Blink(1.2f),
         Trudge,
         WalkingBackwards(Trudge, pose => pose with { Lean = 0, Nod = 8, Near = (20, 80), Far = (50, 70), Eyes = Angry }),
-        Apart(run, "Run", 0.36f, stand with { Y = -14, Lean = 24, Nod = 6, Near = (-20, 80), Far = (20, 80), Eyes = Angry }, bob: 8, arms: 55),
+        MakeWideGait(run, "Run", 0.36f, stand with { Y = -14, Lean = 24, Nod = 6, Near = (-20, 80), Far = (20, 80), Eyes = Angry }, bob: 8, arms: 55),
 
         // it tries to fly, gets a hand high, drops, and looks whether anybody saw
-        new Motion("Joke", 2.6f).Quick(2).Call(0.4f, "Sound", "Beetle_Whirr").Call(1.5f, "SpawnGroundFX", "Land").Call(1.5f, "FootStep_Land_Lgt")
+        new Motion("Joke", 2.6f).WithFollowSpeed(2).Call(0.4f, "Sound", "Beetle_Whirr").Call(1.5f, "SpawnGroundFX", "Land").Call(1.5f, "FootStep_Land_Lgt")
             .At(0, stand).At(0.25f, stand with { Y = -26, Lean = 14, Nod = -14, LookUp = 1, Open = 0.3f, Mouth = Teeth })
             .At(0.5f, flying with { Y = 8 }).At(0.8f, flying.Raised(34) with { Near = (-90, 0), Far = (110, 0) })
             .At(1.05f, flying.Raised(58) with { Nod = 10, LookUp = -1, Eyes = null, Mouth = Grin })
@@ -62,7 +62,7 @@ public partial class Beetle
             .At(2.6f, stand),
 
         // drums on its chest
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).WithFollowSpeed(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
         {
             Y = -8 + 4 * MathF.Sin(phase * 56),
             Lean = -8,
@@ -79,7 +79,7 @@ public partial class Beetle
         Ram(),
 
         Breathing("Defend", 1.2f, guarding, guarding with { Y = -22, Stretch = -0.03f }).Blink(0.8f),
-        new Motion("BreakDefend", 0.9f).Quick(2)
+        new Motion("BreakDefend", 0.9f).WithFollowSpeed(2)
             .At(0, Hurt with { X = -16, Lean = -20, Nod = -30, Near = (130, 10), Far = (170, 0), Open = 0.6f })
             .At(0.6f, Hurt with { X = -10, Y = -8, Lean = -8, Nod = -10, Near = (100, 30), Far = (150, 10), Mouth = Oh })
             .At(0.9f, stand with { Eyes = Angry }),
@@ -91,7 +91,7 @@ public partial class Beetle
             Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
     ];
 
-    static readonly float[] scrapes = [0.1f, 0.32f, 0.54f];
+    static readonly float[] scrapeTimes = [0.1f, 0.32f, 0.54f];
 
     Motion Ram()
     {
@@ -100,7 +100,7 @@ public partial class Beetle
             .Hitting(WindUpTime, new(Streak, -110, 210, 640, 360, 0, 0.34f))
             .Call(WindUpTime, "SpawnGroundFX", "Jump").Call(WindUpTime + 0.32f, "SpawnGroundFX", "Land")
             .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
-        foreach (float start in scrapes)
+        foreach (float start in scrapeTimes)
             ram.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.14f, "SpawnGroundFX", "Run")
                 .At(start + 0.04f, lowered with { NearFoot = (10, 20, 10) }).At(start + 0.08f, lowered with { NearFoot = (0, 0, -10) })
                 .At(start + 0.16f, lowered with { Lean = 39, NearFoot = (-112, 30, -85) });

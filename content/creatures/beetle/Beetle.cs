@@ -5,8 +5,8 @@ public partial class Beetle : Creature
 {
     public Beetle() : this("beetle")
     {
-        Draw("horn", Head, new(206, 56), 10, 49);
-        AddFeeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
+        AddPart("horn", Head, new(206, 56), 10, 49);
+        AddFeeler(AddPart("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
 
         // the shell covers the wings until it lifts
         Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(WingBeats)));
@@ -22,10 +22,10 @@ public partial class Beetle : Creature
         (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
         AddBody("torso", height: 112, chest: new(140, 110), order: 20);
         AddHead("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
-        NearLeg = Limb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
-        FarLeg = Limb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
-        NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
-        FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
+        NearLeg = AddLimb(false, Hips, new(92, 232), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (22, 23, 24));
+        FarLeg = AddLimb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
+        NearArm = AddLimb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
+        FarArm = AddLimb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
         MarkHand(FarArm);
         PlaceSigns(crown: new(130, 90), above: 170);
     }

@@ -15,7 +15,7 @@ public partial class Bomber : Creature
         var cap = Hinge("cap", Head, new(95, 29), 44, pose => 0.2f * pose.Hat);
         AddRule(pose => cap.Spot.Y += 0.5f * pose.Hat);
         Hinge("scarf", Chest, new(235, 132), 42, _ => 0);
-        Trail(Hung("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
+        Trail(AddHingedPart("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
         Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(WingBeats));
 
@@ -45,7 +45,7 @@ public partial class Bomber : Creature
 
     static readonly Fabric scarf = new(Stiffness: 14, Weight: 0.3f, Air: 4, Flutter: 60);
 
-    Part Hung(string drawing, Vector2 at, float order)
+    Part AddHingedPart(string drawing, Vector2 at, float order)
     {
         Hinge(drawing, Chest, at, order, _ => 0);
         return Part(drawing);

@@ -11,7 +11,7 @@ public partial class BurningGlass
     protected override Motion[] OwnMotions =>
     [
         // he looks at us through his glass, and warms his own nose
-        new Motion("Joke", 2.8f).Quick(2).Call(1.3f, "Sound", SoundOf(Kind, Cry.Ouch))
+        new Motion("Joke", 2.8f).WithFollowSpeed(2).Call(1.3f, "Sound", SoundOf(Kind, Cry.Ouch))
             .At(0, Stand)
             .At(0.3f, Stand with { Far = (110, 60), Tool = -10, Look = -0.4f, Mouth = Oh })
             .At(0.9f, Stand with { Far = (118, 70), Tool = -16, Nod = 10, Look = -0.4f, Mouth = Grin })
@@ -22,7 +22,7 @@ public partial class BurningGlass
             .At(2.3f, Stand with { Look = -1 }).At(2.8f, Stand),
 
         // down go the shades, up goes the glass
-        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2.4f).Call(0.22f, "Sound", "Glass_Shades").Call(0.75f, "Sound", "Glass_Catch")
+        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).WithFollowSpeed(2.4f).Call(0.22f, "Sound", "Glass_Shades").Call(0.75f, "Sound", "Glass_Catch")
             .At(0, Stand with { Near = (150, 40), Eyes = Angry, Sign = Alarm })
             .At(0.2f, Stand with { Near = (150, 60), Eyes = Angry, Mouth = Grin, Sign = Alarm })
             .At(0.32f, Stand with { Near = (100, 70), Nod = 8, Load = 1, Mouth = Grin, Sign = Alarm })
@@ -36,7 +36,7 @@ public partial class BurningGlass
                 Aiming with { Lean = -6 + 1.5f * MathF.Sin(phase * 2 * MathF.Tau), Nod = -16 + 3 * MathF.Sin(phase * MathF.Tau), Tail = -12 + 8 * MathF.Sin(phase * MathF.Tau) }),
 
         // the shades go up again, and he looks where everybody is
-        new Motion("ExitLoopAttack", 0.8f).Quick(2.4f).Call(0.2f, "Sound", "Glass_Shades")
+        new Motion("ExitLoopAttack", 0.8f).WithFollowSpeed(2.4f).Call(0.2f, "Sound", "Glass_Shades")
             .At(0, Aiming with { Cloth = null })
             .At(0.2f, Stand with { Near = (150, 50), Load = 0.4f, Mouth = Oh })
             .At(0.36f, Stand with { Near = (120, 60), Look = 0.6f, Mouth = Oh })

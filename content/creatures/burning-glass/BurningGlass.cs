@@ -14,7 +14,7 @@ public partial class BurningGlass : Guard
             shades.Turn += 14 - 16 * pose.Load;
         });
         var lens = Add("lens", FarArm.Tip, new(42, 43), new(103, 259));
-        Choice("lens", lens, lens.Origin, 60, "lens", Lit);
+        AddChangingPart("lens", lens, lens.Origin, 60, "lens", Lit);
         AddRule(pose =>
         {
             lens.Follow();

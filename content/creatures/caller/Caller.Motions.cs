@@ -32,7 +32,7 @@ public partial class Caller
     protected override Motion[] OwnMotions =>
     [
         // his knees knock while he looks about
-        new Motion("Idle", 1.8f, loops: true).Quick(2).Blink(0.85f).Cycle(phase => stand with
+        new Motion("Idle", 1.8f, loops: true).WithFollowSpeed(2).Blink(0.85f).Cycle(phase => stand with
         {
             Y = -20 + 3 * MathF.Sin(12 * phase * MathF.Tau),
             Sway = 0.9f * MathF.Sin(12 * phase * MathF.Tau),
@@ -49,7 +49,7 @@ public partial class Caller
             (pose, phase) => pose with { Hat = 12 + 12 * flee.Bounce(phase - 0.15f), Tail = -16 + 12 * flee.Bounce(phase - 0.2f) }),
 
         // he tries a note, and it frightens him
-        new Motion("Joke", 2.5f).Quick(2.2f).Call(0.95f, "Sound", "Caller_Squeak")
+        new Motion("Joke", 2.5f).WithFollowSpeed(2.2f).Call(0.95f, "Sound", "Caller_Squeak")
             .At(0, stand)
             .At(0.3f, stand with { Look = -1, Near = (10, 80) })
             .At(0.6f, stand with { Planted = 1, Tool = 4, Mouth = Oh })
@@ -60,7 +60,7 @@ public partial class Caller
             .At(1.52f, stand with { Y = -96, Lean = 20, Nod = 24, Near = (70, 0), Far = (150, 70), HeadStretch = -0.1f, Eyes = Wince, Mouth = Teeth })
             .At(1.85f, stand with { Y = -70, Lean = 10, Near = (60, 10), Look = -1, Mouth = Oh }).At(2.2f, Threat).At(2.5f, stand),
 
-        Voiced("Taunt", 1, Cry.Jeer, 0.15f).Quick(2)
+        Voiced("Taunt", 1, Cry.Jeer, 0.15f).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.25f, Threat)
             .At(0.45f, Threat with { Nod = -8, Tool = -30 })
@@ -68,7 +68,7 @@ public partial class Caller
             .At(1, stand),
 
         // a long breath, on tiptoe, and three blasts that lift his beret
-        Voiced("Attack", 2.4f, Cry.Warning).Quick(2.2f).Call(0.2f, "Sound", "Caller_Breath").Call(WindUpTime, "Sound", "Caller_Horn")
+        Voiced("Attack", 2.4f, Cry.Warning).WithFollowSpeed(2.2f).Call(0.2f, "Sound", "Caller_Breath").Call(WindUpTime, "Sound", "Caller_Horn")
             .At(0, stand with { Sign = Alarm })
             .At(0.16f, stand with { Y = -44, Lean = 18, Nod = 20, Stretch = -0.08f, Eyes = Shut, Mouth = Oh, Sign = Alarm })
             .At(0.55f, inhaling with { Stretch = 0.06f, Nod = -20 })

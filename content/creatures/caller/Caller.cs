@@ -14,21 +14,21 @@ public partial class Caller : Creature
         AddBody("torso", height: 238, chest: new(76, 76), order: 20);
         AddHead("head", at: new(88, 26), order: 40, eyes: new(96, 66), mouth: new(113, 133), faceOrder: 42);
         Part("mouth").Drawings = [.. MouthDrawings, Puffed];
-        Draw("ruff", Chest, new(88, 30), 0, 35);
+        AddPart("ruff", Chest, new(88, 30), 0, 35);
         Hinge("moustache", Head, new(155, 125), 43, pose => 0.4f * pose.Tail);
         var beret = Hinge("beret", Head, new(69, 29), 41, pose => 0.25f * pose.Hat);
         AddRule(pose => beret.Spot += new Vector2(-0.3f, 1) * pose.Hat);
-        NearLeg = Limb(false, Hips, new(52, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (18, 18.2f, 18.1f));
-        FarLeg = Limb(true, Hips, new(88, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (9, 9.2f, 9.1f));
-        NearArm = Limb(false, Chest, new(48, 46), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (44, 44.1f, 48));
-        FarArm = Limb(true, Chest, new(112, 44), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (13, 13.1f, 17));
+        NearLeg = AddLimb(false, Hips, new(52, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (18, 18.2f, 18.1f));
+        FarLeg = AddLimb(true, Hips, new(88, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (9, 9.2f, 9.1f));
+        NearArm = AddLimb(false, Chest, new(48, 46), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (44, 44.1f, 48));
+        FarArm = AddLimb(true, Chest, new(112, 44), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (13, 13.1f, 17));
         MarkHand(FarArm);
         Hinge("abdomen", Hips, new(54, 146), 14, pose => pose.Tail);
         Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(WingBeats)));
         Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(WingBeats)));
 
         var horn = Hinge("horn", NearArm.Tip, NearArm.Tip.Origin, 47, _ => 0);
-        AddRule(pose => Raise(horn, pose));
+        AddRule(pose => RaiseHorn(horn, pose));
         var banner = Hinge("banner", horn, new(132, 98), 46, _ => 0);
         AddRule(pose => (banner.Turn, banner.Scale) = (pose.Tail - 0.5f * pose.Tool, Vector2.One));
         var rings = Hinge(Call, horn, new(250, 88), 46, _ => 0);
@@ -37,13 +37,13 @@ public partial class Caller : Creature
     }
 
     // when Planted, the horn is at his lips, and the far hand helps
-    void Raise(Joint horn, Pose pose)
+    void RaiseHorn(Joint horn, Pose pose)
     {
         (horn.Turn, horn.Scale) = (-pose.Tool, new(1 + 0.1f * pose.Billow, 1 + 0.35f * pose.Billow));
         if (pose.Planted <= 0) return;
-        horn.Spot = Blend(horn.Spot, Head.Point(Head.Setup + Down(lips - Head.Origin)), pose.Planted);
+        horn.Spot = Blend(horn.Spot, Head.Point(Head.PlaceAtRest + Down(lips - Head.Origin)), pose.Planted);
         Reach(NearArm, Blend(NearArm.Tip.Spot, horn.Spot, pose.Planted), 1);
-        Reach(FarArm, Blend(FarArm.Tip.Spot, horn.Point(horn.Setup + Down(grip - horn.Origin)), pose.Planted), 1);
+        Reach(FarArm, Blend(FarArm.Tip.Spot, horn.Point(horn.PlaceAtRest + Down(grip - horn.Origin)), pose.Planted), 1);
         (NearArm.Tip.Turn, FarArm.Tip.Turn) = (NearArm.Lower.Turn, FarArm.Lower.Turn);
 
         static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };

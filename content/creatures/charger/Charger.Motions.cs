@@ -41,18 +41,18 @@ public partial class Charger
         Nod = body.Nod + 5 * gait.Bounce(phase - 0.1f),
         NearFoot = pose.NearFoot with { X = pose.NearFoot.X + 104 },
         FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 168 },
-        Near = Hind(gait.At(phase + 0.5f)),
-        Far = Hind(gait.At(phase)),
+        Near = ToArm(gait.At(phase + 0.5f)),
+        Far = ToArm(gait.At(phase)),
         Tail = body.Tail + 14 * MathF.Sin(phase * MathF.Tau),
         Tool = 20 * MathF.Sin(phase * 2 * MathF.Tau),
     });
 
-    static Arm Hind(Foot foot) => new(foot.X, foot.Lift, foot.Pitch);
+    static Arm ToArm(Foot foot) => new(foot.X, foot.Lift, foot.Pitch);
 
     static Motion Plod => Trot(plod, "Walk", 0.62f, stand with { Y = -14 }, bob: 5);
 
     // all four feet in the air, then all four under him
-    static Motion Gallop(string name, float seconds, Pose body) => new Motion(name, seconds, loops: true).Quick(2).Striding(gallop.Stride / seconds)
+    static Motion Gallop(string name, float seconds, Pose body) => new Motion(name, seconds, loops: true).WithFollowSpeed(2).Striding(gallop.Stride / seconds)
         .Cycle(phase =>
     {
         float up = MathF.Sin(phase * MathF.Tau), reach = MathF.Cos(phase * MathF.Tau);
@@ -80,7 +80,7 @@ public partial class Charger
         Trot(plod with { Lift = 44, Ground = 0.44f }, "Run", 0.4f, stand with { Y = -12, Lean = 4, Nod = 10, Eyes = Angry }, bob: 9),
 
         // a butterfly sits down on his horn: he holds still, and loves it
-        new Motion("Joke", 3).Quick(1.6f).Call(1.9f, "Sound", "Charger_Sneeze")
+        new Motion("Joke", 3).WithFollowSpeed(1.6f).Call(1.9f, "Sound", "Charger_Sneeze")
             .At(0, stand)
             .At(0.3f, stand with { Nod = -8, LookUp = 1 })
             .At(0.7f, stand with { Y = -14, Nod = -14, LookUp = 1, Mouth = Oh })
@@ -91,7 +91,7 @@ public partial class Charger
             .At(2.1f, stand with { Y = -20, Nod = 26, Eyes = Wince, Mouth = Teeth, Tool = -40 })
             .At(2.4f, stand with { Nod = -12, LookUp = 1, Look = -1, Mouth = Oh }).At(2.7f, stand with { Nod = 16 }).At(3, stand),
 
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.62f, "SpawnGroundFX", "Land")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).WithFollowSpeed(2.4f).Call(0.62f, "SpawnGroundFX", "Land")
             .At(0, stand)
             .At(0.14f, stand with { Y = -30, Squash = 0.06f })
             .At(0.34f, rearing)
@@ -110,7 +110,7 @@ public partial class Charger
         Scraping(),
 
         // up on his hind legs, and off
-        new Motion("EnterChargeAttack", 0.3f).Quick(3).Call(0, "Sound", SoundOf(Kind, Cry.Effort)).Call(0.24f, "SpawnGroundFX", "Jump")
+        new Motion("EnterChargeAttack", 0.3f).WithFollowSpeed(3).Call(0, "Sound", SoundOf(Kind, Cry.Effort)).Call(0.24f, "SpawnGroundFX", "Jump")
             .At(0, lowered with { X = -50, Squash = 0.1f, Sign = null }).At(0.14f, rearing with { X = -40, Nod = 10 })
             .At(0.3f,
                 lowered with { X = 0, Y = 0, NearFoot = (170, 20, 20), FarFoot = (220, 20, 20), Near = (-40, 0, -30), Far = (-30, 0, -30), Sign = null }),
@@ -118,7 +118,7 @@ public partial class Charger
         Charging(),
 
         // he brakes with all four feet, and still slides too far
-        new Motion("ExitChargeAttack", 0.8f).Quick(2.4f).Call(0.05f, "SpawnGroundFX", "Land").Call(0.25f, "SpawnGroundFX", "Run").Travel(0, 0, 0)
+        new Motion("ExitChargeAttack", 0.8f).WithFollowSpeed(2.4f).Call(0.05f, "SpawnGroundFX", "Land").Call(0.25f, "SpawnGroundFX", "Run").Travel(0, 0, 0)
             .Travel(0.35f, 300, 0).Travel(0.5f, 330, 0)
             .At(0, lowered with { Sign = null })
             .At(0.12f,
@@ -128,16 +128,16 @@ public partial class Charger
             .At(0.6f, stand with { Lean = 6, Nod = 10, Eyes = Shut }).At(0.8f, stand),
 
         // flat as a pancake for a moment, then he sits down
-        Voiced("ChargeAttackHitWall", 0.7f, Cry.Ouch).Quick(3).Call(0, "Sound", "Charger_Thud").Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("ChargeAttackHitWall", 0.7f, Cry.Ouch).WithFollowSpeed(3).Call(0, "Sound", "Charger_Thud").Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, Flat).At(0.08f, Flat with { X = 34 })
             .At(0.22f, Hurt with { X = -10, Y = 30, Lean = -30, Nod = -40, NearFoot = (130, 110, 40), FarFoot = (190, 90, 30), Mouth = Shout })
             .At(0.42f, Sitting(0) with { Squash = 0.12f }).At(0.7f, Sitting(0)),
 
         new Motion("Stunned", 0.9f, loops: true).Cycle(phase => Sitting(MathF.Sin(phase * MathF.Tau)) with { Tool = 24 * MathF.Cos(phase * MathF.Tau) }),
-        new Motion("LightHit", 0.2f).Quick(3).At(0, Sitting(-1.6f) with { Squash = 0.1f, Eyes = Wince, Mouth = Shout }).At(0.2f, Sitting(0)),
+        new Motion("LightHit", 0.2f).WithFollowSpeed(3).At(0, Sitting(-1.6f) with { Squash = 0.1f, Eyes = Wince, Mouth = Shout }).At(0.2f, Sitting(0)),
 
         // shakes the stars out of his ears
-        new Motion("ChargeStunOut", 0.7f).Quick(3).Call(0.1f, "Sound", SoundOf(Kind, Cry.Jeer))
+        new Motion("ChargeStunOut", 0.7f).WithFollowSpeed(3).Call(0.1f, "Sound", SoundOf(Kind, Cry.Jeer))
             .At(0, Sitting(0)).At(0.14f, stand with { Y = -30, Nod = 34, Look = 1, Eyes = Shut, Tool = 60 })
             .At(0.22f, stand with { Y = -30, Nod = 34, Look = -1, Eyes = Shut, Tool = -60 })
             .At(0.3f, stand with { Y = -26, Nod = 34, Look = 1, Eyes = Shut, Tool = 60 })
@@ -168,7 +168,7 @@ public partial class Charger
     // one hoof scrapes, and steam comes out of his ears
     Motion Scraping()
     {
-        var motion = Voiced("EnterChargeLoop", 0.6f, Cry.Warning).Quick(2.6f).Call(0.02f, "SpawnFX", FightEffects.Steam)
+        var motion = Voiced("EnterChargeLoop", 0.6f, Cry.Warning).WithFollowSpeed(2.6f).Call(0.02f, "SpawnFX", FightEffects.Steam)
             .Call(0.1f, "Sound", "Charger_Snort").At(0, stand with { Y = 4, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
         foreach (float start in new[] { 0.06f, 0.24f, 0.42f })
             motion.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.1f, "SpawnGroundFX", "Run")

@@ -36,7 +36,7 @@ public partial class Diver
         Swim("Run", 0.5f, 80, stand with { Lean = 34, Nod = 10, Near = (-80, 0), Far = (-60, 0), NearFoot = (-90, 0), FarFoot = (-100, 0), Eyes = Angry }),
 
         // his breath fogs the pane; he wipes it from outside, and the fog is inside
-        new Motion("Joke", 3).Quick(2).Call(0.4f, "Sound", "Diver_Breath").Call(1, "Sound", "Diver_Squeak").Call(1.4f, "Sound", "Diver_Squeak")
+        new Motion("Joke", 3).WithFollowSpeed(2).Call(0.4f, "Sound", "Diver_Breath").Call(1, "Sound", "Diver_Squeak").Call(1.4f, "Sound", "Diver_Squeak")
             .At(0, stand)
             .At(0.35f, stand with { Nod = -10, Eyes = Shut, Mouth = Oh })
             .At(0.7f, stand with { Look = -1, Eyes = Wince, Mouth = Teeth })
@@ -50,7 +50,7 @@ public partial class Diver
             .At(2.65f, stand with { Look = -0.6f, Eyes = Shut })
             .At(3, stand),
 
-        Voiced("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithFollowSpeed(2.2f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.36f, Threat with { Grip = -1 })
@@ -69,7 +69,7 @@ public partial class Diver
             .At(WindUpTime + 0.03f, folded with { Stretch = 0.06f, Mouth = Shout }).At(1.35f, folded),
 
         // he has hit the ground. The helmet shakes, and the head in it a little later: now heroes can strike him
-        Voiced("Stuck", 1.1f, Cry.Ouch).Quick(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
+        Voiced("Stuck", 1.1f, Cry.Ouch).WithFollowSpeed(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
             .At(0, dazed with { Y = -170, Lean = 40, Nod = 50, Squash = 0.24f })
             .At(0.14f, dazed with { Squash = -0.06f })
             .At(0.28f, Rattled(1))
@@ -80,7 +80,7 @@ public partial class Diver
             .At(0.9f, dazed with { Mouth = Teeth, Sign = null })
             .At(1.1f, stand with { Y = -40, Eyes = Angry }),
 
-        new Motion("GetUp", 0.36f).Quick(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
+        new Motion("GetUp", 0.36f).WithFollowSpeed(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
             .At(0.36f, stand with { Eyes = Angry }),
     ];
 

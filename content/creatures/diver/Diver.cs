@@ -9,8 +9,8 @@ public partial class Diver : Creature
     {
         faceRange = new(14, 8);
         AddBody("torso", height: 300, chest: new(215, 70), order: 20);
-        Head = Add("head", Chest, new(250, 74), Read("head").Pivot);
-        Draw("head", Head, Head.Origin, 0, 40);
+        Head = Add("head", Chest, new(250, 74), CutoutOf("head").Pivot);
+        AddPart("head", Head, Head.Origin, 0, 40);
         AddFace(eyes: new(127, 90), mouth: new(121, 147), order: 52);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
         Hinge("wing", Chest, new(120, 34), 19, pose => -14 + WingAngle(pose, 0));

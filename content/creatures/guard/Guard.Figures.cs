@@ -11,7 +11,7 @@ public partial class Guard
             .WithAttackBox(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).AttacksAfter(0.6f, 1.2f)
             .Tuned<EnemyFight>(f =>
             {
-                (f.randomlyDefend, f.roomToAttack) = (1, 4.5f);
+                (f.randomlyDefend, f.minAttackDistance) = (1, 4.5f);
                 (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer) = (3, 3);
             }).KeepsAttackingWhenHit().LiesOnItsBack()
             .Tuned<EnemyGroundStateMachine>(m =>

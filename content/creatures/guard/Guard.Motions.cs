@@ -44,7 +44,7 @@ public partial class Guard
             Nod = body.Nod - 4 * gait.Bounce(phase - 0.1f),
             NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 16 },
             FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 22 },
-        }).Quick(1.5f);
+        }).WithFollowSpeed(1.5f);
 
     static Motion March => Stepping(march, "Walk", 0.42f, stand with { Y = -10, Near = (-10, 20), Far = (76, 26) }, arms: 56);
 
@@ -56,7 +56,7 @@ public partial class Guard
         Stepping(trot, "Run", 0.36f, stand with { Y = -12, Lean = 14, Near = (-20, 90), Far = (80, 26), Eyes = Angry }, arms: 44),
 
         // he nods off on duty, knocks his head on the cap, and salutes whoever it may have been
-        new Motion("Joke", 2.9f).Quick(2).Call(1.5f, "Sound", "Guard_Bonk").Call(0.5f, "Sound", SoundOf(Kind, Cry.Snore))
+        new Motion("Joke", 2.9f).WithFollowSpeed(2).Call(1.5f, "Sound", "Guard_Bonk").Call(0.5f, "Sound", SoundOf(Kind, Cry.Snore))
             .At(0, stand)
             .At(0.2f, stand with { Eyes = Shut })
             .At(0.7f, Asleep with { Lean = 8, Nod = 18, Eyes = Shut, Mouth = Oh, Sign = Snore })
@@ -71,7 +71,7 @@ public partial class Guard
             .At(2.9f, stand),
 
         // knocks on the cap: come on, then
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.55f).Quick(3).Call(0.3f, "Sound", "Guard_Bonk").Call(0.54f, "Sound", "Guard_Bonk")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.55f).WithFollowSpeed(3).Call(0.3f, "Sound", "Guard_Bonk").Call(0.54f, "Sound", "Guard_Bonk")
             .At(0, stand)
             .At(0.2f, Knocking(0))
             .At(0.3f, Knocking(1))
@@ -95,18 +95,18 @@ public partial class Guard
         Breathing("Bow", 1.2f, bowed, bowed with { Y = -34, Nod = 34 }),
 
         Breathing("Defend", 1, covered, covered with { Y = -34, Nod = 10, Tail = 0 }).Blink(0.7f),
-        new Motion("HitDefend", 0.3f).Quick(3).Call(0, "SpawnGroundFX", "Run")
+        new Motion("HitDefend", 0.3f).WithFollowSpeed(3).Call(0, "SpawnGroundFX", "Run")
             .At(0, covered with { X = -30, Lean = 2, Far = (50, 70), Tool = -20, Squash = 0.08f, Tail = 20, Eyes = Wince })
             .At(0.14f, covered with { X = -24, Tool = 4, Eyes = Wince }).At(0.3f, covered),
 
         // the cap is knocked aside and rings in his head
-        Voiced("BreakDefend", 1, Cry.Ouch).Quick(2.6f)
+        Voiced("BreakDefend", 1, Cry.Ouch).WithFollowSpeed(2.6f)
             .At(0, Knocked).At(0.2f, Knocked with { X = -36, Tool = 66, Sign = Dizzy })
             .At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = 44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })
             .At(0.7f, Knocked with { Lean = -14, Nod = -16, FarFoot = (34, 0), Mouth = Oh }).At(1, stand with { Eyes = Angry }),
 
         // the cap spins away, and he stands there in his drawers
-        Voiced("Disarmed", 2, Cry.Beaten).Quick(2.6f).Cycle(phase =>
+        Voiced("Disarmed", 2, Cry.Beaten).WithFollowSpeed(2.6f).Cycle(phase =>
         {
             float gone = MathF.Min(1, phase / 0.3f), shiver = MathF.Sin(phase * 90);
             var pose = phase < 0.12f ? Knocked : phase < 0.3f ? bare with { Nod = -36, LookUp = 1, Look = 0, Mouth = Oh } : phase < 0.88f

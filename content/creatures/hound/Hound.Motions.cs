@@ -69,7 +69,7 @@ public partial class Hound
     static Motion Stroll => Trot("Walk", 0.5f, stand with { Y = -8 }, walk, bob: 5);
 
     // all four leave the ground twice: stretched out, and gathered under the body
-    static Motion Gallop(string name, float seconds, Pose mood) => new Motion(name, seconds, loops: true).Striding(run.Stride / seconds).Quick(3).Cycle(phase =>
+    static Motion Gallop(string name, float seconds, Pose mood) => new Motion(name, seconds, loops: true).Striding(run.Stride / seconds).WithFollowSpeed(3).Cycle(phase =>
     {
         Foot near = run.At(phase - 0.12f), far = run.At(phase - 0.04f);
         return mood with
@@ -94,7 +94,7 @@ public partial class Hound
         Gallop("Run", 0.36f, stand with { Nod = 0, Tail = 30, Hat = 60 }),
 
         // it hunts its own tail, gets dizzy and sits down
-        new Motion("Joke", 2.6f).Quick(2)
+        new Motion("Joke", 2.6f).WithFollowSpeed(2)
             .At(0, stand).At(0.2f, stand with { Look = -1, Nod = -10, Tail = -30 }).At(0.5f, stand with { Look = -1, Nod = -10, Tail = 20 })
             .At(0.7f, crouched with { Eyes = null, Mouth = Grin, Sign = null, Look = -1 }).At(0.9f, sitting with { Look = -1, Mouth = Grin, Tail = -20 })
             .At(1.3f, sitting with { Nod = -20, LookUp = 1, Mouth = Grin, Tail = -70 })
@@ -102,7 +102,7 @@ public partial class Hound
             .At(2.2f, sitting with { Nod = -6, Tail = -50 })
             .At(2.6f, stand),
 
-        Voiced("Taunt", 0.9f, Cry.Jeer, 0.2f).Quick(3)
+        Voiced("Taunt", 0.9f, Cry.Jeer, 0.2f).WithFollowSpeed(3)
             .Cycle(phase => phase is < 0.1f or > 0.85f ? stand with { Eyes = Angry }
                 : Threat with { Y = -20 + 4 * MathF.Sin(phase * 60), Nod = 10 + 6 * MathF.Sin(phase * 40), Mouth = phase % 0.3f < 0.15f ? Shout : Teeth }),
 
@@ -128,14 +128,14 @@ public partial class Hound
             .At(0.76f, stand with { Y = -14, Eyes = Angry })
             .At(0.9f, stand),
 
-        new Motion("Jump", 0.3f).Quick(4).Moving(0, 900, 1300).At(0, crouched with { Eyes = null, Mouth = null, Sign = null, Hat = 20 })
+        new Motion("Jump", 0.3f).WithFollowSpeed(4).Moving(0, 900, 1300).At(0, crouched with { Eyes = null, Mouth = null, Sign = null, Hat = 20 })
             .At(0.06f, leaping with { Lean = -22 }).At(0.3f, leaping with { Lean = -8 }),
-        new Motion("Falling", 0.36f, loops: true).Quick(2).Moving(0, 900, -900)
+        new Motion("Falling", 0.36f, loops: true).WithFollowSpeed(2).Moving(0, 900, -900)
             .Cycle(phase => gathered with { Lean = 12, Near = (40 + 8 * MathF.Sin(phase * MathF.Tau), 10), Far = (52, 14), Hat = -20, Tail = -40 }),
-        new Motion("Landing", 0.2f).Quick(4).Call(0, "SpawnGroundFX", "Run")
+        new Motion("Landing", 0.2f).WithFollowSpeed(4).Call(0, "SpawnGroundFX", "Run")
             .At(0, stand with { Y = -70, Lean = 8, Nod = 12, Near = (20, 0), Far = (36, 0), Squash = 0.06f, Hat = -20 })
             .At(0.1f, stand with { Y = -36, Nod = 8 }).At(0.2f, stand),
-        new Motion("Dash", 0.4f).Quick(4).Moving(0, 1800, 0)
+        new Motion("Dash", 0.4f).WithFollowSpeed(4).Moving(0, 1800, 0)
             .At(0, crouched with { Eyes = null, Mouth = null, Sign = null })
             .At(0.08f, leaping with { Y = 10, Lean = 0 })
             .At(0.3f, leaping with { Y = 0, Lean = 2 })
@@ -147,12 +147,12 @@ public partial class Hound
     static IEnumerable<Motion> TameMotions =>
     [
         // beaten, it sits down hard, shakes its head, and lies down, so that nobody takes it for a wild one
-        new Motion("Beaten", 0.7f).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land").Call(0.06f, "Sound", SoundOf("hound", Cry.Ouch))
+        new Motion("Beaten", 0.7f).WithFollowSpeed(2.4f).Call(0.16f, "SpawnGroundFX", "Land").Call(0.06f, "Sound", SoundOf("hound", Cry.Ouch))
             .At(0, stand with { Lean = -16, Nod = -30, Hat = 60, Eyes = Wince, Mouth = Shout })
             .At(0.16f, sitting with { Y = -80, Nod = 24, Hat = 30, Eyes = Wince, Mouth = Teeth, Sign = Dizzy })
             .At(0.4f, sitting with { Nod = 20, Look = -0.6f, Eyes = Shut, Sign = Dizzy }).At(0.55f, sitting with { Nod = 10, Look = 0.6f })
             .At(0.7f, lying with { Eyes = Glad, Mouth = Grin }),
-        new Motion("Wag", 2, loops: true).Quick(4).Call(0.5f, "Sound", "Hound_Pant").Cycle(phase => Wagging(lying with
+        new Motion("Wag", 2, loops: true).WithFollowSpeed(4).Call(0.5f, "Sound", "Hound_Pant").Cycle(phase => Wagging(lying with
         {
             Y = lying.Y + 2 * MathF.Sin(phase * 12 * MathF.Tau),
             Nod = lying.Nod + 6 * MathF.Sin(phase * MathF.Tau),
@@ -161,11 +161,11 @@ public partial class Hound
             Eyes = phase is > 0.3f and < 0.7f ? Glad : null,
             Mouth = Grin,
         }, phase * 2, 34)),
-        new Motion("Mount", 0.14f).Quick(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin })
+        new Motion("Mount", 0.14f).WithFollowSpeed(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin })
             .At(0.07f, stand with { Y = -50, Squash = 0.08f, Hat = 40, Mouth = Grin }).At(0.14f, stand with { Y = 4, Mouth = Grin }),
 
         // one foreleg ahead, the neck bristling, and everybody hears it
-        new Motion("Howl", 1.5f).Quick(2.4f).Call(0.3f, "Sound", "Hound_Howl")
+        new Motion("Howl", 1.5f).WithFollowSpeed(2.4f).Call(0.3f, "Sound", "Hound_Howl")
             .At(0, stand)
             .At(0.2f, stand with { Y = -24, Lean = 4, Nod = 26, Mouth = Teeth })
             .At(0.42f, howling)
@@ -173,7 +173,7 @@ public partial class Hound
             .At(1.25f, howling with { Nod = -54, Open = 0.7f })
             .At(1.5f, stand with { Tail = 10 }),
 
-        new Motion("EndOfControl", 1).Quick(2.4f).Call(0.2f, "Sound", SoundOf("hound", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land")
+        new Motion("EndOfControl", 1).WithFollowSpeed(2.4f).Call(0.2f, "Sound", SoundOf("hound", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land")
             .At(0, stand with { Mouth = Grin })
             .At(0.3f, stand with { Y = -34, Nod = 20, Hat = 30, Eyes = Shut, Mouth = Oh })
             .At(0.6f, worn with { Squash = 0.06f })

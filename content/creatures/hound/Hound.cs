@@ -13,19 +13,19 @@ public partial class Hound : Creature
         (Heel, Ball) = (new(0, -71), new(32, -71));
         faceRange = new(10, 6);
         AddBody("torso", height: 228, chest: new(166, 20), order: 20);
-        AddHindleg(Limb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
-        AddHindleg(Limb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
-        var paw = Foreleg("", new(286, 132), 26, pose => pose.Near);
-        Foreleg("-far", new(324, 120), 16, pose => pose.Far);
+        AddHindleg(AddLimb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
+        AddHindleg(AddLimb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
+        var paw = AddForeleg("", new(286, 132), 26, pose => pose.Near);
+        AddForeleg("-far", new(324, 120), 16, pose => pose.Far);
         MarkHand(new(paw, paw, paw));
 
         var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.Neck);
         AddRule(pose => neck.Scale *= 1 + Bristling * pose.Open);
-        Head = Add("head", neck, new(156, 58), Read("head").Pivot);
-        Draw("head", Head, Head.Origin, 0, 40);
+        Head = Add("head", neck, new(156, 58), CutoutOf("head").Pivot);
+        AddPart("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(123, 59), new(123, 59));
-        Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
-        Choice("mouth", Head, new(108, 123), 39.5f, MouthDrawings);
+        AddChangingPart("eyes", Face, Face.Origin, 52, EyeDrawings);
+        AddChangingPart("mouth", Head, new(108, 123), 39.5f, MouthDrawings);
         AddRule(pose =>
         {
             Head.Follow();
@@ -43,23 +43,23 @@ public partial class Hound : Creature
 
     void AddHindleg(Limb leg, float home, Func<Pose, Foot> where) => AddRule(pose => Step(leg, where(pose), 0, home));
 
-    Joint Foreleg(string side, Vector2 at, float order, Func<Pose, Arm> where)
+    Joint AddForeleg(string side, Vector2 at, float order, Func<Pose, Arm> where)
     {
         var sole = new Vector2(12, -99);                        // from the joint of the paw
-        Joint upper = Add("arm" + side, Chest, at, Read("arm").Pivot), paw = Add("paw" + side, upper, new(41, 124), Read("paw").Pivot);
-        Draw("arm" + side, upper, upper.Origin, 0, order);
-        Draw("paw" + side, paw, paw.Origin, 0, order - 0.1f);
+        Joint upper = Add("arm" + side, Chest, at, CutoutOf("arm").Pivot), paw = Add("paw" + side, upper, new(41, 124), CutoutOf("paw").Pivot);
+        AddPart("arm" + side, upper, upper.Origin, 0, order);
+        AddPart("paw" + side, paw, paw.Origin, 0, order - 0.1f);
         AddRule(pose =>
         {
             var leg = where(pose);
             upper.Follow();
             if (pose.Planted > 0)
             {
-                var goal = new Vector2(upper.Setup.X + leg.Swing, leg.Elbow);
-                (upper.Turn, paw.Turn) = Geometry.Reach(upper.Spot, goal, paw.Setup - upper.Setup, sole, 1);
+                var goal = new Vector2(upper.PlaceAtRest.X + leg.Swing, leg.Elbow);
+                (upper.Turn, paw.Turn) = Geometry.Reach(upper.Spot, goal, paw.PlaceAtRest - upper.PlaceAtRest, sole, 1);
             }
             else (upper.Turn, paw.Turn) = (leg.Swing + Chest.Turn, leg.Swing + leg.Elbow + Chest.Turn);
-            paw.Spot = upper.Point(paw.Setup);
+            paw.Spot = upper.Point(paw.PlaceAtRest);
         });
         return paw;
     }
@@ -67,7 +67,7 @@ public partial class Hound : Creature
     void AddEar(string drawing, Vector2 at, float turn, float order)
     {
         var root = Add(drawing + "-root", Head, at, at);
-        AddFeeler(Draw(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
+        AddFeeler(AddPart(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
         AddRule(pose =>
         {
             root.Follow();

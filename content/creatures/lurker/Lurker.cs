@@ -18,20 +18,20 @@ public partial class Lurker : Creature
         AddBody("stem-1", height: 26, chest: new(49, 40), order: 20);
         var middle = Hinge("stem-2", Chest, new(49, 40), 21, _ => 0);
         var top = Hinge("stem-3", middle, new(49, 37), 22, pose => -pose.Tool);
-        Head = Add("head", top, new(46, 37), Read("hood").Pivot);
-        Draw("hood", Head, Head.Origin, 0, 30);
+        Head = Add("head", top, new(46, 37), CutoutOf("hood").Pivot);
+        AddPart("hood", Head, Head.Origin, 0, 30);
         AddFace(eyes: new(201, 180), mouth: new(189, 250), order: 40);
-        AddRule(pose => Grow(pose, middle, top));
+        AddRule(pose => ShapeStem(pose, middle, top));
         Hinge("brim", Head, new(69, 116), 45, pose => 26 * pose.Open);
         var muzzle = Add("Bone_Projectile", Head, new(189, 262), new(189, 262));       // its seeds leave its mouth
         AddRule(_ => muzzle.Follow());
 
-        var ground = Find(Figure);
+        var ground = Find(FigureBone);
         AddLeaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
         AddLeaf("leaf", ground, new(68, -10), 55, -58, new(-0.84f, 0.84f), "leaf-front");
         AddLeaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");
-        Draw("bud", Add("bud", ground, new(0, -34), Read("bud").Pivot), Read("bud").Pivot, 0, 50);
-        Draw("mound", Add("mound", ground, default, Read("mound").Pivot), Read("mound").Pivot, 0, 60);
+        AddPart("bud", Add("bud", ground, new(0, -34), CutoutOf("bud").Pivot), CutoutOf("bud").Pivot, 0, 50);
+        AddPart("mound", Add("mound", ground, default, CutoutOf("mound").Pivot), CutoutOf("mound").Pivot, 0, 60);
         AddRule(pose =>
         {
             Find("bud").Turn = -pose.Twist;
@@ -41,10 +41,10 @@ public partial class Lurker : Creature
     }
 
     // Planted sinks it into its mound; Grip draws the neck out.
-    void Grow(Pose pose, Joint middle, Joint top)
+    void ShapeStem(Pose pose, Joint middle, Joint top)
     {
         float size = MathF.Max(0.02f, 1 - pose.Planted), length = size * (1 + pose.Grip);
-        Chest.Spot = Hips.Point(Hips.Setup + (Chest.Setup - Hips.Setup) * length);
+        Chest.Spot = Hips.Point(Hips.PlaceAtRest + (Chest.PlaceAtRest - Hips.PlaceAtRest) * length);
         Belly.Scale = Ribs.Scale = new(length, size);
         Ribs.Spot = Chest.Spot;
         Chest.Scale = new(size, length);

@@ -12,7 +12,7 @@ public partial class Poppy
     {
         var poppy = Foe.Body<ExplosiveStateMachine>(Name, EnemySizeType.average, life: 9, Width, BodyHeight, speed: 11).WithLooks(walk: 6).AttacksAfter(-1, -1);
         var reach = FoeEffects.ReachOfBurst(poppy);
-        var touch = Touch(poppy);
+        var touch = AddTouchTrigger(poppy);
         return poppy.Tuned<AI2DController>(c => c.maxDistanceVisibility = 36).Tuned<ExplosiveStateMachine>(m =>
         {
             SetDrops(m.dead);
@@ -30,7 +30,7 @@ public partial class Poppy
     static ChangeRigidbody2DValues ThrownBody() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
     // Touching a foe or the ground makes it burst as it comes down.
-    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * BodyHeight)
+    static CollidingEnumerator AddTouchTrigger(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * BodyHeight)
         .OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.SwitchedByStatesTag).Off()
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))
         .With<CollidingEnumerator>(e =>

@@ -31,7 +31,7 @@ public partial class Poppy : Creature
         var ember = Hinge("ember", stalk, tip, 31, pose => 60 * pose.Wave(3));
         AddRule(pose =>
         {
-            ember.Spot = stalk.Point(stalk.Setup + EmberPlace(pose.Grip));
+            ember.Spot = stalk.Point(stalk.PlaceAtRest + EmberPlace(pose.Grip));
             ember.Scale = new(0.85f + 0.15f * pose.Wave(9));
         });
         MarkBone("Bone_Projectile", ember, ember.Origin);

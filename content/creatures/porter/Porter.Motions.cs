@@ -66,7 +66,7 @@ public partial class Porter
         Plod("Run", 0.7f, 110, stand with { Y = -10, Lean = 4, Nod = 8, Tool = 54, Eyes = Angry }),
 
         // he takes an apple out of his own basket, looks round, and eats it
-        new Motion("Joke", 3.2f).Quick(1.4f).Call(2.3f, "Sound", "Porter_Munch")
+        new Motion("Joke", 3.2f).WithFollowSpeed(1.4f).Call(2.3f, "Sound", "Porter_Munch")
             .At(0, stand)
             .At(0.7f, reaching with { Eyes = null, Mouth = null })
             .At(1.2f, stand with { Tool = 100, Grip = 60, Open = 1, Look = -1 })
@@ -76,7 +76,7 @@ public partial class Porter
             .At(2.8f, stand with { Eyes = Glad })
             .At(3.2f, stand),
 
-        Voiced("Taunt", 1.3f, Cry.Jeer, 0.3f).Quick(2)
+        Voiced("Taunt", 1.3f, Cry.Jeer, 0.3f).WithFollowSpeed(2)
             .At(0, stand)
             .At(0.35f, reared with { Sign = null })
             .At(0.8f, reared with { Sign = null, Tool = 160, Near = (60, 60) })
@@ -94,17 +94,17 @@ public partial class Porter
             .At(1.8f, stand),
 
         // the trunk goes back into the basket; the farther the target, the longer he feels about in it
-        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
+        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).WithFollowSpeed(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
             .At(0.9f, reaching with { X = -30, Lean = -9, Tool = 176, Grip = 52 }),
-        new Motion("LoopAttackLoop", 0.3f, loops: true).Quick(3)
+        new Motion("LoopAttackLoop", 0.3f, loops: true).WithFollowSpeed(3)
             .Cycle(phase =>
                 reaching with { X = -30, Lean = -9, Tool = 176 + 4 * MathF.Sin(phase * MathF.Tau), Grip = 52 + 8 * MathF.Sin(phase * 2 * MathF.Tau), Tail = 6 * MathF.Sin(phase * MathF.Tau), Open = 1 }),
-        Voiced("ExitLoopAttack", 0.9f, Cry.Effort).Quick(3).Call(0.1f, "SpawnProjectiles").Call(0.08f, "Sound", "Thistle_Throw")
+        Voiced("ExitLoopAttack", 0.9f, Cry.Effort).WithFollowSpeed(3).Call(0.1f, "SpawnProjectiles").Call(0.08f, "Sound", "Thistle_Throw")
             .At(0, reaching with { Tool = 170, Open = 1 }).At(0.1f, throwing).At(0.5f, throwing with { Tool = 70, Grip = 10 }).At(0.9f, stand),
 
-        new Motion("Jump", 0.3f).Quick(2).Moving(0, 200, 900).At(0, stand with { Y = -40 })
+        new Motion("Jump", 0.3f).WithFollowSpeed(2).Moving(0, 200, 900).At(0, stand with { Y = -40 })
             .At(0.3f, stand with { Y = 10, Near = (30, 20), Far = (20, 20), NearFoot = (-30, 20), FarFoot = (-20, 20), Tool = 110, Tail = -20 }),
-        new Motion("Landing", 0.3f).Quick(3).Call(0, "SpawnGroundFX", "Land").Call(0, "Sound", "Porter_Step")
+        new Motion("Landing", 0.3f).WithFollowSpeed(3).Call(0, "SpawnGroundFX", "Land").Call(0, "Sound", "Porter_Step")
             .At(0, stand with { Y = -70, Squash = 0.05f, Nod = 16, Tail = 24, Hat = 20 }).At(0.3f, stand),
 
         .. TameMotions,
@@ -112,7 +112,7 @@ public partial class Porter
 
     static IEnumerable<Motion> TameMotions =>
     [
-        new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Porter_Step")
+        new Motion("Beaten", 1).WithFollowSpeed(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Porter_Step")
             .Call(0.1f, "Sound", SoundOf("porter", Cry.Ouch))
             .At(0, stand with { Lean = -10, Nod = -20, Tool = 130, Eyes = Wince, Mouth = Shout })
             .At(0.4f, seated with { Y = -90, Nod = 20, Hat = 30, Eyes = Wince, Sign = Dizzy })
@@ -120,12 +120,12 @@ public partial class Porter
             .At(1, seated with { Eyes = Glad }),
 
         // he waves with his trunk
-        new Motion("Wag", 1.6f, loops: true).Quick(2)
+        new Motion("Wag", 1.6f, loops: true).WithFollowSpeed(2)
             .Cycle(phase =>
                 seated with { Tool = 130 + 30 * MathF.Sin(2 * phase * MathF.Tau), Grip = 16 + 26 * MathF.Sin((2 * phase - 0.2f) * MathF.Tau), Look = -0.6f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
-        new Motion("Mount", 0.14f).Quick(4).Call(0, "Sound", SoundOf("porter", Cry.Arrival)).At(0, seated with { Eyes = Glad })
+        new Motion("Mount", 0.14f).WithFollowSpeed(4).Call(0, "Sound", SoundOf("porter", Cry.Arrival)).At(0, seated with { Eyes = Glad })
             .At(0.14f, stand with { Y = 6, Tool = 110 }),
-        new Motion("EndOfControl", 1).Quick(1.6f).Call(0.2f, "Sound", SoundOf("porter", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, stand)
+        new Motion("EndOfControl", 1).WithFollowSpeed(1.6f).Call(0.2f, "Sound", SoundOf("porter", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, stand)
             .At(0.6f, worn with { Squash = 0.04f }).At(1, worn),
     ];
 }

@@ -8,7 +8,7 @@ public partial class Porter : Creature
     public const string Seat = "seat", Collar = "collar", Load = "load", Basket = "basket";
 
     const float LegLength = 122, SoleBelow = 62;
-    const int TrunkRingCount = 4;
+    const int ProboscisRingCount = 4;
 
     public Porter() : base("porter")
     {
@@ -24,11 +24,11 @@ public partial class Porter : Creature
         Hinge(Basket, Chest, new(292, 47), 30, Sway);
         Part(Load).IsLoose = Part(Basket).IsLoose = true;       // when a hero rides, the load is gone, and the basket is in front of him
 
-        Head = Add("head", Chest, new(552, 207), Read("head").Pivot);
-        Draw("head", Head, Head.Origin, 0, 40);
+        Head = Add("head", Chest, new(552, 207), CutoutOf("head").Pivot);
+        AddPart("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(177, 102), new(177, 102));
-        Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
-        Choice("mouth", Head, new(161, 218), 43, MouthDrawings);
+        AddChangingPart("eyes", Face, Face.Origin, 52, EyeDrawings);
+        AddChangingPart("mouth", Head, new(161, 218), 43, MouthDrawings);
         AddRule(pose =>
         {
             Head.Follow();
@@ -52,17 +52,17 @@ public partial class Porter : Creature
     // As stiff as a post: it swings from the hip, and slides up under the shell as the body sinks.
     void AddLeg(string name, string leg, string foot, Vector2 at, float order, Func<Pose, (float Ahead, float Lift)> where)
     {
-        Joint upper = Add(name, Hips, at, Read("leg").Pivot), sole = Add(name + "-foot", upper, new(72, 202), Read("foot").Pivot);
-        Draw(leg, upper, upper.Origin, 0, order, name);
-        Draw(foot, sole, sole.Origin, 0, order + 0.1f, name + "-foot");
+        Joint upper = Add(name, Hips, at, CutoutOf("leg").Pivot), sole = Add(name + "-foot", upper, new(72, 202), CutoutOf("foot").Pivot);
+        AddPart(leg, upper, upper.Origin, 0, order, name);
+        AddPart(foot, sole, sole.Origin, 0, order + 0.1f, name + "-foot");
         AddRule(pose =>
         {
             var (ahead, lift) = where(pose);
             upper.Follow();
             upper.Turn = MathF.Asin(Math.Clamp(ahead / LegLength, -0.9f, 0.9f)) * Angles.ToDegrees;
-            float rise = lift + SoleBelow - upper.Point(sole.Setup).Y;
+            float rise = lift + SoleBelow - upper.Point(sole.PlaceAtRest).Y;
             if (pose.Spin == 0 && pose.Small == 0) upper.Spot += new Vector2(0, rise);
-            (sole.Spot, sole.Turn) = (upper.Point(sole.Setup), 0);
+            (sole.Spot, sole.Turn) = (upper.Point(sole.PlaceAtRest), 0);
         });
     }
 
@@ -70,7 +70,7 @@ public partial class Porter : Creature
     {
         Vector2[] joints = [new(255, 194), new(66, 150), new(56, 132), new(50, 117)];
         var ring = Head;
-        for (int i = 0; i < TrunkRingCount; i++)
+        for (int i = 0; i < ProboscisRingCount; i++)
         {
             int number = i;
             ring = Hinge($"trunk-{i + 1}", ring, joints[i], 44 - 0.1f * i, pose => number == 0 ? pose.Tool + pose.Nod : pose.Grip * (0.4f + 0.4f * number));
@@ -78,8 +78,8 @@ public partial class Porter : Creature
             Hinge("feeler", ring, new(92, 92), 45, pose => -44 - 0.4f * pose.Tool);
             Hinge("feeler-far", ring, new(100, 68), 43.95f, pose => -74 - 0.4f * pose.Tool);
         }
-        var apple = Add("apple", ring, new(51, 154), Read("apple").Pivot);
-        Draw("apple", apple, apple.Origin, 0, 43.6f);
+        var apple = Add("apple", ring, new(51, 154), CutoutOf("apple").Pivot);
+        AddPart("apple", apple, apple.Origin, 0, 43.6f);
         AddRule(_ => apple.Follow());
         MarkHand(new(ring, ring, apple));
     }

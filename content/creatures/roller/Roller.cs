@@ -4,23 +4,23 @@ namespace Brondelix.Content.Puppets;
 public partial class Roller : Creature
 {
     const string Wheel = "ball";
-    const float Axle = 174;                        // drawing units above the ground
+    const float AxleHeight = 174;                  // drawing units above the ground
 
     public Roller() : base("roller")
     {
         faceRange = new(14, 8);
         AddBody("torso", height: 122, chest: new(248, 122), order: 20);
         AddHead("head", at: new(438, 226), order: 30, eyes: new(102, 89), mouth: new(101, 127), faceOrder: 52, dizzy: true);
-        AddFeeler(Draw("feeler", Head, new(119, 41), 0, 29), new(10, 63), new(52, 30), new(104, 14));
-        AddFeeler(Draw("feeler-far", Head, new(97, 29), -22, 28), new(10, 63), new(52, 30), new(104, 14));
+        AddFeeler(AddPart("feeler", Head, new(119, 41), 0, 29), new(10, 63), new(52, 30), new(104, 14));
+        AddFeeler(AddPart("feeler-far", Head, new(97, 29), -22, 28), new(10, 63), new(52, 30), new(104, 14));
         for (int i = 0; i < 6; i++) AddLeg("leg", i, new(84 + 64 * i, 258), 18 - 0.1f * i);
         for (int i = 0; i < 5; i++) AddLeg("leg-far", i, new(118 + 64 * i, 252), 8 - 0.1f * i);
 
-        var wheel = Add(Wheel, Find(Figure), new(0, -Axle), Read(Wheel).Pivot);
-        Draw(Wheel, wheel, wheel.Origin, 0, 60);
-        Choice("ball-eyes", wheel, new(177, 167), 61, [.. EyeDrawings, RollingEyes]);
-        Choice("ball-mouth", wheel, new(187, 209), 62, [.. MouthDrawings, Tongue]);
-        AddRule(pose => (wheel.Spot, wheel.Turn) = (wheel.Setup + new Vector2(pose.X, pose.Y), -pose.Tool));
+        var wheel = Add(Wheel, Find(FigureBone), new(0, -AxleHeight), CutoutOf(Wheel).Pivot);
+        AddPart(Wheel, wheel, wheel.Origin, 0, 60);
+        AddChangingPart("ball-eyes", wheel, new(177, 167), 61, [.. EyeDrawings, RollingEyes]);
+        AddChangingPart("ball-mouth", wheel, new(187, 209), 62, [.. MouthDrawings, Tongue]);
+        AddRule(pose => (wheel.Spot, wheel.Turn) = (wheel.PlaceAtRest + new Vector2(pose.X, pose.Y), -pose.Tool));
         PlaceSigns(crown: new(60, 20), above: 170);
     }
 

@@ -30,17 +30,17 @@ public partial class EmberSlug
         Creep("Run", 0.4f, 1080, 24, stand with { Nod = 8, Eyes = Glad, Mouth = Shout, Open = 0.5f }),
 
         // lights one match with the other, and blows out both
-        new Motion("Joke", 2.8f).Quick(1.6f).Call(0.7f, "Sound", "Slug_Light").Call(1.7f, "Sound", "Slug_Blow")
+        new Motion("Joke", 2.8f).WithFollowSpeed(1.6f).Call(0.7f, "Sound", "Slug_Light").Call(1.7f, "Sound", "Slug_Blow")
             .At(0, stand).At(0.3f, stand with { LookUp = 1, Near = (60, 0), Far = (-60, 0) })
             .At(0.7f, stand with { LookUp = 1, Near = (76, 0), Far = (-76, 0), Open = 0.8f, Eyes = Glad, Mouth = Grin })
             .At(1.2f, stand with { LookUp = 1, Mouth = Oh, Open = 0.6f }).At(1.6f, gathered with { Nod = -22, Eyes = Shut, Mouth = Teeth })
             .At(1.75f, stand with { Nod = 16, HeadStretch = 0.1f, Open = -1, Eyes = Shut, Mouth = Oh })
             .At(2, stand with { Open = -0.95f, LookUp = 1, Mouth = Oh }).At(2.4f, stand with { Open = -0.4f, Look = -1, Mouth = Oh }).At(2.8f, stand),
 
-        Voiced("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
+        Voiced("Taunt", 1, Cry.Jeer, 0.1f).WithFollowSpeed(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
 
         // it has no arms, so it hugs you with its neck
-        Voiced("Attack", 0.9f, Cry.Effort).Quick(2.4f)
+        Voiced("Attack", 0.9f, Cry.Effort).WithFollowSpeed(2.4f)
             .At(0, gathered with { Eyes = Glad, Mouth = Oh })
             .At(0.16f, hugging)
             .At(0.4f, hugging with { Nod = 16, Squash = 0.06f })

@@ -7,8 +7,8 @@ public partial class EmberSlug : Creature
     {
         faceRange = new(18, 10);
         AddBody("torso", height: 60, chest: new(294, 40), order: 20);
-        Head = Add("head", Chest, new(394, 145), Read("neck").Pivot);
-        Draw("neck", Head, Head.Origin, 0, 28);
+        Head = Add("head", Chest, new(394, 145), CutoutOf("neck").Pivot);
+        AddPart("neck", Head, Head.Origin, 0, 28);
         AddFace(eyes: new(206, 83), mouth: new(208, 135), order: 40);
         AddRule(pose =>
         {
@@ -20,9 +20,9 @@ public partial class EmberSlug : Creature
         AddMatch("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.Far.Swing);
 
         // the foot stays flat, and is drawn out and in
-        var foot = Add("foot", Hips, new(244, 191), Read("foot").Pivot);
-        Draw("foot", foot, foot.Origin, 0, 29);
-        AddRule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.Setup + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));
+        var foot = Add("foot", Hips, new(244, 191), CutoutOf("foot").Pivot);
+        AddPart("foot", foot, foot.Origin, 0, 29);
+        AddRule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.PlaceAtRest + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));
 
         AddFlame("flame-1", new(174, 27), 18, 16, 1, 0);
         AddFlame("flame-2", new(270, 17), 17, 8, 1.15f, 0.4f);

@@ -49,7 +49,7 @@ public partial class Snail
         Creep("Run", 0.6f, 440, 32, stand with { Lean = 22, Stretch = -0.08f, Nod = -20, Eyes = Angry, Mouth = Teeth }),
 
         // it has a look at the face on its shell, and gets a fright
-        new Motion("Joke", 2.6f).Quick(1.8f).Call(1.2f, "Sound", SoundOf(Kind, Cry.Ouch))
+        new Motion("Joke", 2.6f).WithFollowSpeed(1.8f).Call(1.2f, "Sound", SoundOf(Kind, Cry.Ouch))
             .At(0, stand).At(0.5f, peeking with { Lean = 16, Bend = 26, Nod = 60, Mouth = null })
             .At(0.85f, peeking with { Lean = 22, Bend = 36, Stretch = 0.26f, HeadStretch = 0.7f, Nod = 96, Tool = -14 })
             .At(1.15f, peeking with { Lean = 22, Bend = 36, Stretch = 0.26f, HeadStretch = 0.7f, Nod = 100, Tool = -16 })
@@ -62,7 +62,7 @@ public partial class Snail
             .At(2.25f, stand with { Look = -1, Eyes = Glad, Mouth = Grin }).At(2.6f, stand),
 
         // it shakes its shell with the painted face: boo!
-        Voiced("Taunt", 1, Cry.Jeer, 0.15f).Quick(2.6f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.15f).WithFollowSpeed(2.6f)
             .At(0, stand)
             .At(0.18f, Threat)
             .At(0.3f, Threat with { Tool = 14, PlantX = 24 })
@@ -85,11 +85,11 @@ public partial class Snail
             .At(1.35f, stand).At(1.5f, stand),
 
         Breathing("Defend", 0.5f, ducked, ducked with { Stretch = -0.33f, Tool = 2, Nod = -2 }),
-        new Motion("HitDefend", 0.3f).Quick(3).At(0, ducked with { X = -20, PlantX = -34, Tool = -16, Squash = 0.1f, Eyes = Wince })
+        new Motion("HitDefend", 0.3f).WithFollowSpeed(3).At(0, ducked with { X = -20, PlantX = -34, Tool = -16, Squash = 0.1f, Eyes = Wince })
             .At(0.14f, ducked with { X = -10, Tool = 6, Eyes = Wince }).At(0.3f, ducked),
 
         // the eyes first, then all of its neck: now a blow hurts it
-        new Motion("Peek", 1.2f).Quick(1.6f).Call(0.2f, "Sound", "Slug_Squelch").Blink(0.62f)
+        new Motion("Peek", 1.2f).WithFollowSpeed(1.6f).Call(0.2f, "Sound", "Slug_Squelch").Blink(0.62f)
             .At(0, ducked)
             .At(0.18f, ducked with { HeadStretch = 0.5f, Eyes = null })
             .At(0.4f, peeking)
@@ -98,11 +98,11 @@ public partial class Snail
             .At(1.02f, peeking)
             .At(1.2f, ducked),
 
-        new Motion("Tumble", 0.5f).Quick(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Ouch)).At(0, Flailing(1) with { Squash = -0.14f })
+        new Motion("Tumble", 0.5f).WithFollowSpeed(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Ouch)).At(0, Flailing(1) with { Squash = -0.14f })
             .At(0.25f, Flailing(-1) with { Spin = -16, Grip = 110 }).At(0.5f, Kicking(1) with { Grip = 150 }),
 
         // tipped over, it takes its time
-        new Motion("GetUp", 1.7f).Quick(2).Call(0, "SpawnGroundFX", "Land")
+        new Motion("GetUp", 1.7f).WithFollowSpeed(2).Call(0, "SpawnGroundFX", "Land")
             .At(0, Kicking(0) with { Squash = 0.2f })
             .At(0.2f, Kicking(1) with { Tool = -90, Sign = Dizzy })
             .At(0.45f, Kicking(-1) with { Tool = -130, Sign = Dizzy })

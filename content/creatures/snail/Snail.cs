@@ -11,10 +11,10 @@ public partial class Snail : Creature
         AddBody("neck", height: 70, chest: new(84, 130), order: 12);
         Head = Add("head", Chest, new(90, 70), new(90, 70));
         Face = Add("face", Head, new(100, 92), new(100, 92));
-        Choice("mouth", Face, Face.Origin, 15, MouthDrawings);
+        AddChangingPart("mouth", Face, Face.Origin, 15, MouthDrawings);
         AddRule(pose =>
         {
-            Head.Follow(new(0, (Head.Setup.Y - Chest.Setup.Y) * pose.Stretch));
+            Head.Follow(new(0, (Head.PlaceAtRest.Y - Chest.PlaceAtRest.Y) * pose.Stretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
         AddStalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.Far.Swing);
@@ -22,14 +22,14 @@ public partial class Snail : Creature
 
         // the sole stays flat whatever the neck does, and is drawn out behind it
         var sole = Add("sole", Hips, Hips.Origin, new(290, 100));
-        Draw("foot", sole, new(250, 150), 0, 10);
+        AddPart("foot", sole, new(250, 150), 0, 10);
         AddRule(pose => (sole.Spot, sole.Turn, sole.Scale) = (Hips.Spot, pose.Tail, new(1 + pose.Billow, 1)));
 
         var shell = Add("shell", Hips, new(246, 222), new(150, 190));
-        Draw("shell", shell, Read("shell").Pivot, 0, 20);
-        Draw("hand", shell, new(66, 92), -52, 22);
-        Draw("hand", shell, new(148, 26), -6, 21, "hand-far");
-        AddRule(pose => (shell.Spot, shell.Turn) = (shell.Setup + new Vector2(pose.X + pose.PlantX, pose.Y + pose.Grip), -pose.Tool));
+        AddPart("shell", shell, CutoutOf("shell").Pivot, 0, 20);
+        AddPart("hand", shell, new(66, 92), -52, 22);
+        AddPart("hand", shell, new(148, 26), -6, 21, "hand-far");
+        AddRule(pose => (shell.Spot, shell.Turn) = (shell.PlaceAtRest + new Vector2(pose.X + pose.PlantX, pose.Y + pose.Grip), -pose.Tool));
         PlaceSigns(crown: new(90, 0), above: 200);
     }
 
@@ -37,7 +37,7 @@ public partial class Snail : Creature
     {
         var stalk = Hinge(drawing, Head, at, order, pose => turn(pose) - pose.Nod + 0.7f * (pose.Lean + pose.Bend));
         var ball = Add(eye, stalk, new(30, 20));
-        Choice(eye, ball, default, order + 1, EyeDrawings);
+        AddChangingPart(eye, ball, default, order + 1, EyeDrawings);
         AddRule(pose =>
         {
             stalk.Scale = new(1, MathF.Max(0.15f, 1 + pose.HeadStretch));

@@ -38,10 +38,10 @@ public partial class Thistle
         WalkingBackwards(Mince, pose => pose with { Lean = -12, Nod = 4, Far = (70, 30), Tool = 50, Eyes = Angry }),
         bolt.MakeCycle("Run", 0.33f, fleeing with { Eyes = Angry, Mouth = Teeth, Near = (-70, -20), Far = (-50, -20) }, bob: 9, arms: 20,
             (pose, phase) => pose with { Tail = 20 + 12 * bolt.Bounce(phase - 0.2f) })
-            .Quick(2),
+            .WithFollowSpeed(2),
 
         // she pats her hair, and pricks herself
-        new Motion("Joke", 2.6f).Quick(2.2f).Call(1.15f, "Sound", SoundOf(Kind, Cry.Ouch))
+        new Motion("Joke", 2.6f).WithFollowSpeed(2.2f).Call(1.15f, "Sound", SoundOf(Kind, Cry.Ouch))
             .At(0, stand)
             .At(0.35f, Preening(0))
             .At(0.52f, Preening(1))
@@ -57,7 +57,7 @@ public partial class Thistle
             .At(2.3f, stand with { Nod = 12, Near = (50, 100), Look = -0.8f, Billow = 0.2f, Eyes = Angry, Mouth = Oh }).At(2.6f, stand),
 
         // laughs at you
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.6f).Cycle(phase => phase is < 0.1f or > 0.82f ? stand
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).WithFollowSpeed(2.6f).Cycle(phase => phase is < 0.1f or > 0.82f ? stand
             : stand with { Y = 4 * MathF.Sin(phase * 40), Lean = -14, Nod = -22 + 8 * MathF.Sin(phase * 40), Far = (86, 0), Tool = 90, Tail = 10 * MathF.Cos(phase * 40), Eyes = Glad, Mouth = Grin }),
 
         Volley(),
@@ -71,7 +71,7 @@ public partial class Thistle
             .At(0.6f, Elbowing(0.8f) with { Eyes = Wince }).At(0.88f, stand).At(1, stand),
 
         // away, with her skirts gathered
-        Voiced("Dash", 0.5f, Cry.Effort).Quick(3).Moving(0, 1800, 0).Call(0, "SpawnGroundFX", "Jump").Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("Dash", 0.5f, Cry.Effort).WithFollowSpeed(3).Moving(0, 1800, 0).Call(0, "SpawnGroundFX", "Jump").Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, fleeing with { Y = -14, Squash = 0.14f }).At(0.1f, fleeing.Raised(50) with { Lean = 30, NearFoot = (-130, 110), FarFoot = (90, 110) })
             .At(0.3f, fleeing.Raised(40) with { Lean = 10, NearFoot = (-120, 100), FarFoot = (90, 80) })
             .At(0.4f, fleeing with { Lean = -16, Squash = 0.12f, FarFoot = (60, 0), Tail = -20 }).At(0.5f, stand),

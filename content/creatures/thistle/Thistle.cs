@@ -23,8 +23,8 @@ public partial class Thistle : Creature
         var hair = Hinge("hair", Head, new(120, 64), 28, pose => pose.Tail);
         AddRule(pose => hair.Scale *= new Vector2(1 + 0.2f * pose.Open, 1 + 0.25f * pose.Open - pose.Billow));
 
-        NearArm = Limb(false, Chest, new(56, 56), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (34, 35, 36));
-        FarArm = Limb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
+        NearArm = AddLimb(false, Chest, new(56, 56), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (34, 35, 36));
+        FarArm = AddLimb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
         var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 37, _ => 0);
         AddRule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
@@ -44,7 +44,7 @@ public partial class Thistle : Creature
             var way = new Vector2(foot(pose).X + 50, foot(pose).Lift) - root.Spot;
             root.Turn = Math.Clamp(Angles.Between(Angles.OfDirection(toe), Angles.OfDirection(way)), -100, 80);
             root.Scale = new(Math.Clamp(way.Length() / toe.Length(), 0.9f, 1.35f));
-            if (pose.Spin == 0) root.Spot.Y -= MathF.Min(0, root.Point(root.Setup + tip).Y);
+            if (pose.Spin == 0) root.Spot.Y -= MathF.Min(0, root.Point(root.PlaceAtRest + tip).Y);
         });
     }
 

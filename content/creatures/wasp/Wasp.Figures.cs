@@ -17,7 +17,7 @@ public partial class Wasp
                 (c.customGravity, c.inversedGravity) = (0.5f, -0.5f);
                 (c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (14, 18);
             })
-            .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 5)).KeepsAttackingWhenHit()
+            .Tuned<EnemyFight>(f => (f.canAttackInTheAir, f.maxYRange, f.minAttackDistance) = (true, 14, 5)).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
                 SetDrops(m.dead);

@@ -42,7 +42,7 @@ public partial class Wasp
             .At(2.45f, stand with { Y = 10, Near = (-60, -20) }).At(2.8f, stand),
 
         // fences at nobody: en garde!
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.4f)
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).WithFollowSpeed(2.4f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.34f, Threat with { X = 16, Tail = 74 })
@@ -52,7 +52,7 @@ public partial class Wasp
             .At(1.1f, stand),
 
         // a pirouette out of nowhere
-        Voiced("Ready", 0.8f, Cry.Arrival).Quick(2)
+        Voiced("Ready", 0.8f, Cry.Arrival).WithFollowSpeed(2)
             .At(0, Curled with { Small = 0.25f })
             .At(0.2f, stand with { Y = 40, Near = (-150, -20), Far = (150, 20), Turn = 180, Open = 1, Eyes = Shut })
             .At(0.42f, Threat with { Turn = 360 })
@@ -72,7 +72,7 @@ public partial class Wasp
             .At(1.64f, stand)
             .At(1.8f, stand),
 
-        new Motion("GetUp", 0.36f).Quick(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
+        new Motion("GetUp", 0.36f).WithFollowSpeed(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
             .At(0.36f, stand with { Eyes = Angry }),
     ];
 }

@@ -10,11 +10,11 @@ public partial class Wasp : Creature
         (shoulderWidth, faceRange, minWristHeight) = (10, new(24, 10), -1000);
         AddBody("torso", height: 280, chest: new(68, 64), order: 20);
         AddHead("head", at: new(74, 16), order: 41, eyes: new(112, 70), mouth: new(116, 116), faceOrder: 43);
-        Draw("ruff", Chest, new(70, 18), 4, 40);
-        AddFeeler(Draw("antenna", Head, new(96, 20), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
-        AddFeeler(Draw("antenna-far", Head, new(124, 22), 26, 13), new(12, 82), new(34, 36), new(90, 20));
-        NearArm = Limb(false, Chest, new(58, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (44, 45, 46));
-        FarArm = Limb(true, Chest, new(108, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11, 10.5f));
+        AddPart("ruff", Chest, new(70, 18), 4, 40);
+        AddFeeler(AddPart("antenna", Head, new(96, 20), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
+        AddFeeler(AddPart("antenna-far", Head, new(124, 22), 26, 13), new(12, 82), new(34, 36), new(90, 20));
+        NearArm = AddLimb(false, Chest, new(58, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (44, 45, 46));
+        FarArm = AddLimb(true, Chest, new(108, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11, 10.5f));
         MarkHand(FarArm);
 
         var skirt = Hinge("abdomen", Hips, new(66, 132), 19, pose => pose.Tail + pose.Lean);

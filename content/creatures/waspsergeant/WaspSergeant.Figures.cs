@@ -20,7 +20,7 @@ public partial class WaspSergeant
             })
             .Tuned<EnemyFight>(f =>
             {
-                (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 7);
+                (f.canAttackInTheAir, f.maxYRange, f.minAttackDistance) = (true, 14, 7);
                 f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // the push is too weak to drive heroes who stand still out of his reach
             }).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
@@ -32,13 +32,13 @@ public partial class WaspSergeant
 
                 // he swoops down, flat over the ground to where the hero stands, and stays there to fence
                 (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (SwoopTime, Foe.Drag, 8);
-                m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (SwoopTime, 0));
-                m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (SwoopTime, 0));
+                m.specialAttack.xCurve = SpeedCurve((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (SwoopTime, 0));
+                m.specialAttack.yCurve = SpeedCurve((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (SwoopTime, 0));
                 m.specialAttack.nextState = StateNames.LoopAttack;
                 (m.loopAttack.minDuration, m.loopAttack.maxDuration) = (3, 3);
             });
     }
 
     // His speed at certain seconds, as a multiple of his usual one.
-    static Curve Course(params (float Second, float Speed)[] points) => new([.. points.Select(point => new CurveKey(point.Second / SwoopTime, point.Speed))]);
+    static Curve SpeedCurve(params (float Second, float Speed)[] points) => new([.. points.Select(point => new CurveKey(point.Second / SwoopTime, point.Speed))]);
 }

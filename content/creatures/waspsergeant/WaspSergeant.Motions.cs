@@ -32,7 +32,7 @@ public partial class WaspSergeant
         Hover("Run", 0.6f, 6, stand with { Lean = 28, Nod = 6, Far = (30, 20), Tool = 10, NearFoot = (-80, 0), FarFoot = (-60, 0), Tail = -30, Eyes = Angry }),
 
         // he twirls his moustache with the foil, and has to sneeze
-        new Motion("Joke", 2.8f).Quick(2).Call(1.6f, "Sound", "Sergeant_Sneeze")
+        new Motion("Joke", 2.8f).WithFollowSpeed(2).Call(1.6f, "Sound", "Sergeant_Sneeze")
             .At(0, stand)
             .At(0.35f, stand with { Nod = 6, Far = (130, 110), Tool = -60, Eyes = Shut, Mouth = Grin })
             .At(0.6f, stand with { Nod = 6, Far = (136, 116), Tool = -72, Open = 1, Eyes = Shut, Mouth = Grin })
@@ -45,7 +45,7 @@ public partial class WaspSergeant
             .At(2.15f, stand with { Near = (140, 60), Hat = 50, Mouth = Teeth }).At(2.35f, stand with { Near = (150, 60), Hat = 0, Look = -1 }).At(2.8f, stand),
 
         // cuts a W into the air, for himself
-        Voiced("Taunt", 1.2f, Cry.Jeer, 0.7f).Quick(3).Call(0.2f, "Sound", "Sergeant_Swish").Call(0.45f, "Sound", "Sergeant_Swish")
+        Voiced("Taunt", 1.2f, Cry.Jeer, 0.7f).WithFollowSpeed(3).Call(0.2f, "Sound", "Sergeant_Swish").Call(0.45f, "Sound", "Sergeant_Swish")
             .At(0, stand)
             .At(0.16f, stand with { Far = (130, 10), Tool = 30 })
             .At(0.28f, stand with { Far = (60, 10), Tool = 110 })
@@ -54,7 +54,7 @@ public partial class WaspSergeant
             .At(0.6f, stand with { Far = (140, 10), Tool = 20 })
             .At(0.8f, saluting with { Eyes = Glad, Mouth = Grin }).At(1.2f, stand),
 
-        Voiced("Ready", 0.8f, Cry.Arrival).Quick(2)
+        Voiced("Ready", 0.8f, Cry.Arrival).WithFollowSpeed(2)
             .At(0, Curled with { Small = 0.25f })
             .At(0.2f, stand with { Y = 30, Near = (-150, -20), Far = (150, 20), Tool = 0, Turn = 180, Eyes = Shut })
             .At(0.42f, saluting with { Turn = 360 })
@@ -70,30 +70,30 @@ public partial class WaspSergeant
             .At(0.9f, stand),
 
         // first the salute; then he comes down in one long bow, foil first
-        Voiced("EnterSwoop", SwoopWindUp, Cry.Warning).Quick(2.4f).Call(0.3f, "Sound", "Sergeant_Swish")
+        Voiced("EnterSwoop", SwoopWindUp, Cry.Warning).WithFollowSpeed(2.4f).Call(0.3f, "Sound", "Sergeant_Swish")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.16f, saluting with { Sign = Alarm })
             .At(0.46f, saluting with { Sign = Alarm })
             .At(0.62f, stand with { X = -40, Y = 40, Lean = -20, Nod = -6, Far = (40, 90), Tool = 70, Eyes = Angry, Mouth = Teeth, Sign = Alarm })
             .At(SwoopWindUp, swooping),
-        new Motion("Swoop", 1.2f).Quick(2).Moving(0, 2600, 0).Moving(0.9f, 400, 0).Call(0, "Sound", SoundOf(Kind, Cry.Effort))
+        new Motion("Swoop", 1.2f).WithFollowSpeed(2).Moving(0, 2600, 0).Moving(0.9f, 400, 0).Call(0, "Sound", SoundOf(Kind, Cry.Effort))
             .Hitting(0.24f, new(Streak, 270, 230, 640, 240, -4, 0.7f))
             .At(0, swooping).At(0.4f, swooping with { Lean = 56 }).At(0.8f, swooping with { Lean = 40 }).At(1.1f, guarding),
         new Motion("ExitSwoop", 0.1f).At(0, guarding).At(0.1f, guarding),
 
         // three thrusts a second, always to the same side
-        new Motion("EnterLoopAttack", 0.36f).Quick(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Jeer)).At(0, guarding with { Sign = Alarm })
+        new Motion("EnterLoopAttack", 0.36f).WithFollowSpeed(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Jeer)).At(0, guarding with { Sign = Alarm })
             .At(0.2f, guarding with { X = -20, Tool = 60, Sign = Alarm }).At(0.36f, guarding),
-        new Motion("LoopAttackLoop", ThrustTime, loops: true).Quick(4).Call(0.1f, "Sound", "Sergeant_Swish")
+        new Motion("LoopAttackLoop", ThrustTime, loops: true).WithFollowSpeed(4).Call(0.1f, "Sound", "Sergeant_Swish")
             .Hitting(0.12f, new(Streak, 330, 190, 600, 150, 0, 0.12f))
             .At(0, guarding).At(0.07f, guarding with { X = -16 }).At(0.13f, lunging).At(0.2f, lunging).At(0.3f, guarding),
-        new Motion("ExitLoopAttack", 0.9f).Quick(2).Call(0.1f, "Sound", "Sergeant_Pant")
+        new Motion("ExitLoopAttack", 0.9f).WithFollowSpeed(2).Call(0.1f, "Sound", "Sergeant_Pant")
             .At(0, guarding)
             .At(0.2f, guarding with { Lean = 24, Nod = 26, Near = (0, 10), Far = (20, 10), Tool = 130, Eyes = Shut, Mouth = Oh })
             .At(0.6f, guarding with { Lean = 18, Nod = 18, Near = (0, 10), Far = (20, 10), Tool = 130, Eyes = Shut, Mouth = Oh })
             .At(0.9f, stand),
 
-        new Motion("GetUp", 0.36f).Quick(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
+        new Motion("GetUp", 0.36f).WithFollowSpeed(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
             .At(0.36f, stand with { Eyes = Angry }),
     ];
 }

@@ -13,9 +13,9 @@ public partial class WaspSergeant : Creature
         AddRule(pose => ruff.Scale *= 1.1f + 0.12f * pose.Open);
         var hat = Hinge("hat", Head, new(84, 34), 44, pose => 8 - 0.2f * pose.Hat);
         AddRule(pose => hat.Spot.Y -= 0.9f * pose.Hat);         // when he is hit, it slips over his eyes
-        AddFeeler(Draw("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
-        NearArm = Limb(false, Chest, new(40, 66), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (32, 33, 34));
-        FarArm = Limb(true, Chest, new(156, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11.8f, 11.6f));
+        AddFeeler(AddPart("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
+        NearArm = AddLimb(false, Chest, new(40, 66), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (32, 33, 34));
+        FarArm = AddLimb(true, Chest, new(156, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11.8f, 11.6f));
         MarkHand(FarArm);
         var foil = Hinge("foil", FarArm.Tip, new(34, 28), 11.4f, _ => 0);
         AddRule(pose => foil.Turn = 90 - pose.Tool);

@@ -19,7 +19,7 @@ public partial class WingedBeetle
     protected override Motion[] OwnMotions =>
     [
         // he bores a hole in the air, looks through it, and is proud of the view
-        new Motion("Joke", 2.7f).Quick(2).Call(0.5f, "Sound", "Gimlet_Turn").Call(2.1f, "Sound", SoundOf(Kind, Cry.Jeer))
+        new Motion("Joke", 2.7f).WithFollowSpeed(2).Call(0.5f, "Sound", "Gimlet_Turn").Call(2.1f, "Sound", SoundOf(Kind, Cry.Jeer))
             .At(0, Stand).At(0.3f, Stand with { Lean = 16, Nod = -6, Near = (60, 90), Far = (80, 60), Eyes = Angry })
             .At(0.5f, Stand with { X = 10, Lean = 20, Nod = -4, Squash = 0.04f, Tool = 8, Open = 0.3f, Eyes = Angry, Mouth = Teeth })
             .At(0.65f, Stand with { X = 14, Lean = 20, Nod = -4, Tool = -8, Open = 0.3f, Eyes = Angry, Mouth = Teeth })
@@ -32,7 +32,7 @@ public partial class WingedBeetle
             .At(2.45f, Stand with { Lean = -8, Nod = -16, Look = -1, Open = 0.5f, Eyes = Glad, Mouth = Grin }).At(2.7f, Stand),
 
         Hover("Hover", 0.9f, 12, hanging).Blink(0.4f),
-        new Motion("GroundToFly", 0.5f).Quick(2.4f).Call(0.1f, "Sound", "Beetle_Whirr").Call(0.2f, "SpawnGroundFX", "Jump")
+        new Motion("GroundToFly", 0.5f).WithFollowSpeed(2.4f).Call(0.1f, "Sound", "Beetle_Whirr").Call(0.2f, "SpawnGroundFX", "Jump")
             .At(0, Stand with { Y = -30, Squash = 0.16f, Open = 0.2f, Eyes = Angry })
             .At(0.16f, Stand with { Y = -34, Squash = 0.2f, Open = 0.6f, Eyes = Angry })
             .At(0.28f, hanging.Raised(30) with { Squash = -0.16f })
@@ -41,7 +41,7 @@ public partial class WingedBeetle
         Dive(),
 
         // the horn is stuck; the rest of him would like to go on
-        Voiced("Stuck", 1.7f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
+        Voiced("Stuck", 1.7f, Cry.Ouch).WithFollowSpeed(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
             .At(0, stuck with { Squash = 0.16f })
             .At(0.1f, stuck with { Lean = 112, Tool = -10, Squash = -0.06f })
             .At(0.26f, Struggling(1))
@@ -58,10 +58,10 @@ public partial class WingedBeetle
             .At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
         // beaten, he sits in front of his fine coat, spread out behind him, and waves, so that nobody thinks he still fights
-        Voiced("Beaten", 0.6f, Cry.Beaten).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
+        Voiced("Beaten", 0.6f, Cry.Beaten).WithFollowSpeed(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
             .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy, Open = Spread })
             .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy, Open = Spread }).At(0.6f, Waving(0)),
-        new Motion("Wag", 1.6f, loops: true).Quick(2).Cycle(phase => Waving(MathF.Sin(2 * phase * MathF.Tau))),
+        new Motion("Wag", 1.6f, loops: true).WithFollowSpeed(2).Cycle(phase => Waving(MathF.Sin(2 * phase * MathF.Tau))),
 
         .. base.OwnMotions,
     ];

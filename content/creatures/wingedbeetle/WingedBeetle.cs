@@ -10,8 +10,8 @@ public partial class WingedBeetle : Beetle
         var horn = Hinge("horn", Head, new(214, 92), 49, _ => 14);
         Part("horn").Drawings = ["horn", "horn-stuck"];
         AddRule(pose => horn.Turn -= pose.Tool);
-        AddFeeler(Draw("antenna", Head, new(120, 20), -14, 48), new(14, 122), new(34, 74), new(64, 30));
-        AddFeeler(Draw("antenna-far", Head, new(158, 20), 14, 47), new(14, 122), new(34, 74), new(64, 30));
+        AddFeeler(AddPart("antenna", Head, new(120, 20), -14, 48), new(14, 122), new(34, 74), new(64, 30));
+        AddFeeler(AddPart("antenna-far", Head, new(158, 20), 14, 47), new(14, 122), new(34, 74), new(64, 30));
 
         Hinge("wing-far", Chest, new(160, 34), 7, pose => -42 + WingAngle(pose, 0.25f));
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);

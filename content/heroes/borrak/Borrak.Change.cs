@@ -9,7 +9,7 @@ public partial class Borrak
 
     protected override Motion[] Changes =>
     [
-        new Motion("TransformIn", 0.55f).Quick(3).Call(0, "Sound", Sounding.Transformations.Breath).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
+        new Motion("TransformIn", 0.55f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Breath).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
             .At(0, Stand)
             .At(0.18f, Stand with { Lean = -8, Nod = -16, Near = (-50, 30), Far = (60, 20), Billow = 1, Eyes = "eye-closed", Mouth = "mouth-5" })
             .At(0.3f, Stand with { Y = -30, Lean = 4, Nod = 10, Billow = 1.6f, Eyes = "eye-open", Mouth = "mouth-4" })
@@ -18,7 +18,7 @@ public partial class Borrak
             .At(0.55f, Stand with { Cloth = "bud", Stretch = -0.14f }),
 
         // full of fizz, he swells, and his feet leave the ground
-        new Motion("TransformInSpecial", 0.6f).Quick(3)
+        new Motion("TransformInSpecial", 0.6f).WithFollowSpeed(3)
             .At(0, Stand)
             .At(0.14f, Stand with { Lean = -10, Nod = -20, Near = (60, 80), Far = (70, 70), Eyes = "eye-happy", Mouth = "mouth-3" })
             .At(0.26f, Stand with { Y = -20, Stretch = -0.1f, Nod = 14, Near = (-20, 40), Far = (20, 40), Billow = 0.6f, Eyes = "eye-open", Mouth = "mouth-4" })
@@ -28,13 +28,13 @@ public partial class Borrak
                 Stand.Raised(50) with { Near = (-110, 0), Far = (110, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 2.2f, Eyes = "eye-hurt", Mouth = "mouth-5" }),
 
         // the air leaves him with a burp, and he falls
-        new Motion("TransformOutSpecial", 0.5f).Quick(3).Moving(0, 0, -600)
+        new Motion("TransformOutSpecial", 0.5f).WithFollowSpeed(3).Moving(0, 0, -600)
             .At(0, Stand.Raised(40) with { Lean = -20, Near = (-130, 0), Far = (120, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.2f, Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.18f, Stand.Raised(20) with { Lean = 24, Nod = 20, Near = (-60, 60), Far = (60, 40), Billow = -0.2f, Eyes = "eye-open", Mouth = "mouth-3" })
             .At(0.5f,
                 Stand.Raised(10) with { Lean = 14, Nod = 14, Near = (-150, 20), Far = (150, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
 
-        new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Transformations.Shell)
+        new Motion("TransformOut", 0.8f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Shell)
             .At(0, Hatted with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.1f, Hatted with { Y = 10, Stretch = 0.12f, Nod = -14, Near = (-120, 0), Far = (120, 0), Eyes = "eye-open", Mouth = "mouth-5" })
             .At(0.3f, Hatted with { Y = -20, Lean = 10, Stretch = -0.06f, Nod = 6, Near = (20, 80), Eyes = "eye-closed", Mouth = "mouth-4" })

@@ -53,7 +53,7 @@ public partial class Borrak
             Stand with { Y = -12, Lean = 26, Bend = 4, Near = (-30, 60), Far = (40, 50), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry" },
             bob: 15, arms: 44, (pose, phase) => Heave(pose, phase, 4)),
 
-        new Motion("Uturn", 0.62f).Quick(3.2f).Moving(0, 600, 0).Moving(0.36f, 50, 0).Moving(0.37f, 0, 0).Moving(0.62f, 300, 0).Flip(0.37f)
+        new Motion("Uturn", 0.62f).WithFollowSpeed(3.2f).Moving(0, 600, 0).Moving(0.36f, 50, 0).Moving(0.37f, 0, 0).Moving(0.62f, 300, 0).Flip(0.37f)
             .At(0, Stand with { Lean = -4, Near = (10, 40), Far = (60, 20), NearFoot = (0, 0, 10), FarFoot = (110, 0, 24) })
             .At(0.16f,
                 Stand with { Y = -26, Lean = -16, Bend = -4, Nod = -6, Stretch = -0.08f, Near = (50, 30), Far = (84, 20), NearFoot = (10, 0, 8), FarFoot = (120, 0, 26), Mouth = "mouth-4" })
@@ -63,7 +63,7 @@ public partial class Borrak
                 Stand with { Y = -30, Lean = 12, Nod = 0, Stretch = -0.1f, Look = -1, Near = (-40, 30), Far = (-70, 20), NearFoot = (-90, 0), FarFoot = (30, 0), Mouth = "mouth-4" })
             .At(0.62f, Stand with { Lean = 20, Nod = 6, Near = (-50, 60), Far = (50, 40), NearFoot = (-90, 0, -20), FarFoot = (100, 0, 10) }),
 
-        new Motion("Jump", 0.6f).Quick(2).Moving(0, 50, 0).Moving(0.08f, 50, 1300).Moving(0.6f, 50, 100)
+        new Motion("Jump", 0.6f).WithFollowSpeed(2).Moving(0, 50, 0).Moving(0.08f, 50, 1300).Moving(0.6f, 50, 100)
             .At(0, Stand with { Y = -44, Lean = 22, Stretch = -0.16f, HeadStretch = -0.08f, Nod = 12, Near = (-80, 20), Far = (-30, 20), Eyes = "eye-closed" })
             .At(0.12f,
                 Stand with { Y = 16, Lean = -2, Stretch = 0.14f, HeadStretch = 0.06f, Nod = -14, Near = (-10, 10), Far = (60, 10), NearFoot = (-76, 0, -60), FarFoot = (50, 0, -56), Mouth = "mouth-4" })
@@ -73,7 +73,7 @@ public partial class Borrak
                 Stand with { Lean = 10, Nod = 4, Near = (90, 40), Far = (130, 20), NearFoot = (-80, 44, -40), FarFoot = (84, 50, -10), NearHand = "hand-fist", FarHand = "hand-fist" }),
 
         // he has nothing to push off from, so he takes himself by the apron
-        new Motion("DoubleJump", 0.6f).Quick(2.4f).Moving(0, 50, 1000).Moving(0.6f, 50, 100)
+        new Motion("DoubleJump", 0.6f).WithFollowSpeed(2.4f).Moving(0, 50, 1000).Moving(0.6f, 50, 100)
             .At(0, Stand with { Y = 0, Lean = 16, Stretch = -0.18f, HeadStretch = -0.08f, Nod = 14, Near = (130, 30), Far = (150, 20), NearFoot = (-60, 74, -10), FarFoot = (80, 74, -10), Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.13f,
                 Stand with { Y = 20, Lean = -8, Stretch = 0.16f, HeadStretch = 0.08f, Nod = -18, Near = (-40, 0), Far = (20, 0), NearFoot = (-96, -10, -64), FarFoot = (40, -10, -64), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-angry", Mouth = "mouth-5" })
@@ -81,7 +81,7 @@ public partial class Borrak
                 Stand with { Y = 8, Lean = 4, Nod = -4, Near = (-70, 20), Far = (90, 10), NearFoot = (-90, 20, -50), FarFoot = (70, 40, -20), Mouth = "mouth-5" })
             .At(0.6f, Stand with { Lean = 10, Nod = 4, Near = (-60, 40), Far = (110, 20), NearFoot = (-80, 40, -40), FarFoot = (84, 50, -10) }),
 
-        new Motion("Fall", 0.5f, loops: true).Quick(1.6f).Moving(0, 50, -1500)
+        new Motion("Fall", 0.5f, loops: true).WithFollowSpeed(1.6f).Moving(0, 50, -1500)
             .At(0, Stand with { Lean = 14, Stretch = 0.05f, Nod = 14, Near = (-150, 20), Far = (150, 10), NearFoot = (-96, 44, -30), FarFoot = (96, 40, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" })
             .At(0.25f,
                 Stand with { Lean = 18, Stretch = 0.07f, Nod = 18, Near = (-116, 10), Far = (116, 20), NearFoot = (-84, 30, -20), FarFoot = (84, 54, 0), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
@@ -93,7 +93,7 @@ public partial class Borrak
                 Stand with { Y = -8, Lean = 12, Nod = 10, Cloth = "sail", Near = (202, -12), Far = (158, 12), NearFoot = (-100, 40, -50), FarFoot = (40, 46, -40), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" }),
 
         // first his body lands, then his fists do
-        new Motion("Landing", 0.56f).Quick(2.2f).Moving(0, 50, -1500).Moving(0.03f, 0, 0)
+        new Motion("Landing", 0.56f).WithFollowSpeed(2.2f).Moving(0, 50, -1500).Moving(0.03f, 0, 0)
             .At(0, Stand with { Y = -14, Lean = 16, Nod = 12, Near = (-130, 10), Far = (120, 10), NearHand = "hand-open", FarHand = "hand-open" })
             .At(0.07f,
                 Stand with { Y = -50, Lean = 26, Stretch = -0.22f, HeadStretch = -0.16f, Nod = 26, Near = (-110, 0), Far = (60, 20), NearFoot = (-84, 0), FarFoot = (96, 0), NearHand = "hand-open", FarHand = "hand-fist", Eyes = "eye-hurt", Mouth = "mouth-4" })
@@ -107,7 +107,7 @@ public partial class Borrak
             .At(0.45f,
                 Stand with { X = -24, Y = -12, Lean = -6, Stretch = 0.04f, Nod = -4, Look = -0.6f, Near = (76, 40), Far = (116, 10), NearFoot = (20, 40, 60), FarFoot = (70, 34, 70), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" }),
 
-        new Motion("Hit", 0.5f).Quick(2).Moving(0, -400, 0).Moving(0.4f, 0, 0)
+        new Motion("Hit", 0.5f).WithFollowSpeed(2).Moving(0, -400, 0).Moving(0.4f, 0, 0)
             .At(0, Stand with { X = -6, Lean = -6, Stretch = -0.1f, HeadStretch = -0.08f, Nod = -20, Near = (20, 40), Far = (80, 10), Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.1f,
                 Stand with { X = -18, Y = -10, Lean = -14, Nod = -28, Near = (40, 40), Far = (100, 10), FarFoot = (100, 24, 24), Eyes = "eye-hurt", Mouth = "mouth-5" })
@@ -116,7 +116,7 @@ public partial class Borrak
             .At(0.5f, Stand),
 
         // after a fight: he drums on his belly, and roars at how well that sounds
-        new Motion("EndOfFight", 1.6f).Quick(1.5f).Call(0.28f, "FootStep_Land_Hvy").Call(0.56f, "FootStep_Land_Hvy")
+        new Motion("EndOfFight", 1.6f).WithFollowSpeed(1.5f).Call(0.28f, "FootStep_Land_Hvy").Call(0.56f, "FootStep_Land_Hvy")
             .At(0, Stand)
             .At(0.14f, Stand with { Y = 4, Lean = -6, Nod = -6, Near = (-70, 30), Far = (100, 30), Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.28f, Stand with { Y = -20, Lean = 6, Stretch = -0.08f, Nod = 4, Near = (26, 84), Far = (36, 70), Eyes = "eye-happy", Mouth = "mouth-2" })

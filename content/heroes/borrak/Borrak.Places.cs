@@ -5,7 +5,7 @@ public partial class Borrak
 {
     protected override Motion[] PlaceMotions =>
     [
-        new Motion("SpecificAction", 1.15f).Quick(2).Call(0.2f, "Sound", "Barrel_Gulp").Call(0.46f, "Sound", "Barrel_Gulp").Call(0.7f, "Sound", "Barrel_Gulp")
+        new Motion("SpecificAction", 1.15f).WithFollowSpeed(2).Call(0.2f, "Sound", "Barrel_Gulp").Call(0.46f, "Sound", "Barrel_Gulp").Call(0.7f, "Sound", "Barrel_Gulp")
             .At(0, Stand)
             .At(0.18f,
                 Stand with { Y = -30, Lean = 30, Bend = 16, Nod = 22, Near = (46, 20), Far = (66, 10), NearHand = "hand-open", FarHand = "hand-open", Eyes = "eye-closed", Mouth = "mouth-3" })

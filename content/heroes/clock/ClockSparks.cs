@@ -8,7 +8,7 @@ public static class ClockSparks
     const float DamageTime = 0.12f;                 // seconds for which the blast hurts
 
     public static string Small(string hero) => hero + "ClockSparks";
-    public static string Great(string hero) => hero + "ClockBurst";
+    public static string BurstName(string hero) => hero + "ClockBurst";
 
     /// The effect when a clock vanishes, because nobody rides it any more.
     public const string Vanishing = "ClockGone";
@@ -26,7 +26,7 @@ public static class ClockSparks
             p.sizeOverLife = Curve.Line(0, 1, 1, 0);
         });
 
-    static SceneObject Burst(string hero) => FightEffects.Effect(Great(hero), "Clock_Burst").Ring(26).WithBlast(radius: 12, damage: 10, push: 620)
+    static SceneObject Burst(string hero) => FightEffects.Effect(BurstName(hero), "Clock_Burst").Ring(26).WithBlast(radius: 12, damage: 10, push: 620)
         .Lightning(hero, 15, 0.22f)
         .Burst("Seeds", "clock/seeds", 1, p =>
         {

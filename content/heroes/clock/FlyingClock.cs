@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FlyingClock
 {
     const float Size = 0.5f;                        // scale of the drawings, as for heroes
-    const float Unit = 1 / Drawing.UnitsPerWorldUnit;
+    const float DrawingUnit = 1 / Drawing.UnitsPerWorldUnit;
     const float TopSpeed = 27, Drag = 7;            // units a second; a drag so low that the rider drifts on a little
 
     /// Gives a hero his clock and his values for flying.
@@ -26,9 +26,9 @@ public static class FlyingClock
         var clock = Template(hero + " clock");
         var figure = new SceneObject("Figure", clock.Transform).Scaled(Size, Size);
         SceneObject Part(string name, SceneObject on, float x, float y, float z, string art) => new SceneObject(name, on.Transform)
-            .At(x * Unit, y * Unit, z).Drawn("clock/" + art);
+            .At(x * DrawingUnit, y * DrawingUnit, z).Drawn("clock/" + art);
 
-        var middle = new SceneObject("Middle", figure.Transform).At(0, -160 * Unit);
+        var middle = new SceneObject("Middle", figure.Transform).At(0, -160 * DrawingUnit);
         var puff = Part("Puff", middle, 0, 0, 0.12f, "puff");
         var rudder = Part("Rudder", middle, -40, -120, 0.16f, "rudder");
         var stem = Part("Stem", middle, 30, -30, 0.1f, "stem");
@@ -50,7 +50,7 @@ public static class FlyingClock
                     (Drawings.Art("clock/puff"), Drawings.Art("clock/puff-charged"), Drawings.Art("clock/lantern"),
                         Drawings.Art("clock/lantern-low"));
                 (c.toScaleFeedBack, c.minFeedBackScale, c.maxFeedBackScale, c.timeToGoMax) = (charge.Transform, 0.7f, 1.25f, 1.6f);
-                (c.toSpawn, c.toSpawnBig) = (ClockSparks.Small(hero), ClockSparks.Great(hero));
+                (c.toSpawn, c.toSpawnBig) = (ClockSparks.Small(hero), ClockSparks.BurstName(hero));
             });
     }
 }

@@ -17,16 +17,16 @@ public sealed class FormAnimator
             .Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
             .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("PerformAttack");
         layer = graph.Layer("Base");
-        form.Animate(this);
-        if (Has("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(DefaultStateName).AtEnd();
-        if (Has("TransformOut")) State("TransformOut", "Transformation").Calls("EndTransitionTransformOut", Length("TransformOut"));
-        if (Has("Death")) State("Death", "Death");
+        form.AddStates(this);
+        if (HasClip("TransformIn")) State("TransformIn", "Transformation").Calls("EndTransitionTransformIN", Length("TransformIn")).To(DefaultStateName).AtEnd();
+        if (HasClip("TransformOut")) State("TransformOut", "Transformation").Calls("EndTransitionTransformOut", Length("TransformOut"));
+        if (HasClip("Death")) State("Death", "Death");
     }
 
     /// The form's default state. The form goes there once the change into it is over.
     string DefaultStateName => layer.states[0].name;
 
-    bool Has(string clip) => motions.Has(clip);
+    bool HasClip(string clip) => motions.Has(clip);
     float Length(string clip) => motions.Clip(clip).length;
 
     public AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, motions.Clip(clip ?? name), tag);
@@ -40,7 +40,7 @@ public sealed class FormAnimator
     }
 
     /// Adds the state that the attack button starts.
-    public AnimatorState Striking(string name)
+    public AnimatorState AttackState(string name)
     {
         graph.Floats("AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex").Trigger("PerformAttack");
         FromAny(name).When("PerformAttack").canRestartState = true;

@@ -25,13 +25,13 @@ public sealed class Forms : ContentPart
         var own = hero.Get<HealthManager>();
         bool isPower = !hero.Get<PlayerControllerCustom>().normalPowerUps;
         hero.Tuned<OnSpawnPlayer>(s =>
-            (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
+            (s.transformationGameObject, s.allTransformationGameObjects) = (MakeManager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
         EngineObject.DestroyNow(own);
     }
 
     // The manager also holds the health that the hero and his forms share, because each of their bodies is hidden at times.
     // Forms that aren't the hero's own power are only given by levels, and use up no power.
-    static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
+    static SceneObject MakeManager(HeroForm[] forms, float life, bool isPower)
     {
         var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>
         {
@@ -41,13 +41,13 @@ public sealed class Forms : ContentPart
         foreach (var way in manager.Get<TransformationManager>().transitionTypes)
             manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
         var ways = manager.GetAll<TransformationTransition>();
-        for (int i = 0; i < forms.Length; i++) (ways[2 * i].coveredBy, ways[2 * i + 1].coveredBy) = forms[i].CoveredBy;
+        for (int i = 0; i < forms.Length; i++) (ways[2 * i].coverEffect, ways[2 * i + 1].coverEffect) = forms[i].CoverEffects;
         return manager;
     }
 
     static SceneObject Make(HeroForm form)
     {
-        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>()
+        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().WithBody(form.Width, form.Feel.Height).With<PlayerFight>()
             .With<PlayerIA>(Hero.TuneFriend).With<FXEmitter>(e => e.characterType = form.Hero);
         var controller = body.Get<PlayerControllerCustom>();
         body.Get<RigidBody>().Drag = form.Feel.Drag;
@@ -61,7 +61,7 @@ public sealed class Forms : ContentPart
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);
         looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
-        Highlighting.AsForm(looks);
+        Highlighting.AsTransformedHero(looks);
         controller.graphics = looks;
         form.SetUpBody(body, looks);
         return body;

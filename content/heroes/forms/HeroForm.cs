@@ -23,16 +23,16 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public abstract float Width { get; }
 
     /// Adds the states. "TransformIn", "TransformOut" and "Death" are added by themselves, if there are motions with these names.
-    public abstract void Animate(FormAnimator show);
+    public abstract void AddStates(FormAnimator show);
 
     /// The effects that cover the change into the form and the change back.
-    public virtual (string Coming, string Going) CoveredBy => ("", "");
+    public virtual (string Coming, string Going) CoverEffects => ("", "");
 
     /// Gives the body its state machine, its blows and its values.
     public abstract void SetUpBody(SceneObject body, SceneObject looks);
 
     /// Draws the trunk in one stiff piece that turns about its middle, and adds the places where the game looks for a weapon and a hand.
-    protected void AddTrunk(string drawing, float height, Vector2 middle, float order)
+    protected void AddStiffBody(string drawing, float height, Vector2 middle, float order)
     {
         AddBody(drawing, height, middle - new Vector2(0, 10), order);
         var trunk = Part(drawing);
@@ -64,24 +64,24 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// Draws the lantern. Its oil shows how much time the form has left, and it hangs from its hook whatever the body does.
     protected void AddLantern(Joint on, Vector2 at, float order, float length)
     {
-        var lantern = Draw("lantern", on, at, 0, order);
-        var pivot = Read("lantern").Pivot;
+        var lantern = AddPart("lantern", on, at, 0, order);
+        var pivot = CutoutOf("lantern").Pivot;
         var swinging = Dangle(lantern, pivot, pivot + new Vector2(0, length));
-        var glow = Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5);
-        Stick(glow, swinging);
+        var glow = AddPart("glow", on, at + new Vector2(0, 0.8f * length), 0, -5);
+        Attach(glow, swinging);
         lantern.IsLoose = glow.IsLoose = true;
     }
 
     /// Makes room for the hero's hat. At size 1, it is as large as on the hero himself.
     protected Joint AddHat(Joint on, Vector2 at, float size, float order)
     {
-        var hat = Add("hat", on, at, Read("hat").Pivot);
+        var hat = Add("hat", on, at, CutoutOf("hat").Pivot);
         AddRule(_ =>
         {
             hat.Follow();
             hat.Scale *= size;
         });
-        Draw("hat", hat, hat.Origin, 0, order);
+        AddPart("hat", hat, hat.Origin, 0, order);
         return hat;
     }
 

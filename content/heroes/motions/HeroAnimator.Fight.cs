@@ -15,12 +15,12 @@ public partial class HeroAnimator
         foreach (var blow in Blow.All)
         {
             if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = BlowState(blow);
-            OnAttack(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
+            TransitionOnAttack(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.IndexInSet);
         }
-        OnAttack(first[Blow.All[0].Name]);      // if the hero lacks a set of blows, he does his first blow instead
+        TransitionOnAttack(first[Blow.All[0].Name]); // if the hero lacks a set of blows, he does his first blow instead
     }
 
-    AnimatorTransition OnAttack(AnimatorState blow)
+    AnimatorTransition TransitionOnAttack(AnimatorState blow)
     {
         var transition = layer.FromAny(blow.name).When("PerformAttack").When("Dead", false);
         transition.canRestartState = true;

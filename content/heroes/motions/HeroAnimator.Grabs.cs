@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Holding things and friends, being held, and holding on to the level.
 public partial class HeroAnimator
 {
-    const string Catch = "EVT_PlayerGrabCorner";
+    const string CatchSound = "EVT_PlayerGrabCorner";
 
     void AddGrabs()
     {
@@ -53,11 +53,11 @@ public partial class HeroAnimator
     void AddClimbing()
     {
         AddParameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
-        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, Catch);        // the game itself moves him up, not the clip
+        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, CatchSound);   // the game itself moves him up, not the clip
         climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
         climb.To("Idle").When("GrabCorner", false);
         climb.To("Idle").AtEnd();
-        AnimatorState caught = State("GrabHandle").Calls("Sound", 0, Catch), hanging = State("Hanging", clip: "GrabHandle");
+        AnimatorState caught = State("GrabHandle").Calls("Sound", 0, CatchSound), hanging = State("Hanging", clip: "GrabHandle");
         caught.To("Hanging").AtEnd(0.05f);
         foreach (var state in new[] { caught, hanging, AddTurn(hanging, "Uturn") }) state.To("Fall").When("GrabCorner", false);
         for (int i = 0; i < SharedMotions.Obstacles.Length; i++)

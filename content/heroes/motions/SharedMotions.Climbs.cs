@@ -8,16 +8,16 @@ static partial class SharedMotions
         [("ObstacleLittle", 640, 150), ("ObstacleMedium", 760, 310), ("ObstacleBig", 860, 500), ("ObstacleGap", 1200, 200)];
 
     /// Where the corner of a ledge is, seen from the feet of a hero who hangs from it.
-    public static Vector2 Ledge(float height) => new(110, height * 0.58f);
+    public static Vector2 LedgeCorner(float height) => new(110, height * 0.58f);
 
     static IEnumerable<Motion> Climb(Pose stance, Motion run, float low, float height)
     {
-        var corner = Ledge(height);
+        var corner = LedgeCorner(height);
         var hanging =
             stance with { X = -10, Lean = 4, Bend = 4, Stretch = 0.12f, Nod = -14, Twist = 2, Near = (96, 10), Far = (104, 6), NearFoot = (0, 0, -60), FarFoot = (60, 60, 50), Mouth = "mouth-4" };
         var pressing =
             hanging with { X = 10, Lean = 44, Bend = 16, Stretch = 0, Nod = 16, Near = (10, 10), Far = (20, 10), NearFoot = (-50, 0, -70), FarFoot = (80, 110, 0), Eyes = "eye-angry" };
-        yield return new Motion("GrabCornerClimb", 0.52f).Quick(4).Moving(0, 0, -200).Moving(0.16f, 200, 1100).Moving(0.36f, 500, 0)
+        yield return new Motion("GrabCornerClimb", 0.52f).WithFollowSpeed(4).Moving(0, 0, -200).Moving(0.16f, 200, 1100).Moving(0.36f, 500, 0)
             .Call(0.37f, "FootStep_Land_Lgt")
             .Travel(0, 0, 0).Travel(0.13f, 0, 0).Travel(0.22f, 10, corner.Y * 0.62f).Travel(0.3f, corner.X * 0.7f, corner.Y + 6)
             .Travel(0.4f, corner.X + 100, corner.Y + 6)
@@ -48,7 +48,7 @@ static partial class SharedMotions
         const int Steps = 10;
         float flight = 0.22f + obstacle.far / 5000 + obstacle.high / 4000, length = flight + 0.06f;
         var down = running with { Y = low * 0.6f, Stretch = -0.12f, Spin = 2 * over.Spin };
-        var vault = new Motion(obstacle.name, length).Quick(4).Moving(0, 1200, 900).Moving(flight, 1200, -900)
+        var vault = new Motion(obstacle.name, length).WithFollowSpeed(4).Moving(0, 1200, 900).Moving(flight, 1200, -900)
             .Call(0, "Sound", "PC_Jump").Call(0, "SpawnGroundFX", "Jump").Call(flight, "FootStep_Land_Lgt").Call(flight, "GetPreviousVel")
             .At(0, down with { Spin = 0 })
             .At(flight * 0.3f, over with { Spin = over.Spin * 0.3f })

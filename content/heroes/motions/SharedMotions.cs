@@ -17,7 +17,7 @@ static partial class SharedMotions
         [
             .. own,
             Arrive(Own("DoubleJump"), landing),
-            Kick(Own("Jump")),
+            WallJump(Own("Jump")),
             Yawn(stance, tempo),
             Turn(stance),
             Twirl(Own("Fall").PoseAt(0)),
@@ -44,7 +44,7 @@ static partial class SharedMotions
     {
         const float Height = 420;
         float length = DropTime + landing.Length;
-        return new Motion("Birth", length).Quick(1.8f).Moving(0, 0, -300).Moving(DropTime, 0, -1500).Moving(DropTime + 0.03f, 0, 0)
+        return new Motion("Birth", length).WithFollowSpeed(1.8f).Moving(0, 0, -300).Moving(DropTime, 0, -1500).Moving(DropTime + 0.03f, 0, 0)
             .Cycle(phase =>
             {
                 float time = phase * length, share = time / DropTime;
@@ -53,7 +53,7 @@ static partial class SharedMotions
     }
 
     // jumps off a wall: one leg stays behind for a moment
-    static Motion Kick(Motion jump) => new Motion("WallJump", jump.Length).Quick(1.8f).Moving(0, 900, 1300).Moving(jump.Length, 700, 200).Cycle(phase =>
+    static Motion WallJump(Motion jump) => new Motion("WallJump", jump.Length).WithFollowSpeed(1.8f).Moving(0, 900, 1300).Moving(jump.Length, 700, 200).Cycle(phase =>
     {
         var pose = jump.PoseAt(phase * jump.Length);
         return pose with { Lean = pose.Lean + 24 * (1 - phase), NearFoot = Blend(new(-120, 40, -70), pose.NearFoot, phase * 1.6f) };
@@ -66,7 +66,7 @@ static partial class SharedMotions
     }
 
     // over the top of a jump
-    static Motion Crest(Motion jump, Motion fall) => new Motion("Crest", 0.12f).Quick(6).Moving(0, 150, 100).Moving(0.12f, 150, -900)
+    static Motion Crest(Motion jump, Motion fall) => new Motion("Crest", 0.12f).WithFollowSpeed(6).Moving(0, 150, 100).Moving(0.12f, 150, -900)
         .At(0, jump.PoseAt(jump.Length * 0.85f))
         .At(0.12f, fall.PoseAt(0));
 
@@ -74,7 +74,7 @@ static partial class SharedMotions
     public const float LandingStride = 0.4f;
 
     // the first step takes all his weight: eight frames, three of them squashed
-    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.FrameTime).Quick(6).Moving(0, 900, -1200)
+    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.FrameTime).WithFollowSpeed(6).Moving(0, 900, -1200)
         .Moving(0.03f, 900, 0).Cycle(phase =>
     {
         float weight = phase < 0.3f ? 1 : MathF.Pow(MathF.Max(0, 1 - (phase - 0.3f) / 0.6f), 2);
@@ -96,14 +96,14 @@ static partial class SharedMotions
     static Motion Turn(Pose stance)
     {
         var facing = stance with { Lean = 0, Bend = 0, Nod = 0, Look = -1, Near = (-16, 30), Far = (16, 30), NearFoot = (-30, 0), FarFoot = (30, 0) };
-        return new Motion("Turn", 0.18f).Quick(4).Flip(0.08f)
+        return new Motion("Turn", 0.18f).WithFollowSpeed(4).Flip(0.08f)
             .At(0, stance)
             .At(0.07f, facing)
             .At(0.08f, facing)
             .At(0.18f, stance);
     }
 
-    static Motion Twirl(Pose falling) => new Motion("AirTurn", 0.16f).Quick(4).Moving(0, 0, -900).Flip(0.05f)
+    static Motion Twirl(Pose falling) => new Motion("AirTurn", 0.16f).WithFollowSpeed(4).Moving(0, 0, -900).Flip(0.05f)
         .At(0, falling with { Lean = 0, Bend = 0, Look = -1 })
         .At(0.05f, falling with { Lean = 0, Bend = 0, Look = -1 })
         .At(0.16f, falling);
@@ -163,17 +163,17 @@ static partial class SharedMotions
             (stance with { Lean = -4, Bend = -4, Stretch = 0.05f, Nod = -16, Near = (-76, 20), Far = (76, 20), NearFoot = (-30, 0, -60), FarFoot = (30, 20, -50), Billow = 0.3f, Eyes = "eye-closed", Mouth = "mouth-3" })
             .Raised(30);
         var gathered = stance with { Y = -30, Stretch = -0.1f, Nod = 20, Near = (20, 100), Far = (20, 100), Eyes = "eye-closed" };
-        yield return new Motion("PowerUpOn", 0.3f).Quick(3).At(0, stance).At(0.12f, gathered).At(0.3f, humming);
+        yield return new Motion("PowerUpOn", 0.3f).WithFollowSpeed(3).At(0, stance).At(0.12f, gathered).At(0.3f, humming);
         yield return new Motion("PowerUpLoop", 1.2f, loops: true).Moving(0, 0, -250).Cycle(phase =>
         {
             var (swing, rise) = MathF.SinCos(phase * MathF.Tau);
             return humming.Raised(10 - 10 * rise) with { Lean = -4 + 6 * swing, Nod = -16 - 8 * swing, Near = (-76 - 12 * swing, 20), Far = (76 - 12 * swing, 20) };
         });
-        yield return new Motion("PowerUpOff", 0.3f).Quick(3).At(0, humming).At(0.14f, gathered with { Near = (-30, 20), Far = (30, 20) }).At(0.3f, stance);
+        yield return new Motion("PowerUpOff", 0.3f).WithFollowSpeed(3).At(0, humming).At(0.14f, gathered with { Near = (-30, 20), Far = (30, 20) }).At(0.3f, stance);
     }
 
     // shows that his pockets are empty: he can't pay for his power
-    static Motion Refuse(Pose stance, float tempo) => new Motion("NoPowerUp", 0.7f * tempo).Quick(1.6f)
+    static Motion Refuse(Pose stance, float tempo) => new Motion("NoPowerUp", 0.7f * tempo).WithFollowSpeed(1.6f)
         .At(0, stance)
         .At(0.14f * tempo,
             stance with { Y = stance.Y - 14, Lean = 0, Nod = 8, Look = 0.8f, Near = (-40, 80), Far = (40, 80), Eyes = "eye-closed", Mouth = "mouth-4" })

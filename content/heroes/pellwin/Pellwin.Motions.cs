@@ -50,7 +50,7 @@ public partial class Pellwin
         run.MakeCycle("Run", 0.6f, Free with { Y = -12, Lean = 22, Bend = 4, Near = (-14, 50), Far = (50, 34), Tool = 62 }, bob: 10, arms: 26,
             (pose, phase) => pose with { Nod = 8, Tool = 62 + 5 * MathF.Cos(phase * MathF.Tau) }),
 
-        new Motion("Uturn", 0.52f).Quick(2.6f).Moving(0, 700, 0).Moving(0.25f, 100, 0).Moving(0.26f, 0, 0).Moving(0.52f, 500, 0).Flip(0.26f)
+        new Motion("Uturn", 0.52f).WithFollowSpeed(2.6f).Moving(0, 700, 0).Moving(0.25f, 100, 0).Moving(0.26f, 0, 0).Moving(0.52f, 500, 0).Flip(0.26f)
             .At(0, Free with { Lean = -2, Y = -10, Tool = 20, NearFoot = (10, 0, 8), FarFoot = (96, 0, 16) })
             .At(0.14f, Free with { Lean = -14, Y = -34, Nod = 0, Look = -0.7f, Tool = -10, Far = (60, 70), NearFoot = (10, 0), FarFoot = (100, 0, 14) })
             .At(0.25f, Free with { Lean = -8, Y = -30, Nod = 2, Look = -1.2f, Tool = -40, Far = (20, 110), NearFoot = (-20, 0, -10), FarFoot = (70, 0) })
@@ -58,7 +58,7 @@ public partial class Pellwin
                 Free with { Lean = 8, Y = -30, Nod = 2, Look = -1.2f, Tool = 40, Near = (-20, 60), Far = (20, 60), NearFoot = (-70, 0), FarFoot = (20, 0, -10) })
             .At(0.52f, Free with { Lean = 14, Y = -12, Nod = 6, Tool = 40, NearFoot = (-70, 0, -30), FarFoot = (80, 0, 14) }),
 
-        new Motion("Jump", 0.6f).Quick(1.8f).Moving(0, 100, 0).Moving(0.07f, 100, 1400).Moving(0.6f, 100, 150)
+        new Motion("Jump", 0.6f).WithFollowSpeed(1.8f).Moving(0, 100, 0).Moving(0.07f, 100, 1400).Moving(0.6f, 100, 150)
             .At(0, Free with { Y = -62, Lean = 22, Bend = 8, Stretch = -0.08f, Nod = 12, Tool = 12, Planted = 1, PlantX = 150, Grip = -70, NearFoot = (-40, 0, -16), FarFoot = (40, 0) })
             .At(0.1f,
                 Free with { Y = 24, Lean = 2, Stretch = 0.1f, Nod = -8, Near = (-40, 20), Far = (110, 20), Tool = -8, NearFoot = (-40, 0, -70), FarFoot = (-10, 6, -66) })
@@ -67,7 +67,7 @@ public partial class Pellwin
             .At(0.6f, Free with { Y = 4, Lean = 8, Nod = 4, Near = (-50, 40), Far = (96, 30), Tool = 0, NearFoot = (-100, 40, -66), FarFoot = (60, 100, -16) }),
 
         // the staff turns below him, and he steps on the wind it makes
-        new Motion("DoubleJump", 0.62f).Quick(2).Moving(0, 100, 1200).Moving(0.62f, 100, 150)
+        new Motion("DoubleJump", 0.62f).WithFollowSpeed(2).Moving(0, 100, 1200).Moving(0.62f, 100, 150)
             .At(0, Free with { Y = -10, Lean = 10, Stretch = -0.06f, Nod = 12, Near = (-30, 40), Far = (64, 20), Tool = 60, NearFoot = (-30, 90, -30), FarFoot = (40, 110, -20) })
             .At(0.34f,
                 Free with { Y = 20, Lean = 0, Stretch = 0.08f, Nod = 6, Near = (-70, 20), Far = (60, 10), Tool = 450, NearFoot = (-60, 10, -66), FarFoot = (10, 30, -60), Eyes = "eye-closed" })
@@ -85,7 +85,7 @@ public partial class Pellwin
             .At(1.1f,
                 Free with { Y = -6, Lean = 16, Nod = 6, Near = (150, 10), Far = (154, 4), Tool = 4, Grip = -200, BothHands = 0.6f, NearFoot = (-80, 10, -66), FarFoot = (-40, 34, -56), Billow = 0.65f }),
 
-        new Motion("Landing", 0.52f).Quick(1.8f).Moving(0, 100, -1300).Moving(0.04f, 100, 0)
+        new Motion("Landing", 0.52f).WithFollowSpeed(1.8f).Moving(0, 100, -1300).Moving(0.04f, 100, 0)
             .At(0, Free with { Y = -30, Lean = 8, Nod = 12, Near = (-50, 40), Far = (100, 30), Tool = 0, NearFoot = (-40, 0, -10), FarFoot = (50, 0) })
             .At(0.08f,
                 Free with { Y = -98, Lean = 24, Bend = 8, Stretch = -0.1f, HeadStretch = -0.05f, Nod = 18, Near = (-60, 60), Far = (40, 50), Tool = 6, Planted = 1, PlantX = 150, Grip = -100, NearFoot = (-60, 0, -30), FarFoot = (60, 0), Eyes = "eye-closed" })
@@ -98,7 +98,7 @@ public partial class Pellwin
             .At(0.8f,
                 Free with { X = -34, Y = -8, Lean = -13, Nod = 2, Look = -0.8f, Near = (74, 60), Far = (124, 10), Tool = -17, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) }),
 
-        new Motion("Hit", 0.5f).Quick(1.8f).Moving(0, -600, 100).Moving(0.4f, 0, 0)
+        new Motion("Hit", 0.5f).WithFollowSpeed(1.8f).Moving(0, -600, 100).Moving(0.4f, 0, 0)
             .At(0, Free with { X = -12, Lean = -14, Bend = -6, Nod = -14, Near = (30, 60), Far = (80, 20), Tool = 30, FarFoot = (50, 20, 20), Eyes = "eye-hurt" })
             .At(0.1f,
                 Free with { X = -24, Y = -14, Lean = -22, Bend = -8, Nod = -20, Near = (50, 50), Far = (100, 10), Tool = 50, NearFoot = (-60, 0), FarFoot = (60, 40, 24), Eyes = "eye-hurt", Mouth = "mouth-3" })
@@ -107,7 +107,7 @@ public partial class Pellwin
             .At(0.5f, Free),
 
         // after a fight: he holds his light up, looks to see who is still there, and nods
-        new Motion("EndOfFight", 1.8f).Quick(1.2f)
+        new Motion("EndOfFight", 1.8f).WithFollowSpeed(1.2f)
             .At(0, Stand)
             .At(0.2f, Stand with { Y = -20, Lean = 6, Nod = 12, Tool = 4 })
             .At(0.5f,

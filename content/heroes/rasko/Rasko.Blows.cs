@@ -106,7 +106,7 @@ public partial class Rasko
             .At(1.08f, Free with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
 
         // each Rasko who tumbles out of the basket
-        Quick("Tumble", 0.36f, loops: true).Quick(0).Moving(0, 600, 200)
+        Quick("Tumble", 0.36f, loops: true).WithFollowSpeed(0).Moving(0, 600, 200)
             .Cycle(phase => tucked with { Spin = 360 * phase, Eyes = "eye-happy", Mouth = "mouth-2" }),
     ];
 

@@ -56,7 +56,7 @@ public partial class Rasko
             (pose, phase) => pose with { Nod = 8 - 4 * run.Bounce(phase - 0.08f), Tool = -80 + 10 * MathF.Cos(phase * MathF.Tau) }),
 
         // heels in the ground, then off the other way before he has stopped
-        new Motion("Uturn", 0.38f).Moving(0, 900, 0).Moving(0.16f, 200, 0).Moving(0.18f, 0, 0).Moving(0.38f, 700, 0).Flip(0.18f).Quick(2.5f)
+        new Motion("Uturn", 0.38f).Moving(0, 900, 0).Moving(0.16f, 200, 0).Moving(0.18f, 0, 0).Moving(0.38f, 700, 0).Flip(0.18f).WithFollowSpeed(2.5f)
             .At(0, Free with { Lean = -6, Bend = 2, Y = -26, Near = (0, 50), Far = (70, 40), NearFoot = (76, 0, 20), FarFoot = (10, 0, 4) })
             .At(0.08f,
                 Free with { Lean = -22, Bend = -6, Nod = -2, Y = -44, Stretch = -0.08f, Look = -0.5f, Near = (50, 30), Far = (80, 20), NearFoot = (88, 0, 22), FarFoot = (36, 0, 10), Mouth = "mouth-4" })
@@ -67,7 +67,7 @@ public partial class Rasko
             .At(0.38f,
                 Free with { Lean = 30, Bend = 14, Y = -8, Nod = 6, Near = (-60, 60), Far = (60, 80), NearFoot = (40, 20, 0), FarFoot = (-96, 0, -50), Mouth = "mouth-2" }),
 
-        new Motion("Jump", 0.48f).Quick(1.5f).Moving(0, 200, 0).Moving(0.06f, 200, 1500).Moving(0.48f, 200, 200)
+        new Motion("Jump", 0.48f).WithFollowSpeed(1.5f).Moving(0, 200, 0).Moving(0.06f, 200, 1500).Moving(0.48f, 200, 200)
             .At(0, Free with { Y = -46, Lean = 30, Bend = 18, Stretch = -0.16f, Nod = 14, Near = (-70, 20), Far = (-60, 20), NearFoot = (30, 0), FarFoot = (-50, 0, -20), Tool = -60 })
             .At(0.09f,
                 Free with { Y = 24, Lean = 6, Bend = 2, Stretch = 0.17f, HeadStretch = 0.08f, Nod = -12, Near = (-40, 20), Far = (118, 16), NearFoot = (4, 4, -64), FarFoot = (-40, 8, -74), Mouth = "mouth-2" })
@@ -99,7 +99,7 @@ public partial class Rasko
             .At(0.5f,
                 Free with { Lean = 18, Bend = 8, Y = -8, Nod = 8, Cloth = "sail", Near = (210, -6), Far = (150, 6), NearFoot = (-30, 36, -60), FarFoot = (-90, 60, -70), Mouth = "mouth-2", NearHand = "hand-grip", FarHand = "hand-grip" }),
 
-        new Motion("Landing", 0.36f).Quick(1.8f).Moving(0, 200, -1400).Moving(0.03f, 200, 0)
+        new Motion("Landing", 0.36f).WithFollowSpeed(1.8f).Moving(0, 200, -1400).Moving(0.03f, 200, 0)
             .At(0, Free with { Y = -30, Lean = 22, Stretch = -0.06f, Nod = 16, Near = (-90, 30), Far = (90, 40), NearFoot = (40, 0), FarFoot = (-56, 0, -16) })
             .At(0.05f,
                 Free with { Y = -72, Lean = 34, Bend = 20, Stretch = -0.2f, HeadStretch = -0.1f, Nod = 26, Near = (-80, 10), Far = (40, 60), NearFoot = (44, 0), FarFoot = (-60, 0, -24), Eyes = "eye-closed" })
@@ -112,7 +112,7 @@ public partial class Rasko
             .At(0.4f,
                 Free with { X = -26, Y = -8, Lean = -8, Bend = 12, Nod = -4, Look = -0.9f, Near = (-50, 36), Far = (122, 16, 20), NearFoot = (46, 36, 62), FarFoot = (44, 108, 74), Tool = -58, Mouth = "mouth-2" }),
 
-        new Motion("Hit", 0.4f).Quick(1.8f).Moving(0, -900, 200).Moving(0.3f, 0, 0)
+        new Motion("Hit", 0.4f).WithFollowSpeed(1.8f).Moving(0, -900, 200).Moving(0.3f, 0, 0)
             .At(0, Free with { X = -14, Lean = -20, Bend = -16, Stretch = -0.08f, Nod = -26, Near = (70, 30), Far = (96, 20), NearFoot = (50, 16, 20), FarFoot = (-40, 0, 0), Tool = -20, Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.08f,
                 Free with { X = -30, Y = -14, Lean = -34, Bend = -20, Stretch = 0.06f, Nod = -36, Near = (96, 20), Far = (120, 10), NearFoot = (66, 40, 30), FarFoot = (-44, 0, 0), Tool = 10, Eyes = "eye-hurt", Mouth = "mouth-5" })
@@ -121,7 +121,7 @@ public partial class Rasko
             .At(0.4f, Free),
 
         // after a fight: the pole turns over his head like a wheel, comes down, and he shakes a fist at the sky
-        new Motion("EndOfFight", 1.6f).Quick(1.5f).Call(1.12f, "FootStep_Land_Lgt")
+        new Motion("EndOfFight", 1.6f).WithFollowSpeed(1.5f).Call(1.12f, "FootStep_Land_Lgt")
             .At(0, Stand)
             .At(0.16f, Free with { Y = -28, Lean = 20, Bend = 12, Nod = 10, Near = (-40, 50), Far = (20, 70), Tool = 20 })
             .At(0.36f,

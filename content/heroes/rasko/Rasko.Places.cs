@@ -7,7 +7,7 @@ public partial class Rasko
 
     protected override Motion[] PlaceMotions =>
     [
-        new Motion("SpecificAction", 1.2f).Quick(2.4f).Call(0.02f, "Sound", "PC_Jump").Call(0.34f, "CustomControllerEvent", "GrowStick")
+        new Motion("SpecificAction", 1.2f).WithFollowSpeed(2.4f).Call(0.02f, "Sound", "PC_Jump").Call(0.34f, "CustomControllerEvent", "GrowStick")
             .Call(0.98f, "Sound", "Lever_Switch")
             .At(0, Free)
             .At(0.16f,

@@ -5,7 +5,7 @@ public sealed class BorrakSeedling : Seedling
 {
     public BorrakSeedling()
         : base("Borrak") =>
-            Grow(neck: new(63, 13), eyes: new(96, 80), mouth: new(110, 106), leaves: new(92, 18), leavesFar: new(104, 18), tip: new(6, 34),
+            BuildBody(neck: new(63, 13), eyes: new(96, 80), mouth: new(110, 106), leaves: new(92, 18), leavesFar: new(104, 18), tip: new(6, 34),
                 tipFar: new(58, 8), arm: new(18, 27), armFar: new(105, 27), hips: 25);
 
     protected override Pose Stand => new() { Nod = 5, Near = (-12, 0), Far = (34, 0) };

@@ -5,9 +5,9 @@ public sealed class PellwinSeedling : Seedling
 {
     public PellwinSeedling() : base("Pellwin")
     {
-        Grow(neck: new(46, 12), eyes: new(65, 90), mouth: new(76, 108), leaves: new(65, 10), leavesFar: new(73, 10), tip: new(6, 46),
+        BuildBody(neck: new(46, 12), eyes: new(65, 90), mouth: new(76, 108), leaves: new(65, 10), leavesFar: new(73, 10), tip: new(6, 46),
             tipFar: new(76, 46), arm: new(19, 26), armFar: new(71, 26), hips: 15);
-        Draw("moustache", Face, new(79, 106), 0, 15.8f);
+        AddPart("moustache", Face, new(79, 106), 0, 15.8f);
     }
 
     protected override Pose Stand => new() { Lean = -4, Nod = -4, Near = (34, 0), Far = (70, 0) };

@@ -12,7 +12,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     protected abstract Pose Sneaking { get; }
 
     /// Puts the body together. Places are those in the drawings of torso and head; each leaf's tip is a place in its own drawing.
-    protected void Grow(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm,
+    protected void BuildBody(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm,
         Vector2 armFar, float hips)
     {
         faceRange = new(12, 6);
@@ -20,39 +20,39 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         var torso = Part("torso");
         (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         AddHead("head", at: neck, order: 14, eyes, mouth, faceOrder: 15);
-        var near = Leaf("leaf", leaves, tip, 13);
-        Leaf("leaf-far", leavesFar, tipFar, 12.5f);
+        var near = AddLeaf("leaf", leaves, tip, 13);
+        AddLeaf("leaf-far", leavesFar, tipFar, 12.5f);
 
-        var drop = Draw("lantern", near, tip, 0, 14.5f);
-        var pivot = Read("lantern").Pivot;
+        var drop = AddPart("lantern", near, tip, 0, 14.5f);
+        var pivot = CutoutOf("lantern").Pivot;
         var swinging = Dangle(drop, pivot, pivot + new Vector2(0, 50));
-        Stick(Draw("glow", near, tip + new Vector2(0, 34), 0, -5), swinging);
+        Attach(AddPart("glow", near, tip + new Vector2(0, 34), 0, -5), swinging);
 
         Hinge("arm", Hips, arm, 16, pose => pose.Near.Swing);
         Hinge("arm-far", Hips, armFar, 4, pose => pose.Far.Swing);
         MarkBone("GrabAttacher", Hips, Hips.Origin);              // where a friend holds him
-        Leg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
-        Leg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
+        AddLeg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
+        AddLeg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
     }
 
     // returns the outer end of the leaf, because the light hangs from it
-    Joint Leaf(string drawing, Vector2 at, Vector2 tip, float order)
+    Joint AddLeaf(string drawing, Vector2 at, Vector2 tip, float order)
     {
-        var pivot = Read(drawing).Pivot;
-        var bone = Trail(Draw(drawing, Head, at, 0, order), leaf, [pivot, Vector2.Lerp(pivot, tip, 0.5f), tip]).Bones[^1];
+        var pivot = CutoutOf(drawing).Pivot;
+        var bone = Trail(AddPart(drawing, Head, at, 0, order), leaf, [pivot, Vector2.Lerp(pivot, tip, 0.5f), tip]).Bones[^1];
         bone.Origin = Vector2.Lerp(pivot, tip, 0.5f);
         return bone;
     }
 
     // a leg stays upright, whatever the body does
-    void Leg(string drawing, Vector2 from, float order, Func<Pose, Foot> step)
+    void AddLeg(string drawing, Vector2 from, float order, Func<Pose, Foot> step)
     {
-        var joint = Add(drawing, Hips, Hips.Origin + new Vector2(from.X, -from.Y), Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order);
+        var joint = Add(drawing, Hips, Hips.Origin + new Vector2(from.X, -from.Y), CutoutOf(drawing).Pivot);
+        AddPart(drawing, joint, joint.Origin, 0, order);
         AddRule(pose =>
         {
             var foot = step(pose);
-            joint.Spot = new(Hips.Spot.X + from.X + foot.X, joint.Setup.Y + foot.Lift);
+            joint.Spot = new(Hips.Spot.X + from.X + foot.X, joint.PlaceAtRest.Y + foot.Lift);
             joint.Turn = foot.Pitch;
         });
     }

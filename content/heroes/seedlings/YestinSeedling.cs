@@ -5,7 +5,7 @@ public sealed class YestinSeedling : Seedling
 {
     public YestinSeedling()
         : base("Yestin") =>
-            Grow(neck: new(54, 11), eyes: new(67, 99), mouth: new(78, 131), leaves: new(65, 11), leavesFar: new(71, 11), tip: new(7, 6),
+            BuildBody(neck: new(54, 11), eyes: new(67, 99), mouth: new(78, 131), leaves: new(65, 11), leavesFar: new(71, 11), tip: new(7, 6),
                 tipFar: new(60, 8), arm: new(24, 25), armFar: new(82, 25), hips: 18);
 
     protected override Pose Stand => new() { Lean = -6, Nod = 4, Near = (-52, 0), Far = (80, 0) };

@@ -5,15 +5,15 @@ public static class RosterLights
 {
     public const string Arrival = "Arrival", Twinkle = "Twinkle";
 
-    static readonly GlobalFxReferences named = new();
+    static readonly GlobalFxReferences effectNames = new();
 
     public static IEnumerable<SceneObject> All =>
     [
         Burst(Arrival, up: 3.2f, number: new(16, 20), speed: new(10, 26), flash: 15),
         Burst(Twinkle, up: 0, number: new(7, 9), speed: new(7, 16), flash: 8),
-        Comet<MoveToGame>(named.uiRespawnPlayerFx, speed: 220),
-        Comet<MoveToUI>(named.uiDeathPlayerFx, speed: 70),
-        Comet<MoveToUI>(named.uiResurectPlayerFx, speed: 130),
+        Comet<MoveToGame>(effectNames.uiRespawnPlayerFx, speed: 220),
+        Comet<MoveToUI>(effectNames.uiDeathPlayerFx, speed: 70),
+        Comet<MoveToUI>(effectNames.uiResurectPlayerFx, speed: 130),
     ];
 
     static SceneObject Burst(string name, float up, Amount number, Amount speed, float flash) => Template(name)
@@ -21,19 +21,19 @@ public static class RosterLights
         .Child("Light", light => light.Tagged("ColorChange").At(0, up, -0.5f)
             .Child("Flash", o => o.With<ParticleSystem>(p =>
             {
-                Once(p, 1, "souls/halo");
+                EmitOnce(p, 1, "souls/halo");
                 (p.startSpeed, p.lifetime, p.startSize) = (0, 0.35f, flash);
                 p.sizeOverLife = new(new CurveKey(0, 0.6f), new(0.2f, 1), new(1, 0));
             }))
             .Child("Sparks", o => o.With<ParticleSystem>(p =>
             {
-                Once(p, number, "souls/spark");
+                EmitOnce(p, number, "souls/spark");
                 (p.shape, p.radius) = (ParticleShape.Circle, 1);
                 (p.startSpeed, p.drag, p.gravity) = (speed, 5, new(0, 6, 0));
                 Sparkle(p);
             })));
 
-    static void Once(ParticleSystem p, Amount number, string art)
+    static void EmitOnce(ParticleSystem p, Amount number, string art)
     {
         (p.loops, p.duration, p.rate) = (false, 0.1f, 0);
         (p.bursts, p.sprites) = ([new(0, number)], [Drawings.Art(art)]);

@@ -15,7 +15,7 @@ public sealed class Soul : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.DEAD_SOUL_PARAM_NAME, tuning);
+        pack.AddResource(GlobalParam.DEAD_SOUL_PARAM_NAME, tuning);
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), Make());
     }
 

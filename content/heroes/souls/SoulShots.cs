@@ -8,9 +8,9 @@ public static class SoulShots
 {
     public static SceneObject[] Four(UnderworldSoulParam names) =>
     [
-        Shot(names.SoulProjectileRaskoKingBundle, damage: 1, push: 40, radius: 0.8f, speed: 80, seconds: 0.6f).Child("Drop", o => Drop(o, "#ffb35a", 0.5f)),
+        Shot(names.SoulProjectileRaskoKingBundle, damage: 1, push: 40, radius: 0.8f, speed: 80, seconds: 0.6f).Child("Drop", o => ShowAsDrop(o, "#ffb35a", 0.5f)),
         Ribbon(names.SoulProjectileYestinBundle, names.shootButton),
-        Shot(names.SoulProjectileBorrakBundle, damage: 5, push: 260, radius: 1.8f, speed: 30, seconds: 1.8f).Child("Drop", o => Drop(o, "#ffd45e", 1.4f)),
+        Shot(names.SoulProjectileBorrakBundle, damage: 5, push: 260, radius: 1.8f, speed: 30, seconds: 1.8f).Child("Drop", o => ShowAsDrop(o, "#ffd45e", 1.4f)),
         Seekers(names.SoulProjectilePellwinBundle),
     ];
 
@@ -27,7 +27,7 @@ public static class SoulShots
             p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = PowerEffects.Sparks;
         });
 
-    static void Drop(SceneObject o, string color, float size) => o.Scaled(size, size).Drawn("powers/blob", Color.Hex(color))
+    static void ShowAsDrop(SceneObject o, string color, float size) => o.Scaled(size, size).Drawn("powers/blob", Color.Hex(color))
         .Child("Core", core => core.At(0.1f, 0, -0.01f).Scaled(0.6f, 0.6f).Drawn("powers/blob"))
         .Child("Halo", halo => halo.At(0, 0, 0.01f).Scaled(0.8f, 0.8f).Drawn("souls/halo", Color.Hex(color)));
 
@@ -39,7 +39,7 @@ public static class SoulShots
         var weave = new ObjectClip("Weave", Round, loops: true);
         for (int i = 0; i < 3; i++)
         {
-            shot.Child("Drop " + i, o => Drop(o, "#6fe8d8", 0.45f));
+            shot.Child("Drop " + i, o => ShowAsDrop(o, "#6fe8d8", 0.45f));
             weave.Place("Drop " + i, [.. Enumerable.Range(0, 9).Select(key => OnCircle(key / 8f, i / 3f))]);
         }
         shot.Get<Projectile>().Enabled = false;

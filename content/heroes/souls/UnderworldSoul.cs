@@ -52,7 +52,7 @@ public sealed class UnderworldSoul : ContentPart
     public override void Add(Pack pack)
     {
         var tuning = Tuning;
-        pack.Resource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, tuning);
+        pack.AddResource(GlobalParam.UNDERWORLD_SOUL_PARAM_NAME, tuning);
         foreach (var made in SoulShots.Four(tuning).Append(Make(tuning))) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, made.Name), made);
     }
 

@@ -51,7 +51,7 @@ public partial class Yestin
             bob: 22, arms: 16,
             (pose, phase) => pose with { Nod = 4 - 5 * run.Bounce(phase - 0.1f), Tool = 60 + 14 * run.Bounce(phase - 0.15f) }),
 
-        new Motion("Uturn", 0.5f).Quick(3).Moving(0, 800, 0).Moving(0.24f, 100, 0).Moving(0.25f, 0, 0).Moving(0.5f, 500, 0).Flip(0.25f)
+        new Motion("Uturn", 0.5f).WithFollowSpeed(3).Moving(0, 800, 0).Moving(0.24f, 100, 0).Moving(0.25f, 0, 0).Moving(0.5f, 500, 0).Flip(0.25f)
             .At(0, Stand with { Lean = -4, Near = (-20, 30), Far = (60, 40), NearFoot = (20, 0, -40), FarFoot = (60, 10, -30), Tool = 20 })
             .At(0.12f,
                 Stand with { Y = 14, Lean = -14, Look = -0.6f, Nod = -4, Near = (60, 20), Far = (96, 20), NearFoot = (10, 0, -60), FarFoot = (44, 30, -60), Tool = 60, Billow = 0.25f, Eyes = "eye-closed" })
@@ -61,7 +61,7 @@ public partial class Yestin
                 Stand with { Y = 20, Lean = 6, Look = -1.2f, Nod = 0, Near = (-40, 10), Far = (-70, 20), NearFoot = (-16, 40, -66), FarFoot = (0, 0, -66), Tool = -40, Billow = 0.35f, Eyes = "eye-closed" })
             .At(0.5f, Stand with { Y = 4, Lean = 4, Near = (-60, 20), Far = (70, 30), NearFoot = (-50, 0, -60), FarFoot = (50, 20, -40), Tool = 50 }),
 
-        new Motion("Jump", 0.6f).Quick(1.8f).Moving(0, 100, 0).Moving(0.06f, 100, 1300).Moving(0.6f, 100, 150)
+        new Motion("Jump", 0.6f).WithFollowSpeed(1.8f).Moving(0, 100, 0).Moving(0.06f, 100, 1300).Moving(0.6f, 100, 150)
             .At(0, Stand with { Y = -42, Lean = 8, Bend = 10, Stretch = -0.12f, Nod = 16, Near = (-30, 10), Far = (10, 40), NearFoot = (-30, 0, -30), FarFoot = (30, 0, -20), Tool = 70 })
             .At(0.1f,
                 Stand with { Y = 30, Lean = -6, Stretch = 0.14f, HeadStretch = 0.06f, Nod = -14, Near = (-100, 10), Far = (120, 10), NearFoot = (-20, 0, -78), FarFoot = (10, 10, -76), Tool = 80 })
@@ -71,7 +71,7 @@ public partial class Yestin
                 Stand with { Y = 14, Lean = 6, Nod = 0, Near = (-84, 20), Far = (130, 14), NearFoot = (-74, 30, -76), FarFoot = (50, 166, -60), Tool = 70, Billow = 0.2f }),
 
         // one beat of the fan, as if it were a wing
-        new Motion("DoubleJump", 0.56f).Quick(2).Moving(0, 100, 1100).Moving(0.56f, 100, 150)
+        new Motion("DoubleJump", 0.56f).WithFollowSpeed(2).Moving(0, 100, 1100).Moving(0.56f, 100, 150)
             .At(0, Stand with { Y = 10, Lean = -10, Stretch = -0.06f, Nod = -16, Near = (-150, 10), Far = (160, 10), NearFoot = (-20, 70, -60), FarFoot = (40, 110, -50), Tool = 0, Billow = 0.5f, Cloth = "wide", Eyes = "eye-closed" })
             .At(0.12f,
                 Stand with { Y = 36, Lean = 2, Stretch = 0.16f, HeadStretch = 0.06f, Nod = 4, Near = (-24, 4), Far = (30, 4), NearFoot = (-14, 0, -80), FarFoot = (6, 10, -80), Tool = 150, Billow = -0.25f, Cloth = "wide", Eyes = "eye-closed" })
@@ -90,7 +90,7 @@ public partial class Yestin
             .At(0.9f,
                 Stand with { Y = 26, Lean = 16, Bend = 0, Nod = -2, Near = (-84, -8), Far = (130, 16), NearFoot = (-160, 20, -80), FarFoot = (-90, 60, -78), Tool = -4, Billow = 0.12f, Cloth = "wide", Eyes = "eye-closed" }),
 
-        new Motion("Landing", 0.5f).Quick(1.8f).Moving(0, 100, -900).Moving(0.04f, 100, 0)
+        new Motion("Landing", 0.5f).WithFollowSpeed(1.8f).Moving(0, 100, -900).Moving(0.04f, 100, 0)
             .At(0, Stand with { Y = -10, Lean = -6, Nod = 12, Near = (-110, 10), Far = (120, 10), NearFoot = (-36, 0, -60), FarFoot = (40, 0, -50), Tool = 40, Billow = 0.3f })
             .At(0.07f,
                 Stand with { Y = -74, Lean = 12, Bend = 12, Stretch = -0.15f, HeadStretch = -0.07f, Nod = 22, Near = (-80, 10), Far = (100, 10), NearFoot = (-40, 0, -40), FarFoot = (44, 0, -24), Tool = 60, Billow = 0.45f, Eyes = "eye-closed" })
@@ -102,7 +102,7 @@ public partial class Yestin
             .At(0.6f,
                 Stand with { X = -10, Y = -8, Lean = -30, Bend = -4, Nod = -8, Look = -0.9f, Near = (100, 8, 30), Far = (156, 20), NearFoot = (50, 60, 10), FarFoot = (50, 140, 30), Tool = -44 }),
 
-        new Motion("Hit", 0.5f).Quick(2).Moving(0, -700, 200).Moving(0.4f, 0, 0)
+        new Motion("Hit", 0.5f).WithFollowSpeed(2).Moving(0, -700, 200).Moving(0.4f, 0, 0)
             .At(0, Stand with { X = -10, Lean = -28, Bend = -14, Stretch = -0.06f, Nod = -34, Near = (60, 10), Far = (120, 10), NearFoot = (-30, 0, -30), FarFoot = (60, 50, -20), Tool = 100, Eyes = "eye-hurt", Mouth = "mouth-3" })
             .At(0.1f,
                 Stand with { X = -24, Y = -10, Lean = -38, Bend = -16, Stretch = 0.06f, Nod = -44, Near = (100, 4), Far = (150, 4), NearFoot = (-40, 0, -30), FarFoot = (70, 80, -10), Tool = 150, Eyes = "eye-hurt", Mouth = "mouth-5" })
@@ -111,7 +111,7 @@ public partial class Yestin
             .At(0.5f, Stand),
 
         // after a fight: she turns once around, for those in the back rows, and bows to all
-        new Motion("EndOfFight", 1.8f).Quick(1.4f)
+        new Motion("EndOfFight", 1.8f).WithFollowSpeed(1.4f)
             .At(0, Stand)
             .At(0.18f, Stand with { Y = -16, Lean = 4, Nod = 8, Near = (-10, 40), Far = (20, 60), Tool = 60, Eyes = "eye-closed" })
             .At(0.36f,

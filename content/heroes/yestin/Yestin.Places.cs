@@ -9,7 +9,7 @@ public partial class Yestin
     protected override Motion[] PlaceMotions =>
     [
         // a curtsy before she folds
-        new Motion("SpecificAction", 0.5f).Quick(2)
+        new Motion("SpecificAction", 0.5f).WithFollowSpeed(2)
             .At(0, Stand)
             .At(0.2f,
                 Stand with { Y = -26, Lean = 20, Bend = 12, Nod = 22, Near = (-110, 10), Far = (90, 10), Tool = 60, NearFoot = (-70, 0, -40), Eyes = "eye-closed", Mouth = "mouth-2" })
@@ -21,7 +21,7 @@ public partial class Yestin
             .At(0, Aiming).At(0.8f, Aiming with { Y = 10, Lean = -7, Nod = -12, Far = (102, 12), Tool = 12 }),
 
         // the paper swallow flies off, and she watches it go
-        new Motion("SwallowThrow", 0.6f).Quick(2.4f)
+        new Motion("SwallowThrow", 0.6f).WithFollowSpeed(2.4f)
             .At(0, Aiming with { Lean = -22, Far = (60, 50), Tool = 70 })
             .At(0.1f,
                 Aiming with { Y = 16, Lean = 14, Stretch = 0.08f, Nod = -16, Near = (-120, 10), Far = (126, 0), Tool = -30, Billow = 0.3f, Eyes = "eye-happy", Mouth = "mouth-2" })

@@ -14,32 +14,32 @@ public partial class Yestin : HeroPuppet
         (Heel, Ball) = (new(-14, -30), new(60, -28));
         faceRange = new(28, 12);
         AddBody("torso", height: 284, chest: new(66, 76), order: 12);
-        Draw("collar", Chest, new(68, 18), 4, 34);
+        AddPart("collar", Chest, new(68, 18), 4, 34);
         AddHead("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);
-        Trail(Draw("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
-        Draw("hat", Head, new(92, 60), 0, 41.5f);
+        Trail(AddPart("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
+        AddPart("hat", Head, new(92, 60), 0, 41.5f);
 
-        skirt = Trail(Draw("skirt", Hips, new(68, 118), 8, 14), silk, [new(174, 14), new(166, 70), new(154, 124), new(142, 200)]);
-        BendWith(Draw("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));
-        wideSkirt = Trail(Draw("skirt-glide", Hips, new(68, 118), 0, 14), silk, [new(165, 14), new(165, 70), new(165, 120), new(165, 176)]);
-        BendWith(Draw("lining-glide", Hips, new(68, 118), 0, 1.5f), Part("skirt-glide"));
+        skirt = Trail(AddPart("skirt", Hips, new(68, 118), 8, 14), silk, [new(174, 14), new(166, 70), new(154, 124), new(142, 200)]);
+        BendWith(AddPart("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));
+        wideSkirt = Trail(AddPart("skirt-glide", Hips, new(68, 118), 0, 14), silk, [new(165, 14), new(165, 70), new(165, 120), new(165, 176)]);
+        BendWith(AddPart("lining-glide", Hips, new(68, 118), 0, 1.5f), Part("skirt-glide"));
 
-        NearLeg = Limb(false, Hips, new(66, 126), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (8, 9, 9.5f));
-        FarLeg = Limb(true, Hips, new(72, 130), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (2, 3, 3.5f));
-        NearArm = Limb(false, Chest, new(48, 42), "arm-upper", new(27, 82), "arm-lower", new(70, 84), ["hand", "hand-grip"], (30, 32, 31.5f));
-        FarArm = Limb(true, Chest, new(92, 44), "arm-upper", new(27, 82), "arm-lower", new(70, 104), ["hand-grip", "hand"], (0, 3, 2));
+        NearLeg = AddLimb(false, Hips, new(66, 126), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (8, 9, 9.5f));
+        FarLeg = AddLimb(true, Hips, new(72, 130), "thigh", new(28, 116), "shin", new(26, 142), ["foot"], (2, 3, 3.5f));
+        NearArm = AddLimb(false, Chest, new(48, 42), "arm-upper", new(27, 82), "arm-lower", new(70, 84), ["hand", "hand-grip"], (30, 32, 31.5f));
+        FarArm = AddLimb(true, Chest, new(92, 44), "arm-upper", new(27, 82), "arm-lower", new(70, 104), ["hand-grip", "hand"], (0, 3, 2));
         MarkHand(FarArm);
-        Sleeve("", NearArm, 31);
-        Sleeve("-far", FarArm, 1);
-        HeldTool = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
-        Draw("fan", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
+        AddSleeve("", NearArm, 31);
+        AddSleeve("-far", FarArm, 1);
+        HeldTool = new(Add("fan", FarArm.Tip, new(30, 30), CutoutOf("fan").Pivot), true, LengthBelowHand: 0);
+        AddPart("fan", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
         AddGuises("petals", "plane");
     }
 
-    void Sleeve(string side, Limb arm, float order)
+    void AddSleeve(string side, Limb arm, float order)
     {
         Trail(Part("arm-lower" + side), sleeve, [new(70, 20), new(70, 64), new(70, 122)]);
-        BendWith(Draw("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
+        BendWith(AddPart("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
     }
 
     public override float SpaceNeeded => 860;
@@ -48,9 +48,9 @@ public partial class Yestin : HeroPuppet
     public override Springiness Springiness { get; } = new(
         Body: new(2.6f, 0.8f), Head: new(2.4f, 0.7f), Arms: new(2.6f, 0.7f), Hands: new(2.2f, 0.6f), Tool: new(2.4f, 0.6f));
 
-    protected override void Adjust(Pose pose)
+    protected override void PoseOwnParts(Pose pose)
     {
-        base.Adjust(pose);
+        base.PoseOwnParts(pose);
         skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.Between(0, NearLeg.Upper.Turn) + Angles.Between(0, FarLeg.Upper.Turn)) / 2;
         // the fan shuts, or snaps wide open
         HeldTool.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);

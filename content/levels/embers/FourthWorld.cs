@@ -32,18 +32,18 @@ public static class FourthWorld
         var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
         if (towards is var (from, to))
             great.With<GrowsOnApproach>(n => (n.from, n.to, n.heightAboveFoot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
-        heaps.Mist("#e0602c", 600, 940, 0, 0.45f);
+        heaps.AddMist("#e0602c", 600, 940, 0, 0.45f);
         Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
         Evening.ExtendWithColour(heaps, "#5a2028", 985, journey: journey);
-        hens.Mist("#c8502c", 480, 900, 0.25f, 0.62f);
-        hens.Rim("#ff9a4a", 0.6f, 2, -2);
+        hens.AddMist("#c8502c", 480, 900, 0.25f, 0.62f);
+        hens.AddRimLight("#ff9a4a", 0.6f, 2, -2);
         var chance = new Random(4);
         for (float x = -500; x < 2200 + journey / hens.DepthScale; x += 300 + 420 * chance.NextSingle())
         {
             if (chance.Next(4) == 0) hens.Put("sky/4-pot-town", x, 800, 0.5f, chance.Next(2) == 0);
             else Hen(hens, x, 810, 0.13f + 0.06f * chance.NextSingle(), chance.Next(2) == 0);
         }
-        near.Mist("#ff7a34", 720, 1000, 0.1f, 0.5f);
+        near.AddMist("#ff7a34", 720, 1000, 0.1f, 0.5f);
         for (float x = -2560; x <= 1920 + journey / near.DepthScale; x += 1920)
             near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
         Evening.ExtendWithColour(near, "#2c1420", 1150, journey: journey);
@@ -78,7 +78,7 @@ public static class FourthWorld
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);
         foreach (var plane in new[] { sky, garden }) Evening.KeepInView(plane, journey);
-        Evening.ExtendWithColour(sky, "#0a1430", -Evening.TallWindow, 10);
+        Evening.ExtendWithColour(sky, "#0a1430", -Evening.TallWindowMargin, 10);
         sky.Put("night/sky-high", -960, -120, 2);
         sky.Put("night/moon", moonX, 300, 1.15f);
         foreach (int x in new[] { -1920, 0, 1920 }) garden.Put("night/garden-below", x, 640, 1);

@@ -20,7 +20,7 @@ public static class SecondWorld
     public static void OpenAir((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
         const float overlap = 4;                        // pixels, so that no seam shows
-        float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
+        float journey = (highest.x - lowest.x) * LevelPart.PixelsPerUnit, climb = (highest.y - lowest.y + 10) * LevelPart.PixelsPerUnit;
         var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
         // mirrored copies continue the sky, because it slides along on a long way
         foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.DepthScale, 1, flip: true);
@@ -93,15 +93,15 @@ public static class SecondWorld
         mesh.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
         mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
         mesh.FitBounds();
-        var water = new Material("Mirror") { Name = "Wet floor", Texture = film, Color = Color.Hex("#bfe8dc").WithAlpha(0.25f) };
+        var water = new Material("Mirror") { Name = "Wet floor", Texture = waterFilm, Color = Color.Hex("#bfe8dc").WithAlpha(0.25f) };
         LevelPart.At("Wet floor", (from + to) / 2, floor, -0.7f).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (mesh, water))
             .With<MirrorMaterial>();
     }
 
     // The wet film gets thinner further down.
-    [KeepOnReset] static readonly Texture film = Film();
+    [KeepOnReset] static readonly Texture waterFilm = MakeWaterFilm();
 
-    static Texture Film()
+    static Texture MakeWaterFilm()
     {
         const int rows = 64;
         var pixels = new byte[4 * rows * 4];

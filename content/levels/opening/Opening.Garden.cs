@@ -14,26 +14,26 @@ public sealed partial class Opening
 
     void Garden()
     {
-        Evening.Distance(LawnLength * Unit);
+        Evening.Distance(LawnLength * PixelsPerUnit);
         Lawn([[(-90, 0), (LawnLength, 0)]]);
         var trees = new Plane("Trees", 30);
-        trees.Rim("#ffb98c", 0.5f, 3, 2);
+        trees.AddRimLight("#ffb98c", 0.5f, 3, 2);
         trees.Put("trees/near-1", 110, 900, 0.5f, flip: true);
         trees.Put("trees/near-2", 1800, 860, 0.5f);
         foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) })
             trees.Put("trees/canopy", x, y, size, flip);
 
-        farLamps = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
-        middleLamps = Row("Middle lights", 22, 14, 430, 90, 0.27f);
-        nearLamps = Row("Near lights", 2, 6, 75, 130, 0.62f);
-        (skyShade, gardenShade, playShade) = (Evening.Shade("Night behind", 900), Evening.Shade("Night", 20.5f), Evening.Shade("Night before", -2));
+        farLamps = LampRow("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
+        middleLamps = LampRow("Middle lights", 22, 14, 430, 90, 0.27f);
+        nearLamps = LampRow("Near lights", 2, 6, 75, 130, 0.62f);
+        (skyShade, gardenShade, playShade) = (Evening.AddShade("Night behind", 900), Evening.AddShade("Night", 20.5f), Evening.AddShade("Night before", -2));
         Neighbours();
     }
 
     void Neighbours()
     {
         var folk = new Plane("Neighbours", 1);
-        folk.Rim("#ffd08a", 0.5f, 2, 2);
+        folk.AddRimLight("#ffd08a", 0.5f, 2, 2);
         folk.Put("things/door", 1500, 862, 0.62f);
         folk.Put("porch/cauldron", 1290, 866, 0.34f);
         folk.Put("plants/dandelion", 820, 860, 0.5f).With<Sway>();
@@ -73,7 +73,7 @@ public sealed partial class Opening
         }
     }
 
-    static Lamp[] Row(string name, float depth, int count, float y, float sag, float size, bool areTaken = true)
+    static Lamp[] LampRow(string name, float depth, int count, float y, float sag, float size, bool areTaken = true)
     {
         Plane line = new(name + " line", depth + 0.3f), lit = new(name, depth), dark = new(name + " out", depth - 0.5f, world: "opening"),
             flames = new(name + " taken", depth - 0.9f, world: "opening");

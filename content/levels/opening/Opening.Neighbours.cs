@@ -6,11 +6,11 @@ namespace Brondelix.Content;
 public sealed partial class Opening
 {
     const float HouseX = -400;                      // x of the room where they sit, in units
-    const float Pace = 42;                          // units a second at which they run
+    const float RunSpeed = 42;                      // units a second at which they run
 
     static Vector2 InRoom(float x, float y) => FromPixels(x, y) + new Vector2(HouseX, 0);
 
-    static Plane Room(string name, float depth, string world = "orchard")
+    static Plane RoomPlane(string name, float depth, string world = "orchard")
     {
         var plane = new Plane(name, depth, world: world);
         plane.Root.At(HouseX, 0);
@@ -19,10 +19,10 @@ public sealed partial class Opening
 
     void ColdSoup(Storyboard story)
     {
-        Plane wall = Room("Wall", 12, "opening"), kitchen = Room("Kitchen", 10, "opening"), lamp = Room("Lamplight", 9),
-            folk = Room("At the table", 6), leaving = Room("Leaving", 5), table = Room("Table", 4, "supper"), laid = Room("Laid", 3, "opening");
-        wall.Mist("#1a1650", 0, 1080, 0.5f, 0.62f);
-        kitchen.Mist("#1a1650", 0, 1080, 0.3f, 0.4f);
+        Plane wall = RoomPlane("Wall", 12, "opening"), kitchen = RoomPlane("Kitchen", 10, "opening"), lamp = RoomPlane("Lamplight", 9),
+            folk = RoomPlane("At the table", 6), leaving = RoomPlane("Leaving", 5), table = RoomPlane("Table", 4, "supper"), laid = RoomPlane("Laid", 3, "opening");
+        wall.AddMist("#1a1650", 0, 1080, 0.5f, 0.62f);
+        kitchen.AddMist("#1a1650", 0, 1080, 0.3f, 0.4f);
         for (int row = -1; row < 5; row++) wall.Band("planks", $"M-900 {270 * row}H2820", 0.9f);
         kitchen.Put("pane", 1540, 670, 1.5f);
         kitchen.Put("window", 1540, 670, 1.5f);
@@ -60,9 +60,9 @@ public sealed partial class Opening
     void FollowThief(Storyboard story)
     {
         const float begin = 9.8f, start = 130, seconds = StoryTime + CurtainTime - begin;
-        var way = new Vector2(Pace * seconds, 0);
+        var way = new Vector2(RunSpeed * seconds, 0);
         var folk = new Plane("Runners", -3.4f);
-        folk.Rim("#ffe0a0", 0.7f, 3, 3);
+        folk.AddRimLight("#ffe0a0", 0.7f, 3, 3);
         var camera = new Vector2(start, 0);
         PassingTrees(start);
         story.At(begin).MoveCamera(camera).Fade(playShade, 0.3f);
@@ -73,12 +73,12 @@ public sealed partial class Opening
             ("Rasko", "Run", 1400f, 850f, 2.3f, 6),
         })
         {
-            var hero = folk.PutCharacter(name, motion, x + start * Unit, y, size);
+            var hero = folk.PutCharacter(name, motion, x + start * PixelsPerUnit, y, size);
             float pace = Repertoire.Of(name).Clip(motion).walkingSpeed;
-            if (motion == "Run") hero.Get<Animator>().speed = Pace / (pace * size);
+            if (motion == "Run") hero.Get<Animator>().speed = RunSpeed / (pace * size);
             story.At(begin, StoryTime + CurtainTime).MoveBy(hero, way + new Vector2(ahead, 0), Ease.Linear);
         }
-        var thief = MakeThief(1650 + start * Unit, 400, 0.22f, -2.5f);
+        var thief = MakeThief(1650 + start * PixelsPerUnit, 400, 0.22f, -2.5f);
         story.At(begin, StoryTime + CurtainTime).MoveBy(thief, way + new Vector2(8, 6), Ease.Linear);
     }
 
@@ -87,7 +87,7 @@ public sealed partial class Opening
     {
         Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"),
             rope = new("Rope along the path", 1.9f);
-        trees.Rim("#8a9aff", 0.35f, 3, 2);
+        trees.AddRimLight("#8a9aff", 0.35f, 3, 2);
         for (int i = 0; i < 16; i++)
             trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
         for (float x = start - 60; x < LawnLength; x += 26)

@@ -13,7 +13,7 @@ public sealed partial class Opening
         SceneObject arm = moth.Put("arm", 1389, -229, 1.6f, angle: -20), forearm = moth.Put("forearm", 1314, -24, 1.6f, angle: -38),
             hat = moth.Put("hat", 900, 540, 1.72f, angle: 4), glove = moth.Put("glove-grip", 1150, 190, 1.6f, angle: -52);
         SceneObject[] last = [glow, lantern, eyes, mouth], hand = [arm, forearm, hat, glove], all = [.. last, .. hand];
-        var black = Evening.Shade("Black", -9, 1, "#0c0a24").Off();
+        var black = Evening.AddShade("Black", -9, 1, "#0c0a24").Off();
         foreach (var thing in all) thing.Off();
 
         story.At(4.2f).Show(all).MoveCamera(default);
@@ -36,7 +36,7 @@ public sealed partial class Opening
         new Plane("Moonshine", -2.1f).Put("things/glow", 1500, 250, 3, alpha: 0.5f).Transform.SetParent(moon.Transform);
         moon.Transform.SetParent(story.Camera.Transform);
         var paper = new Plane("Playbill", -6, world: "opening");
-        paper.Rim("#dfe8ff", 0.8f, 4, 5);
+        paper.AddRimLight("#dfe8ff", 0.8f, 4, 5);
         var bill = paper.Put("playbill", 1180, 420, 0.2f).Off();
 
         story.At(5.8f).MoveCamera(default).Show(moon, thief).Hide(snail, radish).Sound("Opening_Wings");

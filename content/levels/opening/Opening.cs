@@ -29,5 +29,5 @@ public sealed partial class Opening() : Showground("Opening")
     }
 
     /// Converts a place on a screen of 1920 x 1080 pixels to units, for things as far from the camera as a level's heroes.
-    static Vector2 FromPixels(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
+    static Vector2 FromPixels(float x, float y) => new Vector2(x - 960, 540 - y) / PixelsPerUnit;
 }

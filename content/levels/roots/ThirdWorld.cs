@@ -42,8 +42,8 @@ public static class ThirdWorld
     {
         const float apart = 120;                // units
         var near = new Plane("Near roots", 40, world: World);
-        near.Mist("#2f98a8", 0, 1100, 0.3f, 0.45f);
-        near.Rim("#9ff3dc", 0.5f, -3, -2);
+        near.AddMist("#2f98a8", 0, 1100, 0.3f, 0.45f);
+        near.AddRimLight("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
         for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
             near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.DepthScale - 6),
@@ -55,7 +55,7 @@ public static class ThirdWorld
     {
         const float thick = 200;                // units: enough to fill the tallest window
         var roof = new Plane("Roof", 3.6f, true, World);
-        roof.Rim("#6fd6cc", 0.6f, 0, -3);
+        roof.AddRimLight("#6fd6cc", 0.6f, 0, -3);
         string path = string.Join("L", line.Select(point => $"{LevelPart.X(point.x)} {LevelPart.Y(point.y)}"));
         roof.Fill("ground/fill", roof.Area($"M{path}V{LevelPart.Y(line[^1].y + thick)}H{LevelPart.X(line[0].x)}Z"), own: Earth);
         roof.Band("trees/ceiling", "M" + path, 0.6f, step: 60);

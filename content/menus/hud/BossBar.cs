@@ -29,7 +29,7 @@ public static class BossBar
             new() { barsToCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
 
-    static Image Notch(SceneObject o) => o.Tuned<CanvasRect>(r => r.HangAt(0.5f, 0.5f).Size = new(5, 26))
+    static Image Notch(SceneObject o) => o.Tuned<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f).Size = new(5, 26))
         .Add<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false));
 
     /// Sets the face and the name that the bar shows for this boss.

@@ -66,7 +66,7 @@ public static class CornerTags
         ui.checkpointInfo =
             new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Add<Animator>(a => a.graph = MakeGraph()), toPlayOnNotUsable = "No" };
         var goal = place.Hook("Into the gauge", 34, 32).AsFlightGoal(icon.WithClips(GaugeMotions.Hop));
-        (ui.checkPointGaugeUI, ui.checkPointGaugeWorld) = (goal.Transform, goal.inLevel);
+        (ui.checkPointGaugeUI, ui.checkPointGaugeWorld) = (goal.Transform, goal.pointInLevel);
     }
 
     static AnimatorGraph MakeGraph()

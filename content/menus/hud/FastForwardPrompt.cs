@@ -6,7 +6,7 @@ public static class FastForwardPrompt
     public static SceneObject WithFastForward(this SceneObject managers)
     {
         var manager = managers.Add<CinematicManager>();
-        var canvas = new SceneObject("Fast forward", managers.Transform).With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true);
+        var canvas = new SceneObject("Fast forward", managers.Transform).With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.fitsWholePage = true);
         var prompt = canvas.Part("Prompt").Put(-110, 46, 220, 80, from: 1, level: 0).PointerButton().Off();
         prompt.Calls(manager, nameof(manager.OnSkipCineButtonDown));
         (manager.skipButtonRoot, manager.skipButtonCanvasGroup) = (prompt, prompt.Add<CanvasGroup>(g => g.alpha = 0));

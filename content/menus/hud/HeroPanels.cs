@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The heroes' lanterns, on a string along the top of the screen.
 public static class HeroPanels
 {
-    const float FirstHook = 70, Spacing = 234, StringY = 4;
+    const float FirstHookX = 70, Spacing = 234, StringY = 4;
     const int StringPieces = 11;                // enough for the widest screen
     public const float GlassY = 74;                    // units from a hook down to the middle of its lantern
     const float EmptyFill = 0.5f;               // the fill at which a gauge looks empty
@@ -31,7 +31,7 @@ public static class HeroPanels
             .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0)
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
-        var row = ui.playerInfo.Hook("String", FirstHook, StringY);
+        var row = ui.playerInfo.Hook("String", FirstHookX, StringY);
         for (int i = -1; i < StringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
         // From right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
@@ -70,7 +70,7 @@ public static class HeroPanels
 
         var touch = place.Hook("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
         panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();
-        (lantern.hero, lantern.place, lantern.label, lantern.whilePlayed, lantern.touchButton) = (index, place.Transform, label, [behind, before], touch);
+        (lantern.hero, lantern.lanternAndLabel, lantern.label, lantern.whilePlayed, lantern.touchButton) = (index, place.Transform, label, [behind, before], touch);
         return panel;
     }
 
@@ -113,14 +113,14 @@ public static class HeroPanels
         var within = lamp.Hook("Within", 0, GlassY);
         within.Hook("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 1.1f);
         var face = within.Hook("Face");
-        (panel.portrait, lantern.mood) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
-        panel.portraitWorldPos = panel.portrait.Object.AsFlightGoal().inLevel;
+        (panel.portrait, lantern.moodFace) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
+        panel.portraitWorldPos = panel.portrait.Object.AsFlightGoal().pointInLevel;
         panel.deadObject = within.Hook("Beaten").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Rise).Off();
         lantern.wisp = panel.deadObject.Hook("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
-        (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) =
+        (lantern.lamp, lantern.flash, lantern.lit, lantern.unlit) =
             (lamp.Transform, within.WithClips(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
         (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
         return lantern;

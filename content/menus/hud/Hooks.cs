@@ -5,7 +5,7 @@ static class Hooks
 {
     /// A new hook. Without a size it is a point, and clips can move, turn and scale everything that hangs on it.
     public static SceneObject Hook(this SceneObject parent, string name, float x = 0, float y = 0, float width = 0, float height = 0) =>
-        new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.HangAt(0, 1, new(x, -y)).Size = new(width, height));
+        new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.AnchorAt(0, 1, new(x, -y)).Size = new(width, height));
 
     /// A stretched drawing, placed by its upper left corner.
     public static SceneObject StretchedPicture(this SceneObject parent, string art, float x, float y, float width, float height) =>
@@ -29,7 +29,7 @@ static class Hooks
     {
         var image = inside.Part(Path.GetFileName(art)).Stretched(art).Get<Image>();
         (image.fillAmount, image.Enabled) = (emptyAt, false);
-        image.Object.With<Juice>(j => (j.image, j.emptyAt, j.smallestFill) = (image, emptyAt, lastDrop));
+        image.Object.With<Juice>(j => (j.image, j.emptyFill, j.smallestFill) = (image, emptyAt, lastDrop));
         return image;
     }
 
@@ -56,6 +56,6 @@ static class Hooks
     {
         var inLevel = new SceneObject("In the level", o.Transform).Transform;
         o.With<MoveInFrontOfGameCamera>(m => (m.uiPosition, m.toMove, m.moveZ) = (o.Transform, inLevel, true));
-        return o.Add<FlightGoal>(g => (g.inLevel, g.catcher) = (inLevel, catcher));
+        return o.Add<FlightGoal>(g => (g.pointInLevel, g.catcher) = (inLevel, catcher));
     }
 }

@@ -5,7 +5,7 @@ public static class Hud
 {
     public static PlayerUI Build(SceneObject root)
     {
-        var ui = root.With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).With<MouseHidder>().Add<PlayerUI>();
+        var ui = root.With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.fitsWholePage = true).With<MouseHidder>().Add<PlayerUI>();
         ui.interfaceGO = root.Part("Interface");
         Gauges(ui);
         root.AsksEveryone();

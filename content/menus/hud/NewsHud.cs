@@ -29,7 +29,7 @@ public static class NewsHud
     /// A card that is let down on two cords, sways, and is pulled up before its five seconds are over.
     static SceneObject Card(string name, Action<SceneObject> fill)
     {
-        var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true)
+        var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.fitsWholePage = true)
             .With<CanvasGroup>(g => g.blocksInput = false);
         var hangs = root.Part("Hangs").With<CanvasGroup>().With<ClipPlayer>(p => p.clip = new ObjectClip("Show", 5)
             .Place("", (0, 0, 280, Ease.In), (0.35f, 0, -10, Ease.Out), (0.5f, 0, 6), (0.65f, 0, 0), (3.4f, 0, 0), (3.6f, 0, -10, Ease.In), (3.95f, 0, 300))
@@ -67,7 +67,7 @@ public static class NewsHud
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))
-            .With<SavingSpot>(s => (s.inCorner, s.overPages) = (new(-54, 100), new(-96, 314))).Off();
+            .With<SavingSpot>(s => (s.placeInCorner, s.placeOverPages) = (new(-54, 100), new(-96, 314))).Off();
         ui.saveIcon.Part("Stem").Put(0, -6, 0, 0).Part("Sprout").Put(0, 6, 80, 80).Picture("menu/saving-sprout");
         ui.saveIcon.Part("Pot").Picture("menu/saving");
         ui.saveAnimState = ["Nod", "Shiver"];

@@ -52,7 +52,7 @@ public static class StoryHud
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");
 
         var row = paper.Part("Content");
-        row.Get<CanvasRect>().HangAt(0, 0.5f, new(24, 2));
+        row.Get<CanvasRect>().AnchorAt(0, 0.5f, new(24, 2));
         box.layoutGroup = row.Add<Row>(r => r.gap = 5);
         box.hintImg = Item(row, "Button", 50).Glyph(ActionId.Jump).Get<ChangeImgDependingOnDevice>();
         box.separator = Item(row, "Between", 22).Words(null, 30).Get<Text>();
@@ -87,7 +87,7 @@ public static class StoryHud
         box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
         box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();
-        Lines(box, paper.Part("View"));
+        AddDialogText(box, paper.Part("View"));
 
         var goOn = paper.Part("Go on").Put(-16, 30, 0, 0, from: 1, level: 0).With<CanvasGroup>().Off();
         goOn.Part("Bobs").Part("Button").Put(0, 0, 46, 46).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(1, 0.5f);
@@ -97,7 +97,7 @@ public static class StoryHud
     }
 
     // Room for three lines of text. Ten more can scroll up.
-    static void Lines(StoryTextUI box, SceneObject view)
+    static void AddDialogText(StoryTextUI box, SceneObject view)
     {
         const float Width = DialogWidth - 190, Line = DialogTextSize * 1.364f;
         view.Put(144 + Width / 2, -3, Width, 3 * Line, from: 0).With<Mask>();
@@ -126,7 +126,7 @@ public static class StoryHud
         PopUpDialogManager.PopUpPresetPosition Side(float x, float y, Vector2 offset, PopUpDialogUI.PopUpAnimationType way)
         {
             var column = folder.Part(way.ToString()).With<Row>(r => r.isColumn = true);
-            column.Get<CanvasRect>().HangAt(x, y, offset);
+            column.Get<CanvasRect>().AnchorAt(x, y, offset);
             return new() { parentPosition = column.Transform, animationType = way, setNewDialogInFirstPos = y == 0 };
         }
     }

@@ -37,7 +37,7 @@ static class HarvestStage
     {
         var plane = new Plane(name, z, world: world);
         plane.Root.Transform.SetParent(stage.Transform);
-        plane.Mist(haze, 0, 1, thick, thick);
+        plane.AddMist(haze, 0, 1, thick, thick);
         return plane;
     }
 
@@ -61,8 +61,8 @@ static class HarvestStage
 
         var ground = new Ground([(-1000, LawnY + 16), (0, LawnY + 2), (1100, LawnY), (1900, LawnY + 8), (2900, LawnY + 16)]);
         var terrain = new Terrain(GroundKit.Orchard, planeAt: (name, z) => Layer(stage, name, z + 4));
-        terrain.Earth.Mist("#1d1838", 0, 1, 0.6f, 0.6f);
-        terrain.Loam.Mist("#1d1838", 0, 1, 0.25f, 0.25f);
+        terrain.Earth.AddMist("#1d1838", 0, 1, 0.6f, 0.6f);
+        terrain.Loam.AddMist("#1d1838", 0, 1, 0.25f, 0.25f);
         terrain.Lay(ground, _ => ["plants/clover", "plants/grass", "plants/daisies", "plants/fern"]);
     }
 

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class LevelEndScreen : ContentPart
 {
     const string Name = "Adv_LevelEnd";
-    const float FirstHop = 0.35f, BetweenHops = 0.24f, RankSlam = 1.75f, Length = 3;   // seconds
+    const float FirstHopTime = 0.35f, HopInterval = 0.24f, RankSlamTime = 1.75f, Length = 3; // seconds
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.LevelEnd, assetbundletype = AssetBundleType.Specific, bundleName = Name };
 
@@ -18,7 +18,7 @@ public sealed class LevelEndScreen : ContentPart
         var show = screen.phase1Object = new SceneObject("Show", root.Transform);
         var eye = HarvestStage.Build(screen, show);
         var canvas = screen.menuGameObject = new SceneObject("Canvas", show.Transform)
-            .With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
+            .With<Canvas>().With<CanvasScaler>(s => s.fitsWholePage = true).With<CanvasGroup>();
         ResultSheets.Build(screen, canvas.Part("Page").Put(0, 0, 1280, 720));
         show.With<EndOfLevelCues>().PlaysOnce(Show());
         show.WithAmbience(Ambience.Harvest);
@@ -42,14 +42,14 @@ public sealed class LevelEndScreen : ContentPart
     static Clip Show()
     {
         var clip = new ObjectClip("Show", Length);
-        for (int place = 0; place < 4; place++) HarvestStage.AddHop(clip, place, FirstHop + (3 - place) * BetweenHops);
-        clip.Switch("Petals", (0, false), (RankSlam, true));
-        ResultSheets.AddReveal(clip, "Canvas/Page/", RankSlam);
-        Cue(FirstHop, nameof(AdventureEndOfLevel.AnimPhase1Character));
-        Cue(RankSlam - 0.55f, nameof(AdventureEndOfLevel.LaunchRankSound));
-        Cue(RankSlam, nameof(AdventureEndOfLevel.LaunchRankSoundPart2));
-        Cue(RankSlam + 0.1f, nameof(AdventureEndOfLevel.CheckAchievement));
-        Cue(RankSlam + 0.2f, nameof(AdventureEndOfLevel.EnableContinueOnPhase1));
+        for (int place = 0; place < 4; place++) HarvestStage.AddHop(clip, place, FirstHopTime + (3 - place) * HopInterval);
+        clip.Switch("Petals", (0, false), (RankSlamTime, true));
+        ResultSheets.AddReveal(clip, "Canvas/Page/", RankSlamTime);
+        Cue(FirstHopTime, nameof(AdventureEndOfLevel.AnimPhase1Character));
+        Cue(RankSlamTime - 0.55f, nameof(AdventureEndOfLevel.LaunchRankSound));
+        Cue(RankSlamTime, nameof(AdventureEndOfLevel.LaunchRankSoundPart2));
+        Cue(RankSlamTime + 0.1f, nameof(AdventureEndOfLevel.CheckAchievement));
+        Cue(RankSlamTime + 0.2f, nameof(AdventureEndOfLevel.EnableContinueOnPhase1));
         return clip;
 
         void Cue(float time, string operation) => clip.Call(time, nameof(EndOfLevelCues.Cue), operation);

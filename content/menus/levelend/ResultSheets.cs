@@ -22,8 +22,8 @@ static class ResultSheets
         screen.phase1Ui = overlay.Add<CanvasGroup>();
         foreach (float x in new[] { -570f, -250 }) overlay.Part("Cord").Put(x, 520, 12, 360).Stretched("menu/rope");
         screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
-        screen.letterMeaning = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
-        screen.letterMeaning.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
+        screen.rankExplanation = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
+        screen.rankExplanation.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
         Sums(screen, overlay.Part("Sums").Put(ColumnX, -102, 468, 346).Paper());
         Rank(screen, overlay);
         Prompt(screen, page.Part("Continue").Put(468, -318, 300, 68));

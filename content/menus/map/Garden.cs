@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 /// All places of the garden map, in the order in which players go through them; each x and y is a pixel of a picture of 1280 by 720.
 public static class Garden
 {
-    public sealed record World(string Names, (float x, float y) LabelPlace, float Size, params Place[] Places)
+    public sealed record World(string TranslatedNames, (float x, float y) LabelPlace, float Size, params Place[] Places)
     {
-        public string Term => "GardenMap/" + Names.Split('|')[0].Trim();
+        public string Term => "GardenMap/" + TranslatedNames.Split('|')[0].Trim();
     }
 
     /// `Ways` lead here from the place before. Without any, a straight path does.

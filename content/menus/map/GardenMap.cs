@@ -21,7 +21,7 @@ public sealed class GardenMap : ContentPart
         (eye.depth, eye.background) = (40, Palette.Dusk);
         map.camTarget = eye.Get<CameraTargetEditor>();
         var canvas = new SceneObject("Canvas", template.Transform)
-            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.showsAll = true);
+            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.fitsWholePage = true);
         Distance(canvas);
         var garden = Layer(canvas, "Garden", 16);
         Beds(garden);
@@ -34,16 +34,16 @@ public sealed class GardenMap : ContentPart
         MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720), harvest);
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
-        Tune(map);
+        SetUpMap(map);
         AddStoryScript(map);
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, TemplateName), template);
     }
 
-    static void Tune(AdventureMapSelection map)
+    static void SetUpMap(AdventureMapSelection map)
     {
         (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // the stick's time is counted down once per player, so it ends sooner
         (map.mobileScrollSpeed, map.mobileScrollVelocityFactor) = (7, 2);
-        (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.Press);
+        (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.ButtonPrompt);
         map.lockColor = Color.Hex("#d8cee8");
         map.rankImageRef = [.. new[] { "rank-s", "rank-a", "rank-b", "rank-c" }.Select(rank => Drawings.Art("end/" + rank)), null];
         map.rankDiamondImageRef = Drawings.Art("end/rank-diamond");
@@ -59,7 +59,7 @@ public sealed class GardenMap : ContentPart
     {
         ScriptAction Do(string step) => new PlayMapStep { map = map, step = step };
         ScriptAction[] Show(string step) => [Do(step), new WaitForMap { map = map }];
-        map.fsmRef = Scripting.Script(new("Story", template.Transform))
+        map.fsmRef = Scripting.AddScript(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
             .State("A lantern burns", Show(nameof(map.TriggerFinishCurrentLevel))).Then("A light walks")
             .State("A light walks", Show(nameof(map.EnableTransition))).Then("A bud opens")

@@ -21,7 +21,7 @@ static class MapPages
         var card = about.Part("Card").Put(CardX, 116, CardWidth, 306).Stretched("menu/paper", stopsPointer: true)
             .With<Button>(b => b.navigation = NavigationKind.None).Calls(map, nameof(map.OnCardClicked));
         map.levelNameTextInfo = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words("", 32).Get<LocalizedText>();
-        map.levelPicture = Print(card, -146);
+        map.levelPicture = AddPicture(card, -146);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
         var badges = card.Part("Badges").Put(0, 40, 0, 0, level: 0).With<Row>(r => r.gap = 4);
         map.coinsCompleteInfo = badges.Part("Pips").Put(0, 0, 42, 42).Picture("icons/coin-5");
@@ -54,7 +54,7 @@ static class MapPages
         }
     }
 
-    static Image Print(SceneObject card, float y)
+    static Image AddPicture(SceneObject card, float y)
     {
         var picture = card.Part("Picture").Put(0, y, 262, 148, level: 1).IgnoresPointer();
         picture.Part("Frame").Inset(-10, -10, -10, -10).Stretched("map/print");
@@ -171,7 +171,7 @@ static class MapPages
         graph.layers[0].FromAny("Close").When("Close");
 
         map.mapDescriptionMapText = card.Part("Name").Put(18, -40, 222, 48, level: 1).Words(null, 32).Tuned<Text>(t => t.wraps = false).Get<Text>();
-        map.mapDescriptionPicture = Print(card, -146);
+        map.mapDescriptionPicture = AddPicture(card, -146);
         var known = map.mapDescriptionOfKnownLevel = card.Part("Known");
         map.mapDescriptionRankImage = known.Part("Rank").Put(-38, -212, 98, 98, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
         map.mapDescriptionOfUnknownLevel = card.Part("Unknown").Put(0, -320, 250, 150, level: 1).Words("GardenMap/NotThere", 28, Palette.Brown);

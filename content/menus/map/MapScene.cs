@@ -16,7 +16,7 @@ public sealed class MapScene : ContentPart
         Managers.Make();
         Place("AssetBundles").With<StandaloneStart>().With<AssetBundleCustomManager>();
         LevelCamera.Place(0, 0, "GardenMap", (-10, 0), (10, 0));
-        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
+        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.fitsWholePage = true).Add<PlayerUI>();
         HudMenus.AddTo(ui);
         Place("Visit").With<MapVisit>(v => v.from = from);
     }

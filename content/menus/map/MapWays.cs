@@ -33,7 +33,7 @@ static class MapWays
         }
         var light = lights.Piece("orchard/things/glow", from.X, from.Y, 0.3f);
         light.PieceOn("hud/wisp", 0, 0, 0.5f);
-        path.With<StonePath>(p => (p.stones, p.light, p.stride) = ([.. stones], light.Off().Transform, MathF.Max(0.06f, MinWalkTime / stones.Count)));
+        path.With<StonePath>(p => (p.stones, p.light, p.stoneInterval) = ([.. stones], light.Off().Transform, MathF.Max(0.06f, MinWalkTime / stones.Count)));
         return path;
 
         static (float, float) At(Garden.Place place) => (place.X, place.Y);

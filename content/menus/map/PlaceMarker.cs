@@ -5,10 +5,10 @@ namespace Brondelix.Content;
 /// A place on the map: a bud that springs open when its level does, and blooms once that level was won. A lantern stands beside it.
 static class PlaceMarker
 {
-    static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
+    static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleepColor = Color.Hex("#c8bce0");
 
     // Badges for what was won at a place; rays and a button for the selected place. Nothing on the map hides the button.
-    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
+    public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), ButtonPrompt = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
         .With<Canvas>(c => c.order = 2).Glyph(ActionId.MenuValidate);
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
@@ -49,7 +49,7 @@ static class PlaceMarker
     // The boss looks out of a ring: asleep at first, then cross, and in the best of moods once he is beaten.
     static void Boss(SceneObject body, string who)
     {
-        Ring("Bud", who + "-asleep", asleep).PieceOn("icons/lock", 32, -28, 0.66f, -6);
+        Ring("Bud", who + "-asleep", asleepColor).PieceOn("icons/lock", 32, -28, 0.66f, -6);
         var open = Ring("Open", who, Color.White);
         open.PieceOn("orchard/things/glow", 0, 0, 0.55f).Transform.SetAsFirstSibling();
         open.Scaled(0, 0);

@@ -74,7 +74,7 @@ static class HeroPackets
         menu.quitMenuButton = all.Part("Row's turn");
         menu.cancelButton = Corners.AddBackButton(all, menu, nameof(menu.CancelButtonDown));
         var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
-        line.Get<CanvasRect>().HangAt(1, 0, new(-24, 10));
+        line.Get<CanvasRect>().AnchorAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);
         var words = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords("UI_MENU/Choose", 26);
         words.Tuned<Text>(t => (t.wraps, t.smallestSize) = (false, 0));

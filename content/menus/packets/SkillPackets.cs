@@ -84,7 +84,7 @@ public sealed class SkillPackets : ContentPart
         menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
         menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
         menu.howToUseWords = menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextAlignment.Left).Get<LocalizedText>();
-        menu.comesLater = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextAlignment.Left);
+        menu.lockedNote = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextAlignment.Left);
     }
 
     const float SheetInner = HeroPackets.SheetWidth - 90;

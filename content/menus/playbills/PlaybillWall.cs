@@ -24,7 +24,7 @@ public sealed class PlaybillWall : ContentPart
 
     public override void Add(Pack pack)
     {
-        pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas { worldList = [.. Worlds()] });
+        pack.AddResource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas { worldList = [.. Worlds()] });
         var root = Template(Name);
         Build(root.Add<ScrollViewerUI>());
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);

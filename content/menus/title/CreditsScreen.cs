@@ -20,14 +20,14 @@ public sealed class CreditsScreen : ContentPart
         var root = Template(Name);
         var credits = root.Add<CreditsMenuUI>();
         credits.camTarget = new SceneObject("Camera's place", root.Transform).Add<CameraTargetEditor>(_ => { });
-        var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true)
+        var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.fitsWholePage = true)
             .With<CanvasGroup>();
         LitGarden.Paint(canvas);
         canvas.Part("Shade").Put(RollX + 30, 0, Width + 130, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
         var roll = canvas.Part("Roll").Put(RollX, -Height / 2, 0, 0);
-        float length = Write(roll);
+        float length = WriteCredits(roll);
         credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(length + Height), true)).Get<Animator>();
-        canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back")).Get<CanvasRect>().HangAt(0, 0, new(24, 6));
+        canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back")).Get<CanvasRect>().AnchorAt(0, 0, new(24, 6));
         canvas.Part("Leaves").Put(370, 30, 260, 60, from: 0, level: 0).PointerButton().Calls(credits, nameof(credits.CancelButtonDown));
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
@@ -44,7 +44,7 @@ public sealed class CreditsScreen : ContentPart
     }
 
     // Writes the credits, and returns how long the roll is.
-    static float Write(SceneObject roll)
+    static float WriteCredits(SceneObject roll)
     {
         float y = 0;
         Next(150).Picture("title/name").Get<CanvasRect>().Size = new(400, 136);

@@ -11,7 +11,7 @@ static class TitleTags
 
     public static GameModeMenu AddTo(SceneObject logo, SceneObject[] heroes)
     {
-        var canvas = Place("Title menu").With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true);
+        var canvas = Place("Title menu").With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.fitsWholePage = true);
         var menu = canvas.Add<GameModeMenu>();
         menu.videoLauncher = canvas.Add<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, menu));
         menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Add<CameraTargetEditor>(_ => { });
@@ -21,7 +21,7 @@ static class TitleTags
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
         Extras(menu, TagColumn(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
-        menu.mapSelectionMenu.Get<CanvasRect>().HangAt(0, 0, corner);
+        menu.mapSelectionMenu.Get<CanvasRect>().AnchorAt(0, 0, corner);
         menu.loadLevelButtonPrefab = demoTag;
         menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(), true)).Get<Animator>();
         menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
@@ -36,7 +36,7 @@ static class TitleTags
     static SceneObject TagColumn(SceneObject page, string name)
     {
         var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
-        tags.Get<CanvasRect>().HangAt(0, 0, corner);
+        tags.Get<CanvasRect>().AnchorAt(0, 0, corner);
         return tags;
     }
 
@@ -44,7 +44,7 @@ static class TitleTags
     {
         menu.continueButton = Tag("Title/GoOn", "play", nameof(menu.ContinueButtonDone)).Get<Button>();
         menu.AdventureButton = Tag("Title/Adventure", "map", nameof(menu.AdventureButtonDone)).Get<Button>();
-        menu.shortCut = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
+        menu.shortcutLabel = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
         menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
         Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));
         menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).WithoutPressSound();
@@ -110,7 +110,7 @@ static class TitleTags
     {
         var page = canvas.Page(BackButtonOverrideAndroid.FirstPageName);
         var welcome = canvas.Add<MainMenu>();
-        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.Welcome));
+        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.LeavePrompt));
         var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
         page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
         var opens = Place("Opens the menu").Add<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);

@@ -7,13 +7,13 @@ public static class CharacterBody
     // Shares of half the body's width. The ground probe is a little narrower than the body, so that walls don't count as ground.
     // It reaches into the ground, so that steep slopes count, too, and nobody who runs over the top of a hill flies off.
     const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
-    const float WallBox = 0.8f, HeadBox = 0.4f;
+    const float WallBoxSize = 0.8f, HeadBoxSize = 0.4f;
     const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts
 
     internal static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
     /// Adds a body, round at top and bottom, with a width and a height in units. For another kind of controller, add that one first.
-    public static SceneObject Body(this SceneObject o, float width, float height, int layer = Layers.Player)
+    public static SceneObject WithBody(this SceneObject o, float width, float height, int layer = Layers.Player)
     {
         float foot = width / 2;
         o.OnLayer(layer).With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Interpolated) = (0, Freeze.Rotation, true));
@@ -36,15 +36,15 @@ public static class CharacterBody
         });
         o.Child("Head", head =>
         {
-            head.At(0, height - HeadBox / 2 - CrushDepth).OnLayer(Layers.IgnoreRaycast)
-                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBox, HeadBox), true))
+            head.At(0, height - HeadBoxSize / 2 - CrushDepth).OnLayer(Layers.IgnoreRaycast)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBoxSize, HeadBoxSize), true))
                 .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), false, false));
             o.With<CrushedChecker>(c => (c.controller, c.roofs) = (controller, head.Get<CollidingEnumerator>()));
         });
         return o.Child("WallFront", wall => Feel(wall, true)).Child("WallBack", wall => Feel(wall, false));
 
-        void Feel(SceneObject wall, bool front) => wall.At(front ? foot : -foot, foot + WallBox / 2).OnLayer(Layers.IgnoreRaycast)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(WallBox, WallBox), true))
+        void Feel(SceneObject wall, bool front) => wall.At(front ? foot : -foot, foot + WallBoxSize / 2).OnLayer(Layers.IgnoreRaycast)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(WallBoxSize, WallBoxSize), true))
             .With<WallCheck>(w => (w.controllerGameObject, w.isFront) = (o, front));
     }
 }

@@ -14,7 +14,7 @@ public static class Highlighting
     const float LightSize = 1.2f;                   // times the size of its drawing
 
     [KeepOnReset] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
-    [KeepOnReset] static readonly Material lighten = new("Lighten") { Name = "Light behind heroes" };
+    [KeepOnReset] static readonly Material auraLight = new("Lighten") { Name = "Light behind heroes" };
     [KeepOnReset] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
 
     public static void AsHero(SceneObject hero, SceneObject looks)
@@ -26,7 +26,7 @@ public static class Highlighting
     public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
 
     /// The form that a hero turns into gets a rim as bright as his own.
-    public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+    public static void AsTransformedHero(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
 
     /// Small foes are drawn in front of heroes, or heroes would hide them and their attacks. All other foes are drawn behind heroes, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
@@ -56,7 +56,7 @@ public static class Highlighting
         var aura = Template("Aura");
         var light = new SceneObject("Light", aura.Transform).Scaled(LightSize, LightSize).Add<SpriteRenderer>(s =>
         {
-            (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/things/aura"), lighten, Color.Hex("#ffe7b0"));
+            (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/things/aura"), auraLight, Color.Hex("#ffe7b0"));
             (s.sortingOffset, s.Enabled) = (-LightOffset, false);
         });
         return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, Mixes(hero)));

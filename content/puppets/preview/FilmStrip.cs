@@ -45,7 +45,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         canvas.Translate(width * (strikes ? 0.38f : 0.5f), height * (strikes ? 0.82f : 0.9f));
         canvas.Scale(width / (puppet.SpaceNeeded * (strikes ? 1.3f : 1)));
         canvas.DrawLine(-1000, 0, 1000, 0, ink);
-        for (float x = -600 - motion.Pace * time % markSpacing; x < 600; x += markSpacing) canvas.DrawLine(x, 0, x, 16, ink);
+        for (float x = -600 - motion.WalkingSpeed * time % markSpacing; x < 600; x += markSpacing) canvas.DrawLine(x, 0, x, 16, ink);
         if (!motion.Loops) canvas.Translate(0, -HeightAt(motion, time) * 0.2f);
         if (time >= motion.FlipTime) canvas.Scale(-1, 1);
         painter.Draw(canvas, motion.Name, time, black);

@@ -14,7 +14,7 @@ public sealed class SkeletonPainter
     {
         pose = new(skeleton);
         var worn = texture != null ? texture : Drawings.Art(skeleton.skins[0].attachments[0].art).texture;
-        picture = SKImage.FromEncodedData(worn.File);
+        picture = SKImage.FromEncodedData(worn.PackedImage);
     }
 
     /// In drawing units, the ground at 0 and y down.

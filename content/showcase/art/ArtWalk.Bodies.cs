@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Things that hang and give way.
 public sealed partial class ArtWalk
 {
-    Action[] Bodies => [HangingBoards, .. ClothStations, .. MoverStations];
+    Action[] BodyStations => [HangingBoards, .. ClothStations, .. MoverStations];
 
     const float BoardMass = 1;
 

@@ -55,7 +55,7 @@ public sealed partial class ArtWalk
         Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0, -0.05f)
             .Child("Art", o => o.At(0, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/things/pulley")).Transform;
         Transform Mark(int column) => new SceneObject("Mark", rail.Transform).At((column + 1) * thread, rows * thread).Transform;
-        BellSwitches(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.Paint("cloth/veil")).Add<Cloth2D.Cloth2D>(c =>
+        BellSwitches(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.MaterialOf("cloth/veil")).Add<Cloth2D.Cloth2D>(c =>
         {
             (c.globalTransform, c.resolution, c.spacingFactor) = (rail.Transform, new(columns, rows), new(thread));
             (c.controlPointsTrans, c.controlSelectPoints) = ([Ring(0), Ring(columns - 1)], [Mark(0), Mark(columns - 1)]);

@@ -5,19 +5,19 @@ namespace Brondelix.Content;
 // Effects that recolour meshes, clouds, mirrors and smears, each beside a plain copy.
 public sealed partial class ArtWalk
 {
-    Action[] Colors => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble, CutOff, HotAir, Clockwork];
+    Action[] ColorStations => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble, CutOff, HotAir, Clockwork];
 
     void PaintedMeshes()
     {
         const string art = "orchard/things/sign";
         float x = Station(152, "Colours", "ring for plain ones");
-        Built<MeshCreator_ProceduralGrid>(x + 18, 3, art, Fine);
+        AddMesh<MeshCreator_ProceduralGrid>(x + 18, 3, art, Fine);
         List<EngineObject> painted = [], plain = [];
         void Show<T>(int place, Action<T> set) where T : Component, new()
         {
             float at = x + 18 + 14 * place;
-            plain.Add(Built<MeshCreator_ProceduralGrid>(at, 3, art, Fine));
-            painted.Add(Built<MeshCreator_ProceduralGrid>(at, 3, art, Fine).With(set));
+            plain.Add(AddMesh<MeshCreator_ProceduralGrid>(at, 3, art, Fine));
+            painted.Add(AddMesh<MeshCreator_ProceduralGrid>(at, 3, art, Fine).With(set));
         }
         var sunset = new Gradient(new(0, Color.Hex("#ffe07a")), new(0.5f, Color.Hex("#ff5a8a")), new(1, Color.Hex("#3a2a9a")));
         Show<VertexColorGradient>(1, g => (g.type, g.gradient, g.start, g.end) = (VertexColorGradient.eGradientType.Linear, sunset, new(0, 7, 0), default));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Ground along curves: pieces, corners and caps.
 public sealed partial class ArtWalk
 {
-    Action[] Curves => [Bricks, Tiles, Pipes, Planks];
+    Action[] CurveStations => [Bricks, Tiles, Pipes, Planks];
 
     void Bricks() => Lay(Masonry.Bricks, Station(76, "Bricks", "one closed line") + 6, true,
         (0, 0), (0, 6), (12, 6), (12, 12), (28, 12), (42, 8), (52, 8), (52, 0));

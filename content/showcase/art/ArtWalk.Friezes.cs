@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Grounds that are built during play.
 public sealed partial class ArtWalk
 {
-    Action[] Friezes => [Block, Islands, Notch, Overgrown];
+    Action[] FriezeStations => [Block, Islands, Notch, Overgrown];
 
     const float BehindLawn = 0.75f;
 

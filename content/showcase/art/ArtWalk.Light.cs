@@ -7,13 +7,13 @@ public sealed partial class ArtWalk
 {
     const float GladeWidth = 150;               // units of each stretch
 
-    Action[] Light =>
+    Action[] LightStations =>
     [
-        () => Lit(Ambience.Dusk), () => Lit(Ambience.Night), () => Lit(Ambience.Grove), () => Lit(Ambience.Rain),
-        () => Lit(Ambience.BlueDepth), () => Lit(Ambience.Embers), () => Lit(Ambience.Stage), Lightning, Haze, SoftFigures,
+        () => ShowAmbience(Ambience.Dusk), () => ShowAmbience(Ambience.Night), () => ShowAmbience(Ambience.Grove), () => ShowAmbience(Ambience.Rain),
+        () => ShowAmbience(Ambience.BlueDepth), () => ShowAmbience(Ambience.Embers), () => ShowAmbience(Ambience.Stage), Lightning, Haze, SoftFigures,
     ];
 
-    void Lit(ArtSetting look)
+    void ShowAmbience(ArtSetting look)
     {
         float x = Station(GladeWidth, look.Name, "ring to switch it");
         GrowTree(x + 28, 0, twisted: true);

@@ -9,7 +9,7 @@ public sealed partial class ArtWalk
 
     static readonly (float x, float y)[] wave = [(0, 3), (6, 8), (12, 2), (18, 9), (24, 3)];
 
-    Action[] Lines => [LinesAlone, Meshes, BentGrids, Boughs, LivingBough];
+    Action[] LineStations => [LinesAlone, Meshes, BentGrids, Boughs, LivingBough];
 
     /// The control points as dots and the line through them, without any smoothing.
     void PlainLine(float x, float y, bool closed, params (float x, float y)[] points) => SizedLine(x, y, 1, closed, points);
@@ -49,27 +49,27 @@ public sealed partial class ArtWalk
         SmoothLine(x + 54, 2, 8, true, ring);
     }
 
-    static SceneObject Built<T>(float x, float y, string art, Action<T> set) where T : MeshCreator, new() =>
-        Bands.Built(At(typeof(T).Name, x, y, 0.3f), art, set);
+    static SceneObject AddMesh<T>(float x, float y, string art, Action<T> set) where T : MeshCreator, new() =>
+        Bands.AddMesh(At(typeof(T).Name, x, y, 0.3f), art, set);
 
     void Meshes()
     {
         const string lantern = "orchard/things/lantern";
         float x = Station(52, "Meshes", "copy, sprite, grid");
         back.Put("things/lantern", X(x + 5), Y(12));
-        Built<MeshCreator_FromMeshParameter>(x + 15, 12, lantern, c => c.meshLinked = Drawings.Art(lantern).mesh);
-        Built<MeshCreator_Sprite>(x + 25, 12, lantern, c => c.sprite = Drawings.Art(lantern)).Get<MeshBuilderV3>().myColor = Color.Hex("#9fd0ff");
-        Built<MeshCreator_ProceduralGrid>(x + 35, 12, lantern, c => c.sprite = Drawings.Art(lantern));
+        AddMesh<MeshCreator_FromMeshParameter>(x + 15, 12, lantern, c => c.meshLinked = Drawings.Art(lantern).mesh);
+        AddMesh<MeshCreator_Sprite>(x + 25, 12, lantern, c => c.sprite = Drawings.Art(lantern)).Get<MeshBuilderV3>().myColor = Color.Hex("#9fd0ff");
+        AddMesh<MeshCreator_ProceduralGrid>(x + 35, 12, lantern, c => c.sprite = Drawings.Art(lantern));
     }
 
     void BentGrids()
     {
         const string sign = "orchard/things/sign";
         float x = Station(46, "Bent grids", "by curves");
-        Built<MeshCreator_ProceduralGrid>(x + 6, 4, sign, c => c.sprite = Drawings.Art(sign));
-        Built<MeshCreator_ProceduralGrid>(x + 19, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 9, 9))
+        AddMesh<MeshCreator_ProceduralGrid>(x + 6, 4, sign, c => c.sprite = Drawings.Art(sign));
+        AddMesh<MeshCreator_ProceduralGrid>(x + 19, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 9, 9))
             .With<MeshDeformerV2>(d => d.x = Curve.Through(new(0.5f, 0), new(1, 1.6f), new(1.5f, -1.2f)));
-        Built<MeshCreator_ProceduralGrid>(x + 32, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 9, 9))
+        AddMesh<MeshCreator_ProceduralGrid>(x + 32, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 9, 9))
             .With<MeshDeformerV2>(d => d.y = Curve.Through(new(0, 0), new(0.5f, 2.5f), new(1, 0)));
     }
 
@@ -89,7 +89,7 @@ public sealed partial class ArtWalk
     {
         float x = Station(48, "A living bough", "its line moves");
         var bough = Bands.Bough(At("Living bough", x + 8, 8, 0.3f), 1.4f, 6, [(-4, 0), (0, 0), (8, 0), (16, 0), (24, 0), (28, 0)])
-            .With<Polyline2DAnimator>(a => a.prefabPoint = Template("Handle").With<Sway>(s => (s.lift, s.seconds) = (1.4f, 3)));
+            .With<Polyline2DAnimator>(a => a.prefabPoint = Template("Handle").With<Sway>(s => (s.bobHeight, s.seconds) = (1.4f, 3)));
         bough.Get<MeshCreator_SnakeFreize>().lockUv = true;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class ArtWalk
 
     Action[] MoverStations => [Animated, Paged, Flowing, Headings, Shaken, Dissolving, Dented];
 
-    static Curve Round(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
+    static Curve SwingCurve(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
 
     // A plain thing, then a bell, and then a row of copies with one effect each, which the bell switches.
     void Row(float x, float y, string art, float apart, params Func<SceneObject, Behaviour>[] effects)
@@ -31,9 +31,9 @@ public sealed partial class ArtWalk
                     (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")),
                         new ColorStop(1, Color.White)),
                         0.5f)),
-            o => o.Add<AnimateMove>(a => (a.x, a.y, a.amplitude) = (Round(1), Round(-1), 2)),
-            o => o.Add<AnimateRotate>(a => (a.z, a.amplitude) = (Round(1), 40)),
-            o => o.Add<AnimateScale>(a => (a.x, a.amplitude, a.homothetic) = (Round(1), 0.4f, true)),
+            o => o.Add<AnimateMove>(a => (a.x, a.y, a.amplitude) = (SwingCurve(1), SwingCurve(-1), 2)),
+            o => o.Add<AnimateRotate>(a => (a.z, a.amplitude) = (SwingCurve(1), 40)),
+            o => o.Add<AnimateScale>(a => (a.x, a.amplitude, a.homothetic) = (SwingCurve(1), 0.4f, true)),
             o => o.Add<AnimateFollowPolyline2D>(a => (a.pathPolyline2D, a.speed) = (way, 0.25f)));
     }
 
@@ -94,7 +94,7 @@ public sealed partial class ArtWalk
         SceneObject Flying(float at) => Bird(at).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 4, 0), 3));
         Flying(x + 8);
         var turner = Bird(x + 48);
-        var lift = At("Lift", x + 62, 8, 0.3f).Drawn(LanternArt).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (4, 2, 0));
+        var lift = At("Lift", x + 62, 8, 0.3f).Drawn(LanternArt).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (4, 2, 0));
         var scale = At("Beam", x + 70, 10, 0.3f).Drawn("boughs/twig");
         BellSwitches(x + 17,
             Flying(x + 26).Add<RotateForwardVelocity>(r => r.velocityMul = 6),
@@ -133,12 +133,12 @@ public sealed partial class ArtWalk
         const string sign = "orchard/things/sign", cloth = "cloth/towel";
         float x = Station(76, "Modifiers", "bent, rumpled, papered");
         SceneObject Grid(float at) =>
-            Built<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
+            AddMesh<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
         Grid(x + 6);
         Grid(x + 22)
             .With<CurveDeformer>(d =>
                 (d.start, d.end, d.Z, d.curve) = (new(-4, 0, 0), new(4, 0, 0), 9, Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0))));
         Grid(x + 38).With<VerticeNoiseModifier>(n => (n.XY, n.seed) = (0.3f, 3));
-        Built<MeshCreator_FromMeshParameter>(x + 60, 0, cloth, c => c.meshLinked = Cloud.Dome(6, 6)).With<ApplyUV>(uv => uv.sprite = Drawings.Art(cloth));
+        AddMesh<MeshCreator_FromMeshParameter>(x + 60, 0, cloth, c => c.meshLinked = Cloud.Dome(6, 6)).With<ApplyUV>(uv => uv.sprite = Drawings.Art(cloth));
     }
 }

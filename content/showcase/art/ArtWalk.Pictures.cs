@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // A clear patch in the haze, a photo booth, and a picture that fades in slowly.
 public sealed partial class ArtWalk
 {
-    Action[] Pictures => [Clearing, PhotoBooth, SlowSign];
+    Action[] PictureStations => [Clearing, PhotoBooth, SlowSign];
 
     // A clear patch in the haze that stays in its place. A clip thins the haze around it, and lets it thicken again.
     void Clearing()

@@ -7,7 +7,7 @@ public sealed partial class EnemyPens
 
     void Arena()
     {
-        float left = length, middle = Plot("Waves", "walk on, and win");
+        float left = length, middle = MakeRoomForPen("Waves", "walk on, and win");
         Collider[] gates = [Gate(left + 2), Gate(left + Width - 2)];
         Wave[] waves =
         [

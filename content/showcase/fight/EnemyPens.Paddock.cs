@@ -10,12 +10,12 @@ public sealed partial class EnemyPens
 
     void Paddock()
     {
-        float middle = Plot("Paddock", "beat one, get on", Run), left = middle - Run / 2;
+        float middle = MakeRoomForPen("Paddock", "beat one, get on", Run), left = middle - Run / 2;
         var pen = PenAt(middle, Run, "Hound", "Hound");
         (pen.exitOffset, pen.rules) = (40 - Run / 2, Rules());
         for (int i = 0; i < 4; i++) Put(Riding.Hurdle(), left + 76 + 34 * i);
         Put(Riding.HitchingPost(), left + Run - 12);
-        var stable = PenAt(Plot("Stable", "get on", 2 * Width), 2 * Width, "Hound", "WingedBeetle", "Porter", "PotmanFriend");
+        var stable = PenAt(MakeRoomForPen("Stable", "get on", 2 * Width), 2 * Width, "Hound", "WingedBeetle", "Porter", "PotmanFriend");
         (stable.startsBeaten, stable.rules) = (true, Rules());
     }
 

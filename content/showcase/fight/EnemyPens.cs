@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 /// A pen for each creature, with a bank between them that heroes can jump and foes can't. Page down leads to the next.
 public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
-    const float Width = 84, Bank = 6, BankHeight = 7;       // units
-    const float Ledge = 57, LedgeHeight = 4.5f;        // units from the beginning of a pen; units high
+    const float Width = 84, BankWidth = 6, BankHeight = 7;  // units
+    const float LedgeOffset = 57, LedgeHeight = 4.5f;  // units from the beginning of a pen; units high
 
     readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
@@ -55,11 +55,11 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// Makes room for a pen, and returns the x of its middle.
-    float Plot(string title, string hint, float width = Width, bool hasLedge = false)
+    float MakeRoomForPen(string title, string hint, float width = Width, bool hasLedge = false)
     {
         float left = length, right = left + width;
-        length = right + Bank;
-        if (hasLedge) land.AddRange([[(left, 0), (left + Ledge, 0)], [(left + Ledge, LedgeHeight), (right, LedgeHeight)]]);
+        length = right + BankWidth;
+        if (hasLedge) land.AddRange([[(left, 0), (left + LedgeOffset, 0)], [(left + LedgeOffset, LedgeHeight), (right, LedgeHeight)]]);
         else land.Add([(left, 0), (right, 0)]);
         land.Add([(right, BankHeight), (length, BankHeight)]);
         Station(left + 24, 0, title, hint);
@@ -70,17 +70,17 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     /// A pen with a ledge. It holds one foe at first, and one more each time all are beaten.
     Pen GrowingGroups(string creature, string hint, string title = null)
     {
-        var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);
+        var pen = PenAt(MakeRoomForPen(title ?? creature, hint, hasLedge: true), Width, creature);
         pen.maxCreatures = 3;
         return pen;
     }
 
-    Pen Pen(string title, string hint, params string[] creatures) => PenAt(Plot(title, hint), Width, creatures);
+    Pen Pen(string title, string hint, params string[] creatures) => PenAt(MakeRoomForPen(title, hint), Width, creatures);
 
     Pen PenAt(float middle, float width, params string[] creatures)
     {
         penned.AddRange(creatures);
         return At("Pen of " + creatures[0], middle, 0, 0.05f)
-            .With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + Bank)).Get<Pen>();
+            .With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + BankWidth)).Get<Pen>();
     }
 }

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class LogicYard
 {
     Action[] FeedbackStations => [Shaking, CameraPathChange, CameraRules, Rumbling, Sounding];
-    Action[] FlowStations => [Paused, Hinted, HiddenHud, SkippedCutscene, OtherMode, SaveReset, OtherLoadingScreen, LaunchFromMenu, Left];
+    Action[] FlowStations => [Paused, Hinted, HiddenHud, SkippedCutscene, OtherMode, SaveReset, OtherLoadingScreen, MenuLaunch, Left];
 
     void Shaking()
     {
@@ -92,7 +92,7 @@ public sealed partial class LogicYard
             (a.delay, a.newParams) = (0, new() { changeBackgroundUISprite = true, newBackgroundUISprite = Drawings.Art("orchard/sky/1-sky") })));
     }
 
-    void LaunchFromMenu()
+    void MenuLaunch()
     {
         float x = BellStation("Launch", "lamp, then orchard", out var bell);
         var burntDown = Place("Burnt down").Add<ToggleActivable>();

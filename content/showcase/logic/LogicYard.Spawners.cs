@@ -21,7 +21,7 @@ public sealed partial class LogicYard
                 (count, count + 1, count + 2, count + 3);
         });
 
-    static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Add<SpawnerReference>();
+    static SpawnerReference ReferenceTo(ObjectSpawnerActivable spawner) => spawner.Object.Add<SpawnerReference>();
 
     void Windfalls()
     {
@@ -31,7 +31,7 @@ public sealed partial class LogicYard
                 (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) =
                     ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
         When(Bell(x + 12)).Then(tree);
-        When(tree.Object.Add<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
+        When(tree.Object.Add<SpawnSwitchCondition>(c => c.spawners = [ReferenceTo(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
     }
 
     void TwoWaves()
@@ -49,7 +49,7 @@ public sealed partial class LogicYard
         float x = Station(56, "Repeat", "while you stand");
         var burrow = Burrow(x + 36, x + 24, "Fry", 1).Tuned(s => s.repeat = true);
         When(Plate(x + 16, width: 16)).Then(burrow);
-        When(burrow.Object.Add<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(burrow)])).Then(Flash(x + 24));
+        When(burrow.Object.Add<SpawnSwitchCondition>(c => c.spawners = [ReferenceTo(burrow)])).Then(Flash(x + 24));
     }
 
     void Arena()
@@ -76,7 +76,7 @@ public sealed partial class LogicYard
     {
         float x = Station(84, "Warm friends", "slugs, friends, fry");
         EnemySpawnerActivable slugs = Burrow(x + 40, x + 30, "EmberSlug", 3), fry = Burrow(x + 70, x + 60, "Fry", 3);
-        var brought = BroughtBy(slugs);
+        var brought = ReferenceTo(slugs);
         When(Bell(x + 12)).Then(slugs);
         When(Bell(x + 22))
             .Then(Place("Friends")
@@ -92,7 +92,7 @@ public sealed partial class LogicYard
     {
         float x = Station(56, "Take-overs", "beat it, get on");
         var burrow = Burrow(x + 40, x + 28, "Hound", 1);
-        SpawnerReference[] brought = [BroughtBy(burrow)];
+        SpawnerReference[] brought = [ReferenceTo(burrow)];
         When(Bell(x + 12)).Then(burrow);
         Watch("Start", x + 18, burrow.Object.Add<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
         Watch("End", x + 26, burrow.Object.Add<ControlEndSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));

@@ -14,7 +14,7 @@ public sealed class MenuGalleryScene : ContentPart
         Managers.Make();
         Place("AssetBundles").With<StandaloneStart>().With<AssetBundleCustomManager>();
         Dusk();
-        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
+        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.fitsWholePage = true).Add<PlayerUI>();
         var page = ui.Object.Page(BackButtonOverrideAndroid.TitleMenuName);
         var gallery = ui.Object.Add<MenuGallery>();
         gallery.page = page;

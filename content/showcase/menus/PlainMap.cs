@@ -27,7 +27,7 @@ public sealed class PlainMap : ContentPart
         menu.iconSelector = new SceneObject("Marker", root.Transform).Scaled(3, 3).Drawn("hud/marker", Palette.Gain).Off();
         menu.allWorldHolder = canvas.Part("Worlds");
         menu.allWorldInfos = [.. Garden.Worlds.Take(2).Select((world, i) => World(menu, world, i))];
-        Page(menu, new SceneObject("Page", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true));
+        Page(menu, new SceneObject("Page", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.fitsWholePage = true));
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 

@@ -36,14 +36,14 @@ public sealed class TextShow : ContentPart
     internal static void Orchard()
     {
         var trees = new Plane("Trees", 100);
-        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 170, 900, 0.6f);
         trees.Put("trees/far-2", 1760, 900, 0.6f, flip: true);
         foreach (float x in new[] { -1920f, 0, 1920 }) trees.Put("sky/6-meadow", x, 745, 1);
 
         var crown = new Plane("Crown", 3);
-        crown.Mist("#18134a", 0, 230, 0.8f, 0);
-        crown.Rim("#ffb07a", 0.8f, 1, 3);
+        crown.AddMist("#18134a", 0, 230, 0.8f, 0);
+        crown.AddRimLight("#ffb07a", 0.8f, 1, 3);
         foreach (float x in new[] { -450f, 230, 960, 1640, 2350 }) crown.Put("trees/canopy", x, -110, 0.62f);
         foreach (float x in new[] { 250f, 1670 })
         {
@@ -80,10 +80,10 @@ public sealed class TextShow : ContentPart
             var (language, line) = greetings[i];
             var at = new Vector2(i % 2 == 0 ? -220 : 220, 30 - i / 2 * 126);
             canvas.Child(language, tag => tag
-                .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, at).Size = new(426, 122))
+                .With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, at).Size = new(426, 122))
                 .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
                 .Child("Language", o => o
-                    .With<CanvasRect>(r => r.HangAt(0, 1, new(66, -20)).Size = new(300, 20))
+                    .With<CanvasRect>(r => r.AnchorAt(0, 1, new(66, -20)).Size = new(300, 20))
                     .With<Text>(t => (t.text, t.size, t.color, t.outlineWidth, t.side) = (language, 16, crimson, 0, TextAlignment.Left)))
                 .Child("Line", o => o
                     .With<CanvasRect>(r => (r.FillParent().OffsetMin, r.OffsetMax) = (new(66, 24), new(-24, -42)))
@@ -100,7 +100,7 @@ public sealed class TextShow : ContentPart
     {
         var fill = new ObjectClip("Fill", 3, true).Field<Image>("Row/Bar/Juice", "fillAmount", (0, 0), (2.2f, 1), (3, 1));
         Place("Gauge").With<Canvas>().With<CanvasScaler>().With<ClipPlayer>(p => p.clip = fill).Child("Row", row => row
-            .With<CanvasRect>(r => r.HangAt(0, 0, new(28, 22)))
+            .With<CanvasRect>(r => r.AnchorAt(0, 0, new(28, 22)))
             .With<Row>(r => (r.gap, r.fitsChildren) = (12, false))
             .Child("Count", o => o
                 .With<CanvasRect>(r => r.Size = new(74, 50))

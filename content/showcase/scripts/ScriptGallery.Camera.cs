@@ -9,7 +9,7 @@ public sealed partial class ScriptGallery
     void TheShip()
     {
         Station(60, "A ship", "the picture rolls");
-        Script(PlateZone("Deck", length - 32, width: 24, height: 20))
+        AddScript(PlateZone("Deck", length - 32, width: 24, height: 20))
             .State("On land", HeroComes("On board"))
             .State("On board", NobodyIsThere("Back on land"), new EditCameraParameters
             {
@@ -34,7 +34,7 @@ public sealed partial class ScriptGallery
         float x = Station(150, "A rail", "the picture climbs") + 10;
         var rail = At("Rail", x).OnLayer(Layers.LevelDesign)
             .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 11), new(50, 24), new(80, 24), new(130, 11)], true));
-        Script(Zone("Stretch", x + 65, 30, 130, 60)).WhileVisited(new FollowRail { railObject = rail });
+        AddScript(Zone("Stretch", x + 65, 30, 130, 60)).WhileVisited(new FollowRail { railObject = rail });
     }
 
     // The view moves on by itself, and waits for nobody.
@@ -42,7 +42,7 @@ public sealed partial class ScriptGallery
     {
         float x = Station(150, "A march", "keep up") + 10;
         var rail = At("Way", x).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 14), new(125, 14)], true));
-        Script(PlateZone("Plate", x, height: 6))
+        AddScript(PlateZone("Plate", x, height: 6))
             .State("It waits", HeroComes("It goes on"))
             .State("It goes on", new AutoFollowCam { railObject = rail, speed = 16, toRailTimeTransition = 1, toNormalTimeTransition = 1 }).Then("It waits");
     }
@@ -52,7 +52,7 @@ public sealed partial class ScriptGallery
     {
         float x = Station(130, "Shy", "it only moves unseen") + 20;
         var owl = At("Owl", x, 3, 0.4f).Drawn("folk/owl-asleep");
-        var perch = Script(Zone("Perch", x, 5, 24, 10));
+        var perch = AddScript(Zone("Perch", x, 5, 24, 10));
         foreach (var (side, other) in new[] { ("left", "right"), ("right", "left") }) perch
             .State($"It looks {side}", HeroComes($"It is seen to look {side}"))
             .State($"It is seen to look {side}",

@@ -76,7 +76,7 @@ public sealed partial class ScriptGallery
     {
         float x = Station(60, "Its turn", "could it strike now?") + 30;
         var beetle = Foe("Beetle", x);
-        var watch = Script(At("Watch", x));
+        var watch = AddScript(At("Watch", x));
         var can = watch.Variable<bool>("can");
         VariableLabel(x, watch, "can");
         watch.State("It watches",

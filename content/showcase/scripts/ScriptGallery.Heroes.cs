@@ -33,7 +33,7 @@ public sealed partial class ScriptGallery
     void TheCount()
     {
         float x = Station(50, "A count", "alive, and near") + 26;
-        var frame = Script(At("Counter", x));
+        var frame = AddScript(At("Counter", x));
         frame.State("It counts",
             new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },
             new GetPlayers { everyFrame = true, inRange = true, range = 10f, storePlayerCount = frame.Variable<int>("near") });
@@ -50,7 +50,7 @@ public sealed partial class ScriptGallery
         float x = Station(56, "Back again", "into the fire; wait") + 24;
         LogicYard.Fire(x);
         var lamp = Lamp(x, burnTime: 2);
-        Script(At("Watch", x))
+        AddScript(At("Watch", x))
             .State("It watches", new CheckWhenShouldReset { onShouldReset = "Somebody is back" })
             .State("Somebody is back", Activated(lamp)).Then("It watches");
     }

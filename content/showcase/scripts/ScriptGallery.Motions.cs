@@ -9,7 +9,7 @@ public sealed partial class ScriptGallery
     float PlateStory(string title, string hint, out ScriptMachine plate, float width = 44, float height = 6)
     {
         float x = Station(width, title, hint);
-        plate = Script(PlateZone("Plate", x + 10, height: height));
+        plate = AddScript(PlateZone("Plate", x + 10, height: height));
         return x + 24;
     }
 
@@ -52,7 +52,7 @@ public sealed partial class ScriptGallery
         float x = Station(50, "A flower", "walk around it") + 24;
         var flower = At("Flower", x, 9, 0.4f).Movable().Child("Head", o => o.At(0, 2).Turned(180).Drawn("finds/bluebell"));
         At("Stalk", x, 0, 0.5f).Rope(9);
-        var meadow = Script(Zone("Meadow", x, 6, 34, 12));
+        var meadow = AddScript(Zone("Meadow", x, 6, 34, 12));
         var guest = meadow.Variable<SceneObject>("guest");
         meadow
             .State("It dozes", HeroComes("It looks at you", guest))

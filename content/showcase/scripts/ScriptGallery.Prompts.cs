@@ -14,7 +14,7 @@ public sealed partial class ScriptGallery
         float x = Station(56, "A rope", "get hold of it") + 20;
         var gate = BudGate.At(x + 16, 0);
         var rope =
-            Script(Zone("Rope", x, 4, 8, 8).Child("Knot", o => o.At(0, 4, 0.3f).Drawn("orchard/things/pulley"))
+            AddScript(Zone("Rope", x, 4, 8, 8).Child("Knot", o => o.At(0, 4, 0.3f).Drawn("orchard/things/pulley"))
                 .Child("Rope", o => o.At(0, 4, 0.4f).Rope(6)));
         var button = Glyph(x, 12);
         rope

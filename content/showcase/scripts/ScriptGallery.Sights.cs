@@ -11,7 +11,7 @@ public sealed partial class ScriptGallery
         float x = Station(60, "A crate", "break it") + 16;
         var crate = Put(Props.Crate(), x, Props.Radius);
         var gate = BudGate.At(x + 26, 0);
-        Script(At("Watch", x))
+        AddScript(At("Watch", x))
             .State("It is whole", new WaitForDestruction { target = crate, destructionEvent = "It is broken" })
             .State("It is broken", Activated(gate));
     }
@@ -73,7 +73,7 @@ public sealed partial class ScriptGallery
     void TheHum()
     {
         float x = Station(60, "Hot and cold", "find what purrs") + 36;
-        var pot = Script(At("Pot", x, 3, 0.4f).Drawn("finds/piggy-pot"));
+        var pot = AddScript(At("Pot", x, 3, 0.4f).Drawn("finds/piggy-pot"));
         pot.Object.With<NearnessGauge>(g => (g.script, g.variable, g.reach) = (pot, "nearness", 24));
         pot.State("It purrs",
             new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
@@ -88,7 +88,7 @@ public sealed partial class ScriptGallery
     void TheLava()
     {
         float x = PlateStory("Lava", "it cools down", out var plate, 36);
-        var pool = Bands.Built(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
+        var pool = Bands.AddMesh(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
         pool.Get<Tavik.Visual.MeshBuilderV3>().meshBuilderGenericParameters.material.Shader = Shader.Find("Flow");
         plate
             .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, HeroComes("It glows"))

@@ -12,7 +12,7 @@ public sealed partial class ScriptGallery
         SceneObject garden = Zone("Garden", middle, 15, 6, 30), burrow = At("Burrow", middle + 30).Drawn("fight/mound");
         Activable[] gates = [BudGate.At(middle - 42, 0, startsOpen: true), BudGate.At(middle + 42, 0, startsOpen: true)];
 
-        var siege = Script(garden);
+        var siege = AddScript(garden);
         siege
             .State("It is quiet", HeroComes("The gates shut"))
             .State("The gates shut", Deactivated(gates)).Then("Fries come")
@@ -33,7 +33,7 @@ public sealed partial class ScriptGallery
         var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5)
             .Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
 
-        var story = Script(grass);
+        var story = AddScript(grass);
         var strongest = story.Variable<SceneObject>("strongest");
         story
             .State("It lies in the way", AllAreThere("All push"))
@@ -65,7 +65,7 @@ public sealed partial class ScriptGallery
         MovePlatform Sails(float to, string next) =>
             new() { platform = ferry, target = At("Bank", to), speed = 14, reachTargetDistance = 0.25f, reachTargetEvent = next };
 
-        Script(ferry.Transform.Find("On board").Object)
+        AddScript(ferry.Transform.Find("On board").Object)
             .State("It waits on the left", AllAreThere("It sails to the right"))
             .State("It sails to the right", Sails(right - half, "They land on the right"))
             .State("They land on the right", NobodyIsThere("It waits on the right"))
@@ -83,7 +83,7 @@ public sealed partial class ScriptGallery
             .Child("Leaf", o => o.Drawn("orchard/things/door"))
             .WithOnOffClips(new ObjectClip("On", 0.9f).Scale("Leaf", (0, 1, 1), (0.9f, 0.2f, 1)), "Bud_Open", new ObjectClip("Off", 0.1f), "");
 
-        Script(PlateZone("Doorstep", x, width: 16, height: 12))
+        AddScript(PlateZone("Doorstep", x, width: 16, height: 12))
             .State("Nobody is there", Deactivated(lamps), HeroComes("One is there"))
             .State("One is there", Activated(lamps[0]), Deactivated(lamps[1]), HeroComes("Two are there"), HeroLeaves("Nobody is there"))
             .State("Two are there", Activated(lamps[1]), Deactivated(lamps[2]), HeroComes("All three are there"), HeroLeaves("One is there"))

@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
             .Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
 
-        Script(lift.Transform.Find("Aboard").Object)
+        AddScript(lift.Transform.Find("Aboard").Object)
             .State("It waits below", AllAreThere("It rises"))
             .State("It rises", new MovePlatform { platform = lift, target = At("Up", x, top), speed = 12, reachTargetEvent = "It waits above" })
             .State("It waits above", NobodyIsThere("It sinks"))
@@ -39,7 +39,7 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
         var bough = Deck("Bough", x + 70, 7);
         var gate = BudGate.At(x + 86, 0);
 
-        var story = Script(clearing);
+        var story = AddScript(clearing);
         var fries = story.Variable<List<SceneObject>>("fries");
         var ringer = story.Variable<SceneObject>("ringer");
         story

@@ -30,7 +30,7 @@ public sealed partial class Cinema
         for (int i = 0; i < 4; i++)
         {
             var slice = LivelySlice(x + 9 * i);
-            dancers.Add(Scripting.Script(slice).State("It hops", new PlayAnimatorState { gameObject = slice, stateToPlay = "Hop" }));
+            dancers.Add(Scripting.AddScript(slice).State("It hops", new PlayAnimatorState { gameObject = slice, stateToPlay = "Hop" }));
             dancers[^1].Enabled = false;
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class Cinema() : Yard("Cinema")
         story.At(0).MoveCamera(World(x + 45, 11), 72).Play(borrak, "Idle");
         story.At(1.5f).Say(Dialogs.Soup);
         story.At(2).Play(borrak, "Run");
-        story.At(2.6f).Gather(World(x + 62, 0));
+        story.At(2.6f).GatherHeroes(World(x + 62, 0));
         story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).MoveCamera(World(x + 72, 11), 72);
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
         story.At(5, 6.5f).MoveBy(gate, new(0, 38)).Sound("Rope_Creak");

@@ -25,7 +25,7 @@ public sealed class OrchardShow : ContentPart
     {
         Evening.Distance(Journey + Edge);
         var trees = new Plane("Far trees", 200);
-        trees.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        trees.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 400, 800, 0.48f);
         trees.Put("trees/far-2", 1500, 800, 0.46f, flip: true);
         trees.Put("trees/far-1", 1370, 810, 0.34f);
@@ -36,10 +36,10 @@ public sealed class OrchardShow : ContentPart
         foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) })
             trees.Put("things/lantern", x, y, size);
         Evening.Repeat(trees, "sky/6-meadow", 745, Journey + Edge);
-        trees.Light(470, 612, 70, "#ffb347", 0.7f);
-        trees.Light(330, 622, 80, "#ffb347", 0.7f);
-        trees.Light(1450, 604, 80, "#ffb347", 0.7f);
-        trees.Light(2070, 612, 80, "#ffb347", 0.7f);
+        trees.AddLight(470, 612, 70, "#ffb347", 0.7f);
+        trees.AddLight(330, 622, 80, "#ffb347", 0.7f);
+        trees.AddLight(1450, 604, 80, "#ffb347", 0.7f);
+        trees.AddLight(2070, 612, 80, "#ffb347", 0.7f);
 
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey + Edge);
     }
@@ -48,30 +48,30 @@ public sealed class OrchardShow : ContentPart
     {
         // These trees stand far behind the heroes, and slide past more slowly than the ground.
         var middle = new Plane("Middle trees", 60);
-        middle.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
-        middle.Rim("#ffb98c", 0.5f, -3, -2);
+        middle.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);
+        middle.AddRimLight("#ffb98c", 0.5f, -3, -2);
         middle.Put("trees/near-2", 2290, 880, 0.46f);
         middle.Put("trees/near-1", 2840, 880, 0.46f);
         middle.Put("trees/near-1", -420, 880, 0.46f, flip: true);
-        middle.Light(2840, 360, 280, "#ffb347", 0.5f);
+        middle.AddLight(2840, 360, 280, "#ffb347", 0.5f);
 
         // These trees stand close behind the heroes, and their boughs reach in among them.
         var trees = new Plane("Near trees", 3);
-        trees.Mist("#e07f94", 450, 900, 0, 0.35f);
-        trees.Rim("#ffb98c", 0.5f, -3, -2);
+        trees.AddMist("#e07f94", 450, 900, 0, 0.35f);
+        trees.AddRimLight("#ffb98c", 0.5f, -3, -2);
         trees.Put("trees/near-1", 110, 900, flip: true);
         trees.Put("trees/near-2", 1800, 860);
         trees.Put("trees/near-1", 3560, 900, flip: true);
-        trees.Light(330, 640, 260, "#ff9a3c", 0.7f);
-        trees.Light(110, 330, 300, "#ffb347", 0.5f);
-        trees.Light(3560, 330, 300, "#ffb347", 0.5f);
+        trees.AddLight(330, 640, 260, "#ff9a3c", 0.7f);
+        trees.AddLight(110, 330, 300, "#ffb347", 0.5f);
+        trees.AddLight(3560, 330, 300, "#ffb347", 0.5f);
     }
 
     static void Crown()
     {
         var crown = new Plane("Crown", 2.2f);
-        crown.Rim("#ffb07a", 0.8f, 1, 3);
-        crown.Mist("#18134a", 0, 230, 0.8f, 0);
+        crown.AddRimLight("#ffb07a", 0.8f, 1, 3);
+        crown.AddMist("#18134a", 0, 230, 0.8f, 0);
         crown.Put("trees/canopy", 960, -160, 0.6f);
         Sprig(crown, 560, 70, 0.5f);
         Sprig(crown, 1270, 60, 0.45f, true);
@@ -82,10 +82,10 @@ public sealed class OrchardShow : ContentPart
             crown.Put("trees/canopy", x, y, size, flip: x > 2500);
         Sprig(crown, 2080, 90, 0.45f);
         Sprig(crown, 2760, 130, 0.5f, true);
-        crown.Light(740, 330, 640, "#ff7a9a", 0.35f);
-        crown.Light(520, 200, 240, "#ff7a32", 0.8f, covers: true);
-        crown.Light(1390, 250, 240, "#ff7a32", 0.8f, covers: true);
-        crown.Light(2640, 250, 240, "#ff7a32", 0.8f, covers: true);
+        crown.AddLight(740, 330, 640, "#ff7a9a", 0.35f);
+        crown.AddLight(520, 200, 240, "#ff7a32", 0.8f, covers: true);
+        crown.AddLight(1390, 250, 240, "#ff7a32", 0.8f, covers: true);
+        crown.AddLight(2640, 250, 240, "#ff7a32", 0.8f, covers: true);
 
         var lanterns = new Plane("Lanterns", 1.8f);
         Lantern(lanterns, 520, 120, 0.5f);
@@ -114,16 +114,16 @@ public sealed class OrchardShow : ContentPart
     static void Play()
     {
         var hollow = new Plane("Hollow", 4);
-        hollow.Mist("#241640", 880, 1080, 0.62f, 0.5f);
+        hollow.AddMist("#241640", 880, 1080, 0.62f, 0.5f);
         foreach (float x in new[] { 0f, 2090f })
         {
             hollow.Fill("ground/fill", hollow.Area($"M{x + 690} 916L{x + 820} 902 {x + 1000} 902 {x + 1180} 912V1500H{x + 690}"));
             hollow.Band("ground/top", $"M{x + 690} 916C{x + 820} 900 {x + 1000} 902 {x + 1180} 912", 0.3f);
-            hollow.Light(x + 930, 1060, 300, "#ff3040", 0.6f);
+            hollow.AddLight(x + 930, 1060, 300, "#ff3040", 0.6f);
         }
 
         var back = new Plane("Play, back", 1);
-        Warm(back);
+        AddWarmLight(back);
         back.Put("things/bough", 190, 520);
         back.Put("things/bough", 1790, 470, flip: true);
         back.Put("things/bough", 3640, 500);
@@ -141,7 +141,7 @@ public sealed class OrchardShow : ContentPart
 
         var terrain = new Terrain(GroundKit.Orchard);
         foreach (var ground in grounds) terrain.Lay(ground, x => x < 3180 ? [] : ["plants/clover", "plants/grass", "plants/daisies", "plants/grass"]);
-        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) Warm(plane);
+        foreach (var plane in new[] { terrain.Turf, terrain.Plants }) AddWarmLight(plane);
 
         var plants = terrain.Plants;
         plants.Put("plants/dandelion", 560, 856).With<Sway>();
@@ -157,7 +157,7 @@ public sealed class OrchardShow : ContentPart
         plants.Put("plants/bellflower", 3560, 820).With<Sway>();
 
         var folk = new Plane("Folk", 0);
-        Warm(folk);
+        AddWarmLight(folk);
         folk.Put("things/shadow", 250, 850, 0.6f);
         folk.Put("things/shadow", 424, 848);
         folk.Put("things/shadow", 690, 862, 0.3f, alpha: 0.6f);
@@ -165,26 +165,26 @@ public sealed class OrchardShow : ContentPart
         folk.Put("things/shadow", 1340, 862, 0.8f);
         folk.PutFigure("creatures/snail", "stance", 1330, 862, 0.29f, flip: true);
         folk.PutCharacter("Beetle", "Idle", 1690, 738, flip: true);
-        folk.PutFigure("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
+        folk.PutFigure("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (0.5f, 2, 2));
         folk.Put("things/puff", 640, 850);
         folk.Put("things/shadow", 2640, 860, 0.55f);
         folk.PutCharacter("Beetle", "Idle", 2640, 858);
-        folk.PutFigure("creatures/wasp", "stance", 3330, 470, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2.3f, 2));
+        folk.PutFigure("creatures/wasp", "stance", 3330, 470, 0.24f, flip: true).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (0.5f, 2.3f, 2));
         folk.PutCharacter("Borrak", "Idle", 250, 850);
         folk.PutCharacter("Pellwin", "Idle", 424, 846);
-        folk.PutCharacter("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
-        folk.PutCharacter("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
+        folk.PutCharacter("Rasko", "Glide", 730, 730).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
+        folk.PutCharacter("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (0.4f, 3, 3));
         Managers.Make();
 
         Prizes();
     }
 
     // The evening sun on everything near the heroes.
-    static void Warm(Plane plane)
+    static void AddWarmLight(Plane plane)
     {
-        plane.Rim("#ff9a5a", 0.5f, -2, -2);
-        plane.Light(330, 650, 240, "#ff9a40", 0.2f);
-        plane.Light(472, 750, 130, "#ffb850", 0.2f);
+        plane.AddRimLight("#ff9a5a", 0.5f, -2, -2);
+        plane.AddLight(330, 650, 240, "#ff9a40", 0.2f);
+        plane.AddLight(472, 750, 130, "#ffb850", 0.2f);
     }
 
     static void Prizes()
@@ -201,7 +201,7 @@ public sealed class OrchardShow : ContentPart
         {
             (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f),
             (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f),
-        }) prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
+        }) prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.bobHeight, s.seconds) = (0.15f, 2.5f));
     }
 
     static void Foreground()

@@ -27,7 +27,7 @@ public sealed partial class GalleryOfThings
         Put(Pickups.Playbill(0), x + 21, 4);
     }
 
-    void PiggyPot() => Put(Hoards.PiggyPot(pips.TakeNumber()), Station(36, "Piggy pot", "jump, then strike") + 13);
+    void PiggyPot() => Put(Hoards.PiggyPot(pips.TakePipNumber()), Station(36, "Piggy pot", "jump, then strike") + 13);
 
     void Nutshell() => Put(Hoards.Nutshell(Pickups.Key(3)), Station(32, "Nutshell", "Pellwin knocks") + 12);
 

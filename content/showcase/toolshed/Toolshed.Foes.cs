@@ -38,7 +38,7 @@ public sealed partial class Toolshed
         {
             var wave = Wave(burrow, At("Goal", x + 24), "Fry");
             wave.preset = preset;
-            Script(PlateZone("Plate", at, height: 6))
+            AddScript(PlateZone("Plate", at, height: 6))
                 .State("It waits", HeroComes("A fry comes"))
                 .State("A fry comes", wave, NobodyIsThere("It waits"));
         }

@@ -14,7 +14,7 @@ public sealed partial class Toolshed
         float x = Station(130, "In his hands", "strike it, lift it") + 14;
         foreach (var (at, words, state) in new[] { (x, "the end of it", StateNames.GrabKill), (x + 52, "off with it", StateNames.GrabRun) })
         {
-            Script(PlateZone("Plate", at, width: 20, height: 6).With<LiftersPlate>(p => p.state = state))
+            AddScript(PlateZone("Plate", at, width: 20, height: 6).With<LiftersPlate>(p => p.state = state))
                 .State("It waits", HeroComes("A poppy comes"))
                 .State("A poppy comes", Wave(At("Burrow", at + 18).Drawn("fight/mound"), At("Goal", at + 12), "Poppy"), NobodyIsThere("It waits"));
             Caption(at, 13, words);
@@ -30,7 +30,7 @@ public sealed partial class Toolshed
             .With<ClipMirror>(m => m.changes = [Instead("Idle", "GrabIdle"), Instead("Run", "GrabRun")]);
 
         static ClipMirror.Change Instead(string usual, string other) =>
-            new() { usual = ClipOf(Cast.Heroes[0], usual), instead = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
+            new() { usualClip = ClipOf(Cast.Heroes[0], usual), replacements = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
         static Clip ClipOf(string hero, string name) => Repertoire.Of(hero).Clip(name);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class Toolshed
 
     ScriptMachine Changes(float x, Action<PlayerPropertiesPreset> set)
     {
-        var plate = Script(PlateZone("Plate", x, 34, 30));
+        var plate = AddScript(PlateZone("Plate", x, 34, 30));
         var guest = plate.Variable<SceneObject>("guest");
         var other = new PlayerPropertiesPreset { Name = "Other" };
         set(other);

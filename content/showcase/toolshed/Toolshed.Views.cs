@@ -36,7 +36,7 @@ public sealed partial class Toolshed
     {
         float x = Station(80, "A scene", "it opens the gate") + 12;
         var gate = BudGate.At(x + 40, 0);
-        var script = Scripting.Script(At("Gatekeeper", x + 40)).State("It is shut").On("It is open", "It is open")
+        var script = Scripting.AddScript(At("Gatekeeper", x + 40)).State("It is shut").On("It is open", "It is open")
             .State("It is open", Scripting.Activated(gate));
         var story = new Storyboard("Opening", 4);
         story.At(0).MoveCamera(World(x + 40, 11), 60);

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Things that load when they are called for, and things that last a while.
 public sealed partial class Toolshed
 {
-    Action[] LoadingStations => [LoadedCards, AddedStates, DeadlyThrow, BorrowedBeast, GrowthPlates, AfterImages, OffThePegs, LoadNextScene];
+    Action[] LoadingStations => [LoadedCards, AddedStates, DeadlyThrow, BorrowedBeast, GrowthPlates, AfterImages, OffThePegs, NextDoor];
 
     /// Two cards that aren't part of the scene: one is loaded by its bundle, the other by its name. The lantern lights up once loading has ended.
     void LoadedCards()
@@ -74,7 +74,7 @@ public sealed partial class Toolshed
         Put(Treats.Peg(), x + 60, 7);
     }
 
-    void LoadNextScene()
+    void NextDoor()
     {
         float x = Station(40, "Next door", "ring, and leave") + 16;
         When(Bell(x)).Then(Enabler(Place("Leaves").With<ClassicLoadScene>(l => (l.async, l.toLoad) = (true, "ArtWalk")).Off()));
@@ -88,14 +88,14 @@ public sealed partial class Toolshed
         public override void Add(Pack pack)
         {
             pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Bundled.ToLowerInvariant()), Card(Bundled, "Out of a bundle", -220));
-            pack.Resource(Named, Card(Named, "By its name", 220));
+            pack.AddResource(Named, Card(Named, "By its name", 220));
         }
 
         static SceneObject Card(string name, string words, float x)
         {
-            var card = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true);
+            var card = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.fitsWholePage = true);
             card.Part("Paper").Put(x, 120, 380, 130).Stretched("menu/paper").Part("Words").Words(null, 34).Get<Text>().text = words;
-            Script(card).State("It is read", new Pause { seconds = 3 }).Then("It goes").State("It goes", new DestroyObjectCustom());
+            AddScript(card).State("It is read", new Pause { seconds = 3 }).Then("It goes").State("It goes", new DestroyObjectCustom());
             return card;
         }
     }

@@ -9,7 +9,7 @@ sealed class PickupSounds : SoundBook
     const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // no two notes clash, with each other or with the orchard's tune
 
     /// The events of a row of pips, from the lowest note up.
-    public static string[] Row => [.. Scale.Split(' ').Select(note => "Pip_" + note)];
+    public static string[] PipEvents => [.. Scale.Split(' ').Select(note => "Pip_" + note)];
 
     public override IEnumerable<Effect> Effects =>
     [

@@ -3,9 +3,9 @@ namespace Brondelix.Content.Sounding;
 /// A long stereo sound: a tune, or what a place sounds like.
 public abstract class Recording
 {
-    const float CompressFrom = 0.45f, Peak = 0.8f; // everything louder than the first is compressed, so that nothing is louder than the second
+    const float CompressionThreshold = 0.45f, Peak = 0.8f; // everything louder than the first is compressed, so that nothing is louder than the second
 
-    static readonly string[] tools = ["Take", "Ear", "Material", "RoomReverb"];
+    static readonly string[] usedClasses = ["Take", "Ear", "Material", "RoomReverb"];
 
     public virtual string Name => GetType().Name;
 
@@ -24,7 +24,7 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        song = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]),
+        packedSong = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. usedClasses.Select(tool => Project.File($"sounds/{tool}.cs"))]),
             () => SongCodec.Pack(Play())),
     };
 
@@ -33,7 +33,7 @@ public abstract class Recording
     {
         float gain = 1;
         for (int tries = 0; tries < 3; tries++) gain *= MathF.Pow(10, (loudness - LoudnessOf(both, gain)) / 20);
-        for (int i = 0; i < both.Length; i++) both[i] = Take.Compress(both[i] * gain, CompressFrom, Peak);
+        for (int i = 0; i < both.Length; i++) both[i] = Take.Compress(both[i] * gain, CompressionThreshold, Peak);
         return both;
     }
 
@@ -46,7 +46,7 @@ public abstract class Recording
         float sum = 0;
         for (int i = 0; i < both.Length; i++)
         {
-            sum += ears[i & 1].Hear(Take.Compress(both[i] * gain, CompressFrom, Peak));
+            sum += ears[i & 1].Hear(Take.Compress(both[i] * gain, CompressionThreshold, Peak));
             if (i % Block != Block - 1) continue;
             blocks.Add(sum / Block);
             sum = 0;

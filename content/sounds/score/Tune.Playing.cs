@@ -31,7 +31,7 @@ public abstract partial class Tune
     {
         var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
         int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
-        float loud = note.Loud * dice.Float(0.92f, 1.04f);
+        float loud = note.Volume * dice.Float(0.92f, 1.04f);
         return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Pan * 0.5f), note.Who.ReverbShare);
     }
 
@@ -70,7 +70,7 @@ public abstract partial class Tune
     // Lifts soft parts so that they can be heard beside the game, makes high notes clearer, and gives the tune its loudness.
     float[] Master(float[] both)
     {
-        EvenOut(both);
+        EvenOutVolume(both);
         float[] dull = [0, 0];
         float share = Take.FilterFactor(1800);
         for (int i = -2000; i < both.Length; i++)                    // begins with the end of the tune, so that the loop doesn't click
@@ -83,7 +83,7 @@ public abstract partial class Tune
     }
 
     // Slowly turns soft parts up and loud parts down. It goes through the tune twice, so that the beginning follows smoothly on the end.
-    static void EvenOut(float[] both)
+    static void EvenOutVolume(float[] both)
     {
         float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.FilterFactor(0.06f) / 2;
         for (int i = 0; i < both.Length * 2; i++)

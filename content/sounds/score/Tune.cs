@@ -14,7 +14,7 @@ public abstract partial class Tune : Recording
     protected Tune(float beatsInMinute, int beatsInBar, string chords, float lilt = 0)
     {
         (beat, this.beatsInBar, this.swing) = (60 / beatsInMinute, beatsInBar, lilt);
-        this.chords = [.. Words(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
+        this.chords = [.. SplitWords(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
     }
 
     /// A tune that plays on top of another: as fast and as long, with the same chords.
@@ -61,8 +61,8 @@ public abstract partial class Tune : Recording
         if (loud > 0) score.Add(new(who, beats, pitch, held, loud));
     }
 
-    static string[] Words(string text) => text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
+    static string[] SplitWords(string text) => text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
 }
 
 /// A note begins at `Beat` and lasts for `Beats`.
-readonly record struct Note(Instrument Who, float Beat, float Pitch, float Beats, float Loud);
+readonly record struct Note(Instrument Who, float Beat, float Pitch, float Beats, float Volume);

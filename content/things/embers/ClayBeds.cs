@@ -27,7 +27,7 @@ public static class ClayBeds
     {
         const float wave = 1;                   // units that the waves rise over the surface
         var clay = new Plane("Clay", -0.9f, true, FourthWorld.World);
-        clay.Light(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
+        clay.AddLight(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
         Area Between(float top, float bottom) =>
             clay.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
         if (y - floor > DrawnDepth) clay.Fill("ground/fill", Between(y - DrawnDepth, floor - RimHeight), own: Molten);

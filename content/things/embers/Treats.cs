@@ -32,7 +32,7 @@ public sealed class Treats : ContentPart
         int place = Array.IndexOf(LastingKinds, art);
         if (place < 0) return null;
         var sign = Template("Sign" + art).Child("Art", o => o.Scaled(0.6f, 0.6f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 16, seconds: 0.9f));
-        var script = Script(sign);
+        var script = AddScript(sign);
         var (who, seconds) = (script.Variable<SceneObject>("Player"), script.Variable<float>("Time"));
         script
             .State("It helps", new FollowWithTimeOffset

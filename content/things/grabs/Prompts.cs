@@ -3,18 +3,18 @@ namespace Brondelix.Content;
 /// Prompts show players where they aim and what to press.
 public static class Prompts
 {
-    const int Order = 6;                            // drawn in front of all characters and their sparks
+    const int SortingOrder = 6;                     // drawn in front of all characters and their sparks
 
     /// An arrow that points up.
     public static SceneObject AimingArrow() => Template("AimingArrow")
-        .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), Order)))
+        .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), SortingOrder)))
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
     /// Asks for left and right in turn. All heroes share it.
     [KeepOnReset]
-    public static readonly SceneObject Shake = Template("Shake")
-        .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
-        .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), Order)))
+    public static readonly SceneObject ShakePrompt = Template("Shake")
+        .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), SortingOrder, true)))
+        .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), SortingOrder)))
         .Plays(new ObjectClip("InTurn", 0.36f, true)
             .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f))
             .Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));

@@ -44,7 +44,7 @@ public sealed class Torch
     static ObjectClip GoingOut => new ObjectClip("Off", 0.1f).Switch("Stand/Asleep", (0, true)).Switch("Stand/Lit", (0, false));
 
     /// The ring of light, as an effect.
-    public static SceneObject Ring(string name, float radius = Radius)
+    public static SceneObject MakeLightRing(string name, float radius = Radius)
     {
         var square = new Mesh { Name = name };
         Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];

@@ -9,13 +9,13 @@ public sealed class MushroomBells
     const float CordLength = 6.4f;                  // units: the length of the drawn cord
     const float FallTime = 0.9f;                    // seconds from one side of a room to the other
 
-    readonly Switch deaf, warned, turned;
+    readonly Switch isDeaf, isWarning, isUpsideDown;
     readonly List<BoxCollider> holeZones = [];
 
     public TopsyTurvy All { get; }
 
     /// Rings all bells when activated.
-    public Activable Ring => All;
+    public Activable RingAll => All;
 
     public ToggleActivable UpToggle => All.upsideDownToggle;
 
@@ -33,7 +33,7 @@ public sealed class MushroomBells
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.upsideDownToggle.IsOn();
-        (deaf, warned, turned) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
+        (isDeaf, isWarning, isUpsideDown) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
     }
 
     /// When activated, it keeps everything from falling for `seconds`, even heroes whom a bell has just sent up or down.
@@ -60,7 +60,7 @@ public sealed class MushroomBells
         When(struck).Then(All);
         var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false))
             .Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
-        deaf.Then(bell.WithOnOffClips(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
+        isDeaf.Then(bell.WithOnOffClips(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
             .Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
         return struck;
     }
@@ -105,7 +105,7 @@ public sealed class MushroomBells
             LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp"))
                 .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
                 .Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
-        warned.Then(lamp.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
+        isWarning.Then(lamp.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
     }
 
@@ -125,7 +125,7 @@ public sealed class MushroomBells
         ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, FallTime + late + 0.3f)
             .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * FallTime + late, 0, Blend(from, to, 0.4f)), (FallTime + late, 0, to),
                 (FallTime + late + 0.12f, 0, Blend(to, from, 0.04f)), (FallTime + late + 0.3f, 0, to));
-        turned.Then(loose.WithOnOffClips(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
+        isUpsideDown.Then(loose.WithOnOffClips(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
         return loose;
     }
 
@@ -135,6 +135,6 @@ public sealed class MushroomBells
         var hung = LevelPart.Put(Template("Hung").Child("Thing", o => o.At(0, 0, 1.5f).Child(thing)), x, y);
         ObjectClip Turns(string name, float from, float to) => new ObjectClip(name, 1.4f)
             .Turn("Thing", (0, from), (0.7f, to + 0.08f * (to - from)), (1, to - 0.04f * (to - from)), (1.4f, to));
-        turned.Then(hung.WithOnOffClips(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
+        isUpsideDown.Then(hung.WithOnOffClips(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
     }
 }

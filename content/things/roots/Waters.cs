@@ -10,7 +10,7 @@ public static class Waters
     const float DrowningDepth = 3;              // units under the surface at which everybody is beaten
 
     /// Water or a hole, so black that only eyes look out of it, at the nearest hero. Whoever falls in is beaten; play goes on at the safe place before it.
-    public static void Black(float from, float to, float surface, float floor, bool seenFromBelow = false)
+    public static void AddBlackWater(float from, float to, float surface, float floor, bool seenFromBelow = false)
     {
         float middle = (from + to) / 2, width = to - from;
         LevelPart.Zone("Black water", middle, (surface - DrowningDepth + floor) / 2, width, surface - DrowningDepth - floor)

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Webs
 {
     const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of a stop at the far end, or lights would slip off
-    const float Patience = 15, RescueTime = 8;              // seconds of dangling until the warm bell wakes; seconds that it stays awake
+    const float RescueDelay = 15, RescueTime = 8;           // seconds of dangling until the warm bell wakes; seconds that it stays awake
 
     /// Put it 12 units over the near bank, and let it reach 5 units into the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
     public static SceneObject At(float from, float to, float y, float? bellAt = null)
@@ -12,17 +12,17 @@ public static class Webs
         float middle = (from + to) / 2, width = to - from;
         var web = LevelPart.Shelf("Web", middle, y, width).OnLayer(Layers.SoulGround);
         LevelPart.At("Knot", to, y + KnotHeight / 2).OnLayer(Layers.SoulGround).With<BoxCollider>(c => c.size = new(KnotThickness, KnotHeight));
-        Draw(from, to, y);
+        AddScenery(from, to, y);
         if (bellAt is { } ground)
         {
             var air = WarmBells.At(middle, ground, high: y - ground + 34).Off();
-            var waits = Wiring.HeldFor(Wiring.When(Wiring.AnybodyIn(LevelPart.Zone("Dangling", middle, y - 18, width, 12))), Patience);
+            var waits = Wiring.HeldFor(Wiring.When(Wiring.AnybodyIn(LevelPart.Zone("Dangling", middle, y - 18, width, 12))), RescueDelay);
             Wiring.When(Wiring.TimerAfter(waits, RescueTime).IsOn()).Then(Place("Bell wakes").Add<EnableActivable>(e => e.references = [air]));
         }
         return web;
     }
 
-    static void Draw(float from, float to, float y)
+    static void AddScenery(float from, float to, float y)
     {
         Plane behind = new("Web posts", 1.05f, true, ThirdWorld.World), web = new("Webs", 0.24f, true, ThirdWorld.World);
         (float left, float right, float high) = (LevelPart.X(from), LevelPart.X(to), LevelPart.Y(y + 0.6f));

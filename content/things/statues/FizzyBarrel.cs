@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// A barrel from which Borrak drinks, to rise like a balloon. It stands on the ground.
 public static class FizzyBarrel
 {
-    static readonly Feel afloat = new Balloon().Feel;
+    static readonly Feel balloonFeel = new Balloon().Feel;
 
     /// At `ceiling` units above the barrel, Borrak turns back into himself.
     public static SceneObject Make(float ceiling = 52)
@@ -23,8 +23,8 @@ public static class FizzyBarrel
             .Tuned<BorrakSpecificTrigger>(b =>
             {
                 (b.transformOutAnim, b.maxFlightHeight, b.timeBetweenDeflate) = ("TransformOutSpecial", ceiling, 3.5f);
-                (b.linearDrag, b.horizontalSpeed) = (afloat.Drag, afloat.Speed * afloat.Drag);
-                (b.verticalSpeed, b.boostSpeed) = (Balloon.RiseSpeed * afloat.Drag, Balloon.KickSpeed);
+                (b.linearDrag, b.horizontalSpeed) = (balloonFeel.Drag, balloonFeel.Speed * balloonFeel.Drag);
+                (b.verticalSpeed, b.boostSpeed) = (Balloon.RiseSpeed * balloonFeel.Drag, Balloon.KickSpeed);
             });
     }
 }

@@ -7,16 +7,16 @@ namespace Brondelix.Engine;
 /// A public number, bool or colour of a component, moved by clips.
 internal sealed class MovingField : Moving
 {
-    record Accessor(BackgroundCompiled<Func<object, Vector4>> Read, BackgroundCompiled<Action<object, Vector4>> Write, bool Jumps);
+    record Accessor(BackgroundCompiled<Func<object, Vector4>> Read, BackgroundCompiled<Action<object, Vector4>> Write, bool CannotBlend);
 
-    [KeepOnReset] static readonly ConcurrentDictionary<(Type, string), Accessor?> known = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(Type, string), Accessor?> accessors = new();
 
     readonly Component target;
     readonly Accessor access;
 
     MovingField(Component target, Accessor access) => (this.target, this.access) = (target, access);
 
-    protected override bool CannotBlend => access.Jumps;
+    protected override bool CannotBlend => access.CannotBlend;
     protected override Vector4 Read() => access.Read.Run(target);
 
     protected override void Write(Vector4 value)
@@ -44,7 +44,7 @@ internal sealed class MovingField : Moving
     }
 
     static Accessor? AccessorOf(Component component, string name) =>
-        known.GetOrAdd((component.GetType(), name), static key => Compile(key.Item1, key.Item2));
+        accessors.GetOrAdd((component.GetType(), name), static key => Compile(key.Item1, key.Item2));
 
     static Accessor? Compile(Type type, string name)
     {

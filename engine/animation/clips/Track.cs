@@ -41,11 +41,11 @@ public class Track
             time += length;
         }
         int to = from == last ? 0 : from + 1;
-        float span = Span(from, length), t = span > 0 ? (time - times[from]) / span : 1;
+        float span = SecondsToNextKey(from, length), t = span > 0 ? (time - times[from]) / span : 1;
         Vector4 a = KeyAt(from), b = KeyAt(to);
         return eases[from] switch
         {
-            Ease.Flow => Flow(a, b, Slope(from, length, loops, wraps) * span, Slope(to, length, loops, wraps) * span, t),
+            Ease.Flow => HermiteBlend(a, b, Slope(from, length, loops, wraps) * span, Slope(to, length, loops, wraps) * span, t),
             Ease.Hold => a,
             var ease => a + (b - a) * Eased(ease, t),
         };
@@ -77,7 +77,7 @@ public class Track
     }
 
     // seconds from a key to the next one
-    float Span(int key, float length) => key == times.Length - 1 ? times[0] + length - times[key] : times[key + 1] - times[key];
+    float SecondsToNextKey(int key, float length) => key == times.Length - 1 ? times[0] + length - times[key] : times[key + 1] - times[key];
 
     // The curve is level at every turning point, so that it never overshoots a key.
     Vector4 Slope(int key, float length, bool loops, bool wraps)
@@ -85,7 +85,7 @@ public class Track
         int last = times.Length - 1, segments = wraps ? last + 1 : last;
         if (!loops && (key == 0 || key == last)) return default;
         int after = key % segments, before = (after + segments - 1) % segments;
-        float run1 = Span(before, length), run2 = Span(after, length);
+        float run1 = SecondsToNextKey(before, length), run2 = SecondsToNextKey(after, length);
         if (run1 <= 0 || run2 <= 0) return default;
         Vector4 rise1 = (KeyAt((before + 1) % times.Length) - KeyAt(before)) / run1, rise2 = (KeyAt((after + 1) % times.Length) - KeyAt(after)) / run2;
         float w1 = 2 * run2 + run1, w2 = run2 + 2 * run1;
@@ -93,7 +93,7 @@ public class Track
         float Mean(float a, float b) => a * b <= 0 ? 0 : (w1 + w2) / (w1 / a + w2 / b);
     }
 
-    static Vector4 Flow(Vector4 a, Vector4 b, Vector4 start, Vector4 end, float t)
+    static Vector4 HermiteBlend(Vector4 a, Vector4 b, Vector4 start, Vector4 end, float t)
     {
         float t2 = t * t, t3 = t2 * t;
         return a * (2 * t3 - 3 * t2 + 1) + b * (3 * t2 - 2 * t3) + start * (t3 - 2 * t2 + t) + end * (t3 - t2);

@@ -2,15 +2,15 @@ namespace Brondelix.Engine;
 
 public sealed class BoxCollider : Collider
 {
-    const float Thinnest = 0.02f;
+    const float LeastThickness = 0.02f;
 
-    [Stored] Vector2 extent = Vector2.One;
+    [Stored] Vector2 storedSize = Vector2.One;
 
-    public Vector2 size { get => extent; set { extent = value; Changed(); } }
+    public Vector2 size { get => storedSize; set { storedSize = value; Changed(); } }
 
     private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
     {
-        var half = Vector2.Max(Vector2.Abs(extent), new(Thinnest)) / 2;
+        var half = Vector2.Max(Vector2.Abs(storedSize), new(LeastThickness)) / 2;
         figure.BecomePolygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], true, offset, toBody);
     }
 }

@@ -3,13 +3,13 @@ namespace Brondelix.Engine;
 /// A circle that stays round under any scale: the larger of x and y counts.
 public sealed class CircleCollider : Collider
 {
-    [Stored] float reach = 0.5f;
+    [Stored] float storedRadius = 0.5f;
 
-    public float radius { get => reach; set { reach = value; Changed(); } }
+    public float radius { get => storedRadius; set { storedRadius = value; Changed(); } }
 
     private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
     {
         float scale = Math.Max(new Vector2(toBody.M11, toBody.M12).Length(), new Vector2(toBody.M21, toBody.M22).Length());
-        figure.BecomeCircle(Vector2.Transform(offset, toBody), MathF.Abs(reach) * scale);
+        figure.BecomeCircle(Vector2.Transform(offset, toBody), MathF.Abs(storedRadius) * scale);
     }
 }

@@ -32,7 +32,7 @@ public abstract partial class Collider
     {
         isBound = true;
         platform = Object.Get<PlatformEffector>() is { HasJoined: true } found ? found : null;
-        Transform.Watch(this);
+        Transform.AddWatcher(this);
         Bind();
         Changed(Stale.Membership | Stale.Shape);
     }
@@ -41,7 +41,7 @@ public abstract partial class Collider
     {
         isBound = false;
         BreakMeetings();
-        Transform.Unwatch(this);
+        Transform.RemoveWatcher(this);
         if (body != null) body.colliders.Remove(this);
         body = null;
         Changed(Stale.Membership);

@@ -5,17 +5,17 @@ public sealed class PhysicsMaterial : Asset
 {
     public const float UsualFriction = 0.4f;
 
-    [Stored] float grip = UsualFriction;
+    [Stored] float storedFriction = UsualFriction;
 
     public float bounce;
 
     public float friction
     {
-        get => grip;
+        get => storedFriction;
         set
         {
-            if (grip == value) return;
-            grip = value;
+            if (storedFriction == value) return;
+            storedFriction = value;
             Physics.Changed(this);
         }
     }

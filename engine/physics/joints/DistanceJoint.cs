@@ -21,13 +21,13 @@ public sealed class DistanceJoint : Joint
 
     private protected override void ApplySettings()
     {
-        if (Tie is RopeJoint rope) rope.MaxLength = length / SolverUnits.Scale;
-        else ((nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint)Tie!).Length = length / SolverUnits.Scale;
+        if (JointInSolver is RopeJoint rope) rope.MaxLength = length / SolverUnits.Scale;
+        else ((nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint)JointInSolver!).Length = length / SolverUnits.Scale;
     }
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)
     {
-        if (Tie is RopeJoint rope) (rope.LocalAnchorA, rope.LocalAnchorB) = (other, own);
-        else if (Tie is nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint rod) (rod.LocalAnchorA, rod.LocalAnchorB) = (other, own);
+        if (JointInSolver is RopeJoint rope) (rope.LocalAnchorA, rope.LocalAnchorB) = (other, own);
+        else if (JointInSolver is nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint rod) (rod.LocalAnchorA, rod.LocalAnchorB) = (other, own);
     }
 }

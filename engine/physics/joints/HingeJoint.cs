@@ -24,14 +24,14 @@ public sealed class HingeJoint : Joint
     public float maxTorque { get => strength; set { strength = value; Adjust(); } }
 
     /// Degrees from where the joint began.
-    public float Angle => Tie is RevoluteJoint hinge ? hinge.JointAngle * Angles.ToDegrees : 0;
+    public float Angle => JointInSolver is RevoluteJoint hinge ? hinge.JointAngle * Angles.ToDegrees : 0;
 
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
         new RevoluteJoint(other, own, otherAnchor, ownAnchor);
 
     private protected override void ApplySettings()
     {
-        var hinge = (RevoluteJoint)Tie!;
+        var hinge = (RevoluteJoint)JointInSolver!;
         hinge.LimitEnabled = isLimited;
         hinge.LowerLimit = Math.Min(lowest, highest) * Angles.ToRadians;
         hinge.UpperLimit = Math.Max(lowest, highest) * Angles.ToRadians;
@@ -42,7 +42,7 @@ public sealed class HingeJoint : Joint
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)
     {
-        var hinge = (RevoluteJoint)Tie!;
+        var hinge = (RevoluteJoint)JointInSolver!;
         (hinge.LocalAnchorA, hinge.LocalAnchorB) = (other, own);
     }
 }

@@ -24,9 +24,9 @@ public abstract class Joint : Behaviour
     /// Whether the two bodies still collide.
     public bool CollideConnected { get => collides; set { collides = value; Reconnect(); } }
 
-    internal bool IsTied => Tie is { World: not null };
+    internal bool IsInSolver => JointInSolver is { World: not null };
 
-    private protected SolverJoint? Tie { get; private set; }
+    private protected SolverJoint? JointInSolver { get; private set; }
 
     private protected abstract SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor);
 
@@ -39,8 +39,8 @@ public abstract class Joint : Behaviour
 
     internal override void LeavePlay()
     {
-        if (Tie is not null) Physics.World.Remove(Tie);
-        Tie = null;
+        if (JointInSolver is not null) Physics.World.Remove(JointInSolver);
+        JointInSolver = null;
     }
 
     void Reconnect()
@@ -53,15 +53,15 @@ public abstract class Joint : Behaviour
     /// Called before a step, to make the joint. Returns false while one of the bodies is missing.
     internal bool Begin()
     {
-        if (!HasJoined || IsTied || connectedBody is { IsRemoved: true }) return true;
+        if (!HasJoined || IsInSolver || connectedBody is { IsRemoved: true }) return true;
         var own = Object.GetAbove<RigidBody>();
         if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
         if (!isAnchored) otherAnchor = OwnAnchorPosition(own);
         var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solver!;
-        Tie = Make(other, own.solver, InSolver(connectedBody, otherAnchor), InSolver(own, ownAnchor));
-        Tie.CollideConnected = collides;
+        JointInSolver = Make(other, own.solver, InSolver(connectedBody, otherAnchor), InSolver(own, ownAnchor));
+        JointInSolver.CollideConnected = collides;
         ApplySettings();
-        Physics.World.Add(Tie);
+        Physics.World.Add(JointInSolver);
         return true;
     }
 
@@ -75,9 +75,9 @@ public abstract class Joint : Behaviour
 
     private protected void Adjust()
     {
-        if (!IsTied) return;
+        if (!IsInSolver) return;
         MoveAnchors(InSolver(connectedBody, otherAnchor), InSolver(Object.GetAbove<RigidBody>(), ownAnchor));
         ApplySettings();
-        Tie!.BodyA.Awake = Tie.BodyB.Awake = true;
+        JointInSolver!.BodyA.Awake = JointInSolver.BodyB.Awake = true;
     }
 }

@@ -27,7 +27,7 @@ public sealed class SliderJoint : Joint
     public float maxForce { get => strength; set { strength = value; Adjust(); } }
 
     /// Units from where the joint began.
-    public float Distance => Tie is PrismaticJoint slider ? slider.JointTranslation * SolverUnits.Scale : 0;
+    public float Distance => JointInSolver is PrismaticJoint slider ? slider.JointTranslation * SolverUnits.Scale : 0;
 
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor)
     {
@@ -37,7 +37,7 @@ public sealed class SliderJoint : Joint
 
     private protected override void ApplySettings()
     {
-        var slider = (PrismaticJoint)Tie!;
+        var slider = (PrismaticJoint)JointInSolver!;
         slider.LimitEnabled = isLimited;
         slider.LowerLimit = Math.Min(lowest, highest) / SolverUnits.Scale;
         slider.UpperLimit = Math.Max(lowest, highest) / SolverUnits.Scale;
@@ -48,7 +48,7 @@ public sealed class SliderJoint : Joint
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)
     {
-        var slider = (PrismaticJoint)Tie!;
+        var slider = (PrismaticJoint)JointInSolver!;
         (slider.LocalAnchorA, slider.LocalAnchorB) = (other, own);
     }
 }

@@ -10,12 +10,12 @@ public sealed class SpringJoint : Joint
 {
     const float LeastFrequency = 0.01f;        // the solver would take 0 for a stiff rod
 
-    [Stored] float length = 1, beat = 1, damping;
+    [Stored] float length = 1, storedFrequency = 1, damping;
 
     public float distance { get => length; set { length = value; Adjust(); } }
 
     /// Swings a second.
-    public float frequency { get => beat; set { beat = value; Adjust(); } }
+    public float frequency { get => storedFrequency; set { storedFrequency = value; Adjust(); } }
 
     /// 0 keeps swinging, 1 comes to rest without a swing.
     public float dampingRatio { get => damping; set { damping = value; Adjust(); } }
@@ -25,15 +25,15 @@ public sealed class SpringJoint : Joint
 
     private protected override void ApplySettings()
     {
-        var spring = (SolverSpring)Tie!;
+        var spring = (SolverSpring)JointInSolver!;
         spring.Length = length / SolverUnits.Scale;
-        spring.Frequency = Math.Max(beat, LeastFrequency);
+        spring.Frequency = Math.Max(storedFrequency, LeastFrequency);
         spring.DampingRatio = damping;
     }
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)
     {
-        var spring = (SolverSpring)Tie!;
+        var spring = (SolverSpring)JointInSolver!;
         (spring.LocalAnchorA, spring.LocalAnchorB) = (other, own);
     }
 }

@@ -21,8 +21,8 @@ internal sealed class BoundsTree
     }
 
     const float Margin = 0.4f;        // units that a piece can move before the tree must be updated
-    const int DeepestWalk = 128;
-    const float Standstill = 1e30f;
+    const int StackSize = 128;
+    const float InverseOfZero = 1e30f;
 
     Node[] nodes = new Node[256];
     int root = -1, free = -1, used;
@@ -54,7 +54,7 @@ internal sealed class BoundsTree
     public void Find(in Extent area, int layers, List<ColliderPiece> into)
     {
         if (root < 0) return;
-        Span<int> open = stackalloc int[DeepestWalk];
+        Span<int> open = stackalloc int[StackSize];
         int count = 1;
         open[0] = root;
         while (count > 0)
@@ -75,11 +75,11 @@ internal sealed class BoundsTree
     public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<ColliderPiece> into)
     {
         if (root < 0) return;
-        Span<int> open = stackalloc int[DeepestWalk];
+        Span<int> open = stackalloc int[StackSize];
         int count = 1;
         open[0] = root;
         // Works out when the rectangle passes the four sides of each node. It touches the node if it enters on both axes before it leaves on either.
-        Vector2 pace = new(direction.X == 0 ? Standstill : 1 / direction.X, direction.Y == 0 ? Standstill : 1 / direction.Y);
+        Vector2 pace = new(direction.X == 0 ? InverseOfZero : 1 / direction.X, direction.Y == 0 ? InverseOfZero : 1 / direction.Y);
         Vector2 before = center + halfSize, behind = center - halfSize;
         while (count > 0)
         {
@@ -128,7 +128,7 @@ internal sealed class BoundsTree
         int at = root;
         while (!nodes[at].IsLeaf)
         {
-            float girth = nodes[at].Extent.HalfGirth, joined = Extent.Join(nodes[at].Extent, extent).HalfGirth;
+            float girth = nodes[at].Extent.HalfPerimeter, joined = Extent.Join(nodes[at].Extent, extent).HalfPerimeter;
             float stay = 2 * joined, pushDown = 2 * (joined - girth);
             float left = pushDown + CostBelow(nodes[at].Left, extent), right = pushDown + CostBelow(nodes[at].Right, extent);
             if (stay < left && stay < right) break;
@@ -145,8 +145,8 @@ internal sealed class BoundsTree
 
     float CostBelow(int child, in Extent extent)
     {
-        float joined = Extent.Join(nodes[child].Extent, extent).HalfGirth;
-        return nodes[child].IsLeaf ? joined : joined - nodes[child].Extent.HalfGirth;
+        float joined = Extent.Join(nodes[child].Extent, extent).HalfPerimeter;
+        return nodes[child].IsLeaf ? joined : joined - nodes[child].Extent.HalfPerimeter;
     }
 
     void ReplaceChild(int parent, int old, int now)

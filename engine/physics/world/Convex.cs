@@ -257,14 +257,14 @@ internal static class Convex
         var side = Vector2.Normalize(b - a) * radius;
         side = new(-side.Y, side.X);
         distance = float.MaxValue;
-        Nearer(RayToCircle(from, direction, length, a, radius, out float at, out var outward), at, outward, ref distance, ref normal);
-        Nearer(RayToCircle(from, direction, length, b, radius, out at, out outward), at, outward, ref distance, ref normal);
-        Nearer(RayToSegment(from, direction, length, a + side, b + side, out at, out outward), at, outward, ref distance, ref normal);
-        Nearer(RayToSegment(from, direction, length, a - side, b - side, out at, out outward), at, outward, ref distance, ref normal);
+        KeepNearer(RayToCircle(from, direction, length, a, radius, out float at, out var outward), at, outward, ref distance, ref normal);
+        KeepNearer(RayToCircle(from, direction, length, b, radius, out at, out outward), at, outward, ref distance, ref normal);
+        KeepNearer(RayToSegment(from, direction, length, a + side, b + side, out at, out outward), at, outward, ref distance, ref normal);
+        KeepNearer(RayToSegment(from, direction, length, a - side, b - side, out at, out outward), at, outward, ref distance, ref normal);
         return distance < float.MaxValue;
     }
 
-    static void Nearer(bool isHit, float at, Vector2 outward, ref float distance, ref Vector2 normal)
+    static void KeepNearer(bool isHit, float at, Vector2 outward, ref float distance, ref Vector2 normal)
     {
         if (isHit && at < distance) (distance, normal) = (at, outward);
     }

@@ -31,7 +31,7 @@ internal struct Extent
 
     public readonly Extent Shifted(Vector2 by) => new() { Min = Min + by, Max = Max + by };
 
-    public readonly float HalfGirth => Max.X - Min.X + (Max.Y - Min.Y);
+    public readonly float HalfPerimeter => Max.X - Min.X + (Max.Y - Min.Y);
 
     /// Zero if the two touch or overlap.
     public readonly float DistanceTo(in Extent other) => Vector2.Max(Vector2.Max(Min - other.Max, other.Min - Max), Vector2.Zero).Length();

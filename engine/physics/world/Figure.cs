@@ -33,7 +33,7 @@ internal sealed class Figure
     /// Width at the narrowest place. For polygons, it is an estimate that is too low.
     public float Thickness { get; private set; }
 
-    public bool IsFill(int piece) => Form == Form.Outline && piece == PieceCount - 1;
+    public bool IsInterior(int piece) => Form == Form.Outline && piece == PieceCount - 1;
 
     public ReadOnlySpan<Vector2> Piece(int piece) => Form switch
     {
@@ -217,7 +217,7 @@ internal sealed class Figure
 
     /// Whether a convex shape and a piece of this figure share a point.
     public bool Overlaps(int piece, ReadOnlySpan<Vector2> shape, float radius) =>
-        IsFill(piece) ? Convex.Surrounds(Piece(piece), shape[0]) : Convex.Overlap(shape, radius, Piece(piece), Radius);
+        IsInterior(piece) ? Convex.Surrounds(Piece(piece), shape[0]) : Convex.Overlap(shape, radius, Piece(piece), Radius);
 
     /// Distance from a convex shape to this figure. The normal points into the figure.
     public float DistanceFrom(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)

@@ -45,7 +45,7 @@ internal sealed class Meeting
     }
 
     static bool ListensToStay(Collider collider) => ListensToStay(collider.Object) || collider.body != null && ListensToStay(collider.body.Object);
-    static bool ListensToStay(SceneObject listener) => !listener.Rests && (listener.ComponentHooks & Hooks.ContactStays) != 0;
+    static bool ListensToStay(SceneObject listener) => !listener.IsResting && (listener.ComponentHooks & Hooks.ContactStays) != 0;
 
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 

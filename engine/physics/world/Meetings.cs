@@ -131,7 +131,7 @@ internal sealed class Meetings
     void QueueFor(Meeting meeting, Collider own, ContactChange news, SceneObject listener)
     {
         var wanted = news == ContactChange.Stay ? Hooks.ContactStays : Hooks.Contacts;
-        if ((listener.ComponentHooks & wanted) == 0 || news == ContactChange.Stay && listener.Rests) return;
+        if ((listener.ComponentHooks & wanted) == 0 || news == ContactChange.Stay && listener.IsResting) return;
         foreach (var component in listener.components)
             if ((component.TypeInfo.OverriddenHooks & wanted) != 0 && component.HasWoken) notifications.Enqueue((component, meeting, own, news));
     }

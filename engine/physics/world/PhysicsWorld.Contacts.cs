@@ -42,7 +42,7 @@ internal sealed partial class PhysicsWorld
     static bool Intersects(Figure figure, int piece, in ColliderPiece part)
     {
         var other = part.Owner.figure;
-        return figure.IsFill(piece) ? figure.Overlaps(piece, other.Piece(part.Index), other.Radius)
+        return figure.IsInterior(piece) ? figure.Overlaps(piece, other.Piece(part.Index), other.Radius)
             : other.Overlaps(part.Index, figure.Piece(piece), figure.Radius);
     }
 }

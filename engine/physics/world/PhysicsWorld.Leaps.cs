@@ -55,7 +55,7 @@ internal sealed partial class PhysicsWorld
         var figure = mover.figure;
         for (int piece = 0; piece < figure.PieceCount; piece++)
         {
-            if (figure.IsFill(piece)) continue;
+            if (figure.IsInterior(piece)) continue;
             var swept = stride.SweptExtent(figure, piece);
             near.Clear();
             solids.Find(swept, LayersThatMeet(mover.Layer), near);
@@ -63,7 +63,7 @@ internal sealed partial class PhysicsWorld
             {
                 var other = part.Owner;
                 bool isLoose = other.body is { Kind: BodyKind.Dynamic };
-                if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsFill(part.Index) || !MayBlock(other, mover)) continue;
+                if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsInterior(part.Index) || !MayBlock(other, mover)) continue;
                 var otherStride = isLoose ? other.body!.LastMotion : default;      // a body that code moves counts where it is now
                 if (!swept.Touches(otherStride.SweptExtent(other.figure, part.Index))) continue;
                 float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Index, otherStride), depth);

@@ -49,7 +49,7 @@ internal sealed partial class PhysicsWorld
             var figure = part.Owner.figure;
             if (!sought.Includes(part.Owner)) continue;
             Hit hit = new() { Collider = part.Owner };
-            if (figure.IsFill(part.Index))
+            if (figure.IsInterior(part.Index))
             {
                 if (!Convex.Surrounds(figure.Piece(part.Index), from)) continue;
                 figure.DistanceFrom([from], 0, out _, out _, out var into);
@@ -79,7 +79,7 @@ internal sealed partial class PhysicsWorld
         int count = 0;
         direction = Numbers.Unit(direction);
         for (int i = 0; i < collider.figure.PieceCount; i++)
-            if (!collider.figure.IsFill(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
+            if (!collider.figure.IsInterior(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
         PhysicsPicture.AddProbe(collider.figure.World[0], direction * length, hits[..count]);
         return count;
     }
@@ -92,7 +92,7 @@ internal sealed partial class PhysicsWorld
             var figure = part.Owner.figure;
             if (!sought.Includes(part.Owner)) continue;
             Hit hit = new() { Collider = part.Owner };
-            if (figure.IsFill(part.Index))
+            if (figure.IsInterior(part.Index))
             {
                 if (!figure.Overlaps(part.Index, shape, radius)) continue;
             }
@@ -137,7 +137,7 @@ internal sealed partial class PhysicsWorld
         var figure = collider.figure;
         var center = (figure.Extent.Min + figure.Extent.Max) / 2;
         for (int i = 0; i < figure.PieceCount; i++)
-            if (!figure.IsFill(i)) Overlap(figure.Piece(i), figure.Radius, center, sought, found, ref count);
+            if (!figure.IsInterior(i)) Overlap(figure.Piece(i), figure.Radius, center, sought, found, ref count);
         return count;
     }
 
@@ -149,7 +149,7 @@ internal sealed partial class PhysicsWorld
         {
             var figure = part.Owner.figure;
             if (!sought.Includes(part.Owner) || !figure.Overlaps(part.Index, shape, radius)) continue;
-            float way = figure.IsFill(part.Index) ? 0 : Convex.Distance([center], figure.Piece(part.Index), default, out _, out _) - figure.Radius;
+            float way = figure.IsInterior(part.Index) ? 0 : Convex.Distance([center], figure.Piece(part.Index), default, out _, out _) - figure.Radius;
             Insert(part.Owner, Math.Max(0, way), found, ref count);
         }
     }
@@ -188,7 +188,7 @@ internal sealed partial class PhysicsWorld
         var nearest = new Gap(true, float.MaxValue, default, default, default);
         for (int i = 0; i < a.PieceCount; i++)
         {
-            if (a.IsFill(i) || nearest.Distance < a.Extents[i].DistanceTo(b.Extent)) continue;
+            if (a.IsInterior(i) || nearest.Distance < a.Extents[i].DistanceTo(b.Extent)) continue;
             float distance = b.DistanceFrom(a.Piece(i), a.Radius, out var onA, out var onB, out var normal);
             if (distance < nearest.Distance) nearest = new(true, distance, onA, onB, normal);
         }

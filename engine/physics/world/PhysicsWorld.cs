@@ -32,7 +32,7 @@ internal sealed partial class PhysicsWorld
         Settings.UseConvexHullPolygons = false;         // keeps our points in order
         rules = new(this, meetings);
         solver.ContactManager.ContactFilter = (a, b) => CanMeet((Collider)a.Tag, (Collider)b.Tag);
-        solver.ContactManager.PreSolve = rules.Decide;
+        solver.ContactManager.PreSolve = rules.DecideContact;
         solver.Gravity = default;
         solver.Add(anchor);
     }

@@ -7,8 +7,8 @@ namespace Brondelix.Engine;
 // Ground built of many pieces acts as one surface: nobody trips over the joints, and nothing slips into them.
 internal sealed partial class SurfaceRules
 {
-    const float OnSurface = 0.06f;               // units; a corner this near to a neighbour lies on its surface
-    const float AboveFace = 0.32f;               // units above a face; a neighbour that reaches this point covers the face
+    const float SurfaceTolerance = 0.06f;        // units; a corner this near to a neighbour lies on its surface
+    const float CoverHeight = 0.32f;             // units above a face; a neighbour that reaches this point covers the face
     const float CoverReach = 0.16f;
 
     readonly List<ColliderPiece> near = new(64);
@@ -32,12 +32,12 @@ internal sealed partial class SurfaceRules
         if (distance == 0 || !IsCorner(side, corner)) return false;
 
         near.Clear();
-        world.FindSolids(Extent.Around(corner, OnSurface), round.Layer, near);
+        world.FindSolids(Extent.Around(corner, SurfaceTolerance), round.Layer, near);
         foreach (var part in near)
         {
             if (!IsNeighbour(part, wall, piece, round)) continue;
             var other = part.Owner.figure.Piece(part.Index);
-            if (Convex.Distance([corner], other, default, out _, out _) > OnSurface) continue;
+            if (Convex.Distance([corner], other, default, out _, out _) > SurfaceTolerance) continue;
             if (Convex.Distance(center, other, default, out _, out _) < distance - 1e-4f) return true;
         }
         return false;
@@ -54,7 +54,7 @@ internal sealed partial class SurfaceRules
     {
         var other = part.Owner;
         if (ReferenceEquals(other, wall) && part.Index == piece || ReferenceEquals(other, mover)) return false;
-        if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsFill(part.Index)) return false;
+        if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsInterior(part.Index)) return false;
         return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
     }
 
@@ -72,7 +72,7 @@ internal sealed partial class SurfaceRules
         for (int i = 0; i < contact.Manifold.PointCount; i++)
         {
             var point = SolverUnits.Out(points[i]);
-            if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + AboveFace), wall, mover)) return false;
+            if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + CoverHeight), wall, mover)) return false;
         }
         return contact.Manifold.PointCount > 0 && !IsFaceOpen(wall, normal, face, mover);
     }
@@ -84,8 +84,8 @@ internal sealed partial class SurfaceRules
         var along = new Vector2(-normal.Y, normal.X);
         float low = float.MaxValue, high = float.MinValue, middle = Vector2.Dot(Convex.Middle(mover.figure.World), along);
         foreach (var point in wall.figure.World)
-            if (Vector2.Dot(point, normal) > face - OnSurface) (low, high) = (Math.Min(low, Vector2.Dot(point, along)), Math.Max(high, Vector2.Dot(point, along)));
-        return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + AboveFace), wall, mover);
+            if (Vector2.Dot(point, normal) > face - SurfaceTolerance) (low, high) = (Math.Min(low, Vector2.Dot(point, along)), Math.Max(high, Vector2.Dot(point, along)));
+        return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + CoverHeight), wall, mover);
     }
 
     /// Pushes a sharp tip out of the joint between two blocks through the nearest open face. Otherwise it would slide farther in.

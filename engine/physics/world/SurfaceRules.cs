@@ -9,7 +9,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
 {
     const float SunkDepth = 0.2f;                // units; a body deeper in a platform than this didn't just land, but was inside already
 
-    public void Decide(SolverContact contact, ref Manifold before)
+    public void DecideContact(SolverContact contact, ref Manifold before)
     {
         if (!contact.IsTouching) return;
         Collider a = (Collider)contact.FixtureA.Tag, b = (Collider)contact.FixtureB.Tag;

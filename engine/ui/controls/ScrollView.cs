@@ -4,16 +4,16 @@ namespace Brondelix.Engine;
 /// Its own rectangle is the view; a `Mask` beside it cuts off the rest.
 public sealed class ScrollView : Widget
 {
-    const float Braking = 5, Gliding = 16;      // how quickly a throw loses its speed, and how quickly a glide covers the rest of its way; both per second
+    const float BrakingRate = 5, GlidingRate = 16; // how quickly a throw loses its speed, and how quickly a glide covers the rest of its way; both per second
 
     public CanvasRect? content;                 // a child
     public bool horizontal, vertical = true;    // the directions in which players can move it
     public bool followsSelection = true;
-    public float notch = 62;                    // units for each notch of the wheel
+    public float unitsPerNotch = 62;            // units for each notch of the wheel
     public float margin = 10;                   // units that stay between the selected control and the edge
 
     Vector2 remainingGlide;                     // units that it still has to glide
-    Vector2 speed, pulled;
+    Vector2 speed, pulledDistance;
     bool isDragged;
     SceneObject? followed;
 
@@ -62,12 +62,12 @@ public sealed class ScrollView : Widget
         if (followsSelection) Follow(Selection.Current);
         if (isDragged)
         {
-            (speed, pulled) = (Numbers.Blend(speed, pulled / passed, 0.4f), default);
+            (speed, pulledDistance) = (Numbers.Blend(speed, pulledDistance / passed, 0.4f), default);
             return;
         }
-        var glided = remainingGlide.LengthSquared() < 0.25f ? remainingGlide : remainingGlide * MathF.Min(1, Gliding * passed);
+        var glided = remainingGlide.LengthSquared() < 0.25f ? remainingGlide : remainingGlide * MathF.Min(1, GlidingRate * passed);
         remainingGlide -= glided;
-        speed = speed.LengthSquared() < 25 ? default : speed * MathF.Max(0, 1 - Braking * passed);
+        speed = speed.LengthSquared() < 25 ? default : speed * MathF.Max(0, 1 - BrakingRate * passed);
         MoveContent(glided + speed * passed);
     }
 
@@ -83,7 +83,7 @@ public sealed class ScrollView : Widget
     public override bool OnWheel(float notches)
     {
         if (!Selectable.IsWithinReach(Object)) return false;
-        remainingGlide += vertical ? new Vector2(0, -notches * notch) : new(notches * notch, 0);
+        remainingGlide += vertical ? new Vector2(0, -notches * unitsPerNotch) : new(notches * unitsPerNotch, 0);
         return true;
     }
 
@@ -93,7 +93,7 @@ public sealed class ScrollView : Widget
     public override void OnDrag(Pointer pointer)
     {
         var by = LimitToAxes(pointer.PositionIn(Box) - Box.PointFromScreen(pointer.LastPosition));
-        (remainingGlide, pulled) = (default, pulled + by);
+        (remainingGlide, pulledDistance) = (default, pulledDistance + by);
         MoveContent(by);
     }
 

@@ -94,7 +94,7 @@ public static class MenuInput
         var from = Selection.Current.Is(out var selected) && selected.ActiveInHierarchy && Modal.Allows(selected) ? selected : null;
         if (from != null && !CanvasGroup.TakesInput(from)) return;
         if (Widget.Ask(from, way, static (widget, way) => widget.OnMove(way)) != null) return;
-        var next = from != null && from.Get<Selectable>().Is(out var control) ? control.Next(way) : Navigation.First();
+        var next = from != null && from.Get<Selectable>().Is(out var control) ? control.Next(way) : Navigation.FirstReachable();
         if (next == null) return;
         Pointers.ForgetMouse();
         next.SelectByPlayer();

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A window or an open list. While it is on, players can use only the controls inside it. Afterwards, the earlier selection returns.
 public sealed class Modal : Behaviour
 {
-    static readonly List<Modal> open = new();
+    static readonly List<Modal> openModals = new();
 
     public bool closesOnCancel;                         // any player's cancel dismisses it
     public bool closesOnPressOutside;
@@ -20,7 +20,7 @@ public sealed class Modal : Behaviour
     public event Action? Dismissed;
 
     /// The newest open one; null while all menus can be used.
-    public static Modal? Top => open.Count > 0 ? open[^1] : null;
+    public static Modal? Top => openModals.Count > 0 ? openModals[^1] : null;
 
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsWithin(top.Transform);
 
@@ -42,7 +42,7 @@ public sealed class Modal : Behaviour
     /// Whether the object was selected when one of the open modals opened, before the given real time.
     internal static bool WasOpenedFrom(SceneObject target, float until)
     {
-        foreach (var modal in open)
+        foreach (var modal in openModals)
             if (modal.opener == target && modal.openedAt < until) return true;
         return false;
     }
@@ -50,17 +50,17 @@ public sealed class Modal : Behaviour
     internal override void JoinPlay()
     {
         (opener, openedAt) = (Selection.Current, Clock.UnscaledNow);
-        open.Add(this);
+        openModals.Add(this);
     }
 
     internal override void LeavePlay()
     {
-        int at = open.IndexOf(this);
+        int at = openModals.IndexOf(this);
         if (at < 0) return;
-        open.RemoveAt(at);
-        if (at < open.Count)
+        openModals.RemoveAt(at);
+        if (at < openModals.Count)
         {
-            if (Contains(open[at].opener)) open[at].opener = opener;    // the window that opened later now gives the selection back for both
+            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the window that opened later now gives the selection back for both
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

@@ -20,7 +20,7 @@ internal static class Navigation
     };
 
     /// The control where a lost selection starts again.
-    public static Selectable? First() => all.Find(static control => control.CanBeReached);
+    public static Selectable? FirstReachable() => all.Find(static control => control.CanBeReached);
 
     public static Selectable? Nearest(Selectable from, MoveDirection way)
     {

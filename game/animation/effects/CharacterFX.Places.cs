@@ -13,7 +13,7 @@ public partial class CharacterFX
             PlaceOnTarget();
     }
 
-    T Follower<T>() where T : Behaviour, new()
+    T EnableFollower<T>() where T : Behaviour, new()
     {
         if (followComponent is not T follower || IsMissing(follower)) followComponent = follower = Object.GetOrAdd<T>();
         follower.Enabled = true;
@@ -23,14 +23,14 @@ public partial class CharacterFX
     bool FindBoneName(out string name)
     {
         name = null;
-        return Kind is { } kind && boneNames.TryGetValue(kind, out name) && !string.IsNullOrEmpty(name);
+        return CharacterType is { } kind && boneNames.TryGetValue(kind, out name) && !string.IsNullOrEmpty(name);
     }
 
     void PlaceOnTarget()
     {
         Transform.Position = controller.Transform.Position + offset;
         if (!follow) return;
-        var follower = Follower<FollowPosition>();
+        var follower = EnableFollower<FollowPosition>();
         follower.SetNeededTransform(controller.Transform);
         follower.moveThis = Transform;
         follower.SetOffset(offset);
@@ -44,7 +44,7 @@ public partial class CharacterFX
         Transform.Position = (found ? ground.Point : place).WithZ(Transform.Position.Z) + offset;
         Transform.Rotation = found ? Angles.PlaneRotation(Angles.OfDirection(ground.Normal) - 90) : body.GetRotation();
         if (!follow) return;
-        var follower = Follower<FollowGroundNoRaycast>();
+        var follower = EnableFollower<FollowGroundNoRaycast>();
         (follower.controllerToFollow, follower.followRotation, follower.offset) = (body, applyControllerRotation, offset);
     }
 
@@ -66,7 +66,7 @@ public partial class CharacterFX
             float height = FindBoneName(out string bone) ? body.GetBonePosition(bone, 1).Y : body.Transform.Position.Y;
             Transform.Position = new Vector3(wall.hitPosition.X, height, Transform.Position.Z) + offset;
             if (!follow) return true;
-            var follower = Follower<FollowWall>();
+            var follower = EnableFollower<FollowWall>();
             (follower.toFollow, follower.offset) = (body, offset);
             follower.OnPhysicsStep();
             return true;
@@ -82,7 +82,7 @@ public partial class CharacterFX
         var scale = Transform.LocalScale;
         if (applyBoneScale) Transform.LocalScale = new(Sign(scale.X) * bone.scaleX, Sign(scale.Y) * bone.scaleY, scale.Z);
         if (!follow) return true;
-        var follower = Follower<BoneFollower>();
+        var follower = EnableFollower<BoneFollower>();
         (follower.boneName, follower.offset, follower.followZPosition) = (name, offset, true);
         (follower.followBoneRotation, follower.followBoneScaleXY) = (applyBoneRotation, applyBoneScale);
         follower.CustomAnimator = frames;

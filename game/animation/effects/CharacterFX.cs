@@ -67,11 +67,11 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         foreach (var option in Options.all)
             if (option.enabled) option.OnActivation(character);
         Play();
-        if (Kind is { } kind && scales.TryGetValue(kind, out scaleValue) && scaleValue > 0) Transform.LocalScale *= scaleValue;
+        if (CharacterType is { } kind && scales.TryGetValue(kind, out scaleValue) && scaleValue > 0) Transform.LocalScale *= scaleValue;
     }
 
     /// The kind of character, or null if the character doesn't say.
-    string Kind => controller != null && controller.FXEmitter.Is(out var emitter) ? emitter.characterType : null;
+    string CharacterType => controller != null && controller.FXEmitter.Is(out var emitter) ? emitter.characterType : null;
 
     /// How much larger the effect is for this kind of character.
     public float Size => scaleValue > 0 ? scaleValue : 1;

@@ -14,10 +14,10 @@ public class FXEmitter : Behaviour
         if (controller is Custom2DController { groundCheck: var probe } && probe != null) groundCheck = probe.Get<GroundCheck>();
     }
 
-    public bool TrySpawnCharacterFX(string characterEvent, out string fxName) => Find(characterEvent, null, out fxName);
-    public bool TrySpawnGroundFX(string groundEvent, out string fxName) => Find(groundEvent, groundType, out fxName);
+    public bool TrySpawnCharacterFX(string characterEvent, out string fxName) => FindEffectName(characterEvent, null, out fxName);
+    public bool TrySpawnGroundFX(string groundEvent, out string fxName) => FindEffectName(groundEvent, groundType, out fxName);
 
-    bool Find(string what, string ground, out string fxName)
+    bool FindEffectName(string what, string ground, out string fxName)
     {
         fxName = "";
         if (!Enabled) return false;

@@ -8,15 +8,15 @@ public class FxList : Asset
     public event Action<string, string> RenameEvent;
 
     [NotStored] public bool init;
-    readonly Dictionary<string, FxGameObject> known = new();
+    readonly Dictionary<string, FxGameObject> effectsByName = new();
     readonly List<FxGameObject> alwaysLoaded = new();
 
     public Dictionary<string, FxGameObject> fxDictionary
     {
         get
         {
-            if (!init) Sort();
-            return known;
+            if (!init) FillDictionary();
+            return effectsByName;
         }
     }
 
@@ -24,7 +24,7 @@ public class FxList : Asset
     {
         get
         {
-            if (!init) Sort();
+            if (!init) FillDictionary();
             return alwaysLoaded;
         }
     }
@@ -42,13 +42,13 @@ public class FxList : Asset
     }
 
     // If two effects share a name, the first one is renamed as a copy.
-    void Sort()
+    void FillDictionary()
     {
         foreach (var tab in AllFx)
             foreach (var fx in tab.fxTab)
             {
                 if (AllFx.Any(other => other.fxTab.Any(same => same != fx && same.Name == fx.Name))) fx.Name += "_Copy";
-                known[fx.Name] = fx;
+                effectsByName[fx.Name] = fx;
                 if (fx.alwaysLoaded) alwaysLoaded.Add(fx);
             }
         init = true;

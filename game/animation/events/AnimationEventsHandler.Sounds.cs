@@ -10,15 +10,15 @@ public partial class AnimationEventsHandler
     const float RunThreshold = 0.3f;                              // share of full speed at which walking becomes running
 
     /// Sound names by kind of step and kind of ground, so that each is put together only once.
-    [KeepOnReset] static readonly Dictionary<(string step, string ground), string> steps = new();
+    [KeepOnReset] static readonly Dictionary<(string step, string ground), string> footstepSounds = new();
 
     public void Sound(string name)
     {
-        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) Fire(name, eventSound, eventFromAnimStr);
+        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) FireSound(name, eventSound, eventFromAnimStr);
     }
 
     // A blow makes its sound on the ground only if it hit nobody.
-    void Fire(string name, Transform from, string origin)
+    void FireSound(string name, Transform from, string origin)
     {
         bool hitsGround = name == "Enemy_Hit_Ground";
         if (hitsGround && fightComp != null && fightComp.HitSomethingThisAttack) return;
@@ -40,7 +40,7 @@ public partial class AnimationEventsHandler
     {
         if (dialogEventSound == null) return;
         Audio.Fire(hushEventStr, dialogEventSound.Object, dialogEventFromAnimStr);
-        Fire(name, dialogEventSound, dialogEventFromAnimStr);
+        FireSound(name, dialogEventSound, dialogEventFromAnimStr);
     }
 
     public void FootStep_Run() => FootStep(FOOTSTEP_RUN);
@@ -66,7 +66,7 @@ public partial class AnimationEventsHandler
 
     static string FootstepSoundOn(string type, string ground)
     {
-        if (!steps.TryGetValue((type, ground), out string name)) steps[(type, ground)] = name = $"{FOOTSTEP_BASE}_{type}_{ground}";
+        if (!footstepSounds.TryGetValue((type, ground), out string name)) footstepSounds[(type, ground)] = name = $"{FOOTSTEP_BASE}_{type}_{ground}";
         return name;
     }
 }

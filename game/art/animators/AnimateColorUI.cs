@@ -15,5 +15,5 @@ public class AnimateColorUI : Behaviour
         if (startColorIsCurrentColor) startColor = GraphicElement.color;
     }
 
-    public override void OnFrame() => GraphicElement.color = Blend(startColor, destinationColor, progressionCurve.Looped(Clock.Now * speed));
+    public override void OnFrame() => GraphicElement.color = Blend(startColor, destinationColor, progressionCurve.LoopedAt(Clock.Now * speed));
 }

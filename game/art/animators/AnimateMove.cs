@@ -25,7 +25,7 @@ public class AnimateMove : UpdateOnVisible
     public override void UpdateVisible()
     {
         animationTime += Clock.Delta * speed;
-        var way = new Vector2(x.Looped(animationTime), y.Looped(animationTime)) * amplitude;
+        var way = new Vector2(x.LoopedAt(animationTime), y.LoopedAt(animationTime)) * amplitude;
         Transform.LocalPosition = (origin.Flat() + way).WithZ(Transform.LocalPosition.Z);
     }
 

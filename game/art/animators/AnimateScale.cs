@@ -31,7 +31,7 @@ public class AnimateScale : UpdateOnVisible
     public override void UpdateVisible()
     {
         float time = (Clock.Now + randomizeStart) * speed;
-        var more = new Vector2(x.Looped(time), (homothetic ? x : y).Looped(time)) * amplitude;
+        var more = new Vector2(x.LoopedAt(time), (homothetic ? x : y).LoopedAt(time)) * amplitude;
         trans.LocalScale = (origin.Flat() + more).WithZ(trans.LocalScale.Z);
     }
 }

@@ -11,7 +11,7 @@ static class RandomCurves
     }
 
     /// Repeats the curve without end. An empty curve returns 0.
-    public static float Looped(this Curve curve, float time)
+    public static float LoopedAt(this Curve curve, float time)
     {
         if (curve is not { Count: > 0 }) return 0;
         float start = curve.Keys[0].Time, length = curve.Keys[^1].Time - start;

@@ -5,7 +5,7 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
 {
     const float ShortestFrame = 0.02f;          // seconds
 
-    static readonly int part = Shader.PropertyId("_MainTex_ST");
+    static readonly int textureAreaId = Shader.PropertyId("_MainTex_ST");
 
     public Material mat;                        // the material of this object's renderer when left empty
     public bool isUVframe;                      // a single cell fills the surface
@@ -35,12 +35,12 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
         float now = timeScaleDependent ? Clock.Now : Clock.UnscaledNow;
         if (mat == null || now < nextFrameTime) return;
         // Leaves out whole rounds through the sheet, as they end on the same cell.
-        for (int n = (int)(MathF.Ceiling((now - nextFrameTime) * frameDurationInv) % (xCol * yCol)); n > 0; n--) TurnCell();
+        for (int n = (int)(MathF.Ceiling((now - nextFrameTime) * frameDurationInv) % (xCol * yCol)); n > 0; n--) AdvanceCell();
         nextFrameTime = now + frameDuration;
         Show();
     }
 
-    void TurnCell()
+    void AdvanceCell()
     {
         offsetTextureX = (offsetTextureX + 1f / xCol) % 1;
         if (++countFrameX < xCol) return;
@@ -49,6 +49,6 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
 
     void Show()
     {
-        if (mat != null) mat.Set(part, new Vector4(isUVframe ? 1f / xCol : 1, isUVframe ? 1f / yCol : 1, offsetTextureX, offsetTextureY));
+        if (mat != null) mat.Set(textureAreaId, new Vector4(isUVframe ? 1f / xCol : 1, isUVframe ? 1f / yCol : 1, offsetTextureX, offsetTextureY));
     }
 }

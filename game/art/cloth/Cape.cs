@@ -7,17 +7,17 @@ public class Cape : Behaviour, INeedController
 
     ClothVerlet cloth;
     Breeze wind;
-    Renderer drawing;
+    Renderer clothRenderer;
     MeshRenderer heroRenderer;
 
-    public override void OnWake() => (cloth, wind, drawing) = (GetBelow<ClothVerlet>(true), GetBelow<Breeze>(true), GetBelow<MeshRenderer>(true));
+    public override void OnWake() => (cloth, wind, clothRenderer) = (GetBelow<ClothVerlet>(true), GetBelow<Breeze>(true), GetBelow<MeshRenderer>(true));
 
     public void SetNeededControlled(CustomBehavior c) => heroRenderer = c.graphics != null ? c.graphics.Get<MeshRenderer>() : null;
 
     public override void OnLateFrame()
     {
         if (heroRenderer == null) return;
-        drawing.Enabled = heroRenderer.IsOnAndActive;
+        clothRenderer.Enabled = heroRenderer.IsOnAndActive;
         if (wind != null) wind.steadyPull.X = -Sign(Transform.WorldScale.X) * backwardPull;
         var seen = heroRenderer.color.WithAlpha(heroRenderer.Opacity);
         if (cloth.myColor != seen) cloth.myColor = seen;

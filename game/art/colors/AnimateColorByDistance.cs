@@ -37,10 +37,10 @@ public class AnimateColorByDistance : SettingSphere
         animTime += Clock.Delta * pulseSpeed;
         var color = gradient.At(currentFrameMaxIntensity) * hdr;
         if (colorIdMat == 0) Paint(color);
-        else PaintMaterials((color * (Pulse * currentFrameMaxIntensity)).WithAlpha(1));
+        else PaintMaterials((color * (PulseIntensity * currentFrameMaxIntensity)).WithAlpha(1));
     }
 
-    float Pulse => MathF.Max(0, pulsingAnim.At(animTime));
+    float PulseIntensity => MathF.Max(0, pulsingAnim.At(animTime));
 
     void Paint(Color color)
     {
@@ -60,6 +60,6 @@ public class AnimateColorByDistance : SettingSphere
         base.OnDisabled();
         players.Clear();
         foreach (var sprite in spriteRenderers)
-            if (colorIdMat != 0 && sprite != null && sprite.Material is { } paint) paint.Set(colorIdMat, gradient.At(0) * (Pulse * hdr));
+            if (colorIdMat != 0 && sprite != null && sprite.Material is { } paint) paint.Set(colorIdMat, gradient.At(0) * (PulseIntensity * hdr));
     }
 }

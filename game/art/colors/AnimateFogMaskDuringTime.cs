@@ -12,10 +12,10 @@ public class AnimateFogMaskDuringTime : Behaviour
     {
         if (GlobalGameplayManager.singleton is not { } game || game == null) return;
         animateFog.Stop();
-        animateFog = game.Run(FogHoover.EndWithLevel(Change(duration, fogAlphaGlobal)));
+        animateFog = game.Run(FogHoover.EndWithLevel(FadeFog(duration, fogAlphaGlobal)));
     }
 
-    static IEnumerator<Wait> Change(float duration, float goal)
+    static IEnumerator<Wait> FadeFog(float duration, float goal)
     {
         FogHoover.SetGlobalVector(fogMaskGlobalName, Vector4.Zero);
         float from = ShaderGlobals.GetFloat(fogAlphaGlobalName);

@@ -12,7 +12,7 @@ public class AnimateImageMaterialParamDuringTime : Behaviour
     public override void OnEnabled()
     {
         time = 0;
-        Write(0);
+        SetParameter(0);
     }
 
     public override void OnFrame()
@@ -20,14 +20,14 @@ public class AnimateImageMaterialParamDuringTime : Behaviour
         if (!(periodTime > 0)) return;
         if (!loop && time > periodTime)
         {
-            Write(1);
+            SetParameter(1);
             return;
         }
-        Write(time % periodTime / periodTime);
+        SetParameter(time % periodTime / periodTime);
         time += Clock.UnscaledDelta;
     }
 
-    void Write(float share)
+    void SetParameter(float share)
     {
         if (toAnimate != null && paramName != "" && toAnimate.Material is { } paint) paint.Set(paramName, valueDuringTime.At(share));
     }

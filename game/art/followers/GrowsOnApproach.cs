@@ -7,7 +7,7 @@ public class GrowsOnApproach : Behaviour
     public float heightAboveFoot;           // units from the thing's middle down to its foot
 
     Vector3 home, size;
-    float shown;
+    float shownScale;
 
     public override void OnStart() => (home, size) = (Transform.LocalPosition, Transform.LocalScale);
 
@@ -15,8 +15,8 @@ public class GrowsOnApproach : Behaviour
     {
         if (Camera.Main is not { } camera) return;
         float now = Blend(startScale, endScale, Math.Clamp((camera.Transform.Position.X - from) / (to - from), 0, 1));
-        if (now == shown) return;
-        shown = now;
+        if (now == shownScale) return;
+        shownScale = now;
         Transform.LocalScale = size * now;
         Transform.LocalPosition = home + Vector3.UnitY * (heightAboveFoot * (now - 1));
     }

@@ -34,7 +34,7 @@ public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
         if (toChangeColor != null) IColorHelper.ApplyColorToGameObject(color, toChangeColor, true, true, false);
     }
 
-    protected void SetOff()
+    protected void StartFlight()
     {
         init = true;
         Emit(true);

@@ -41,7 +41,7 @@ public class LockGamePosition : Behaviour
     void LockPlace()
     {
         var place = isWorldPosition ? Transform.Position : Transform.LocalPosition;
-        place = Chosen(place, keepFromStart ? InitialPosition : new(xValue, yValue, zValue), lockX, lockY, lockZ);
+        place = LockAxes(place, keepFromStart ? InitialPosition : new(xValue, yValue, zValue), lockX, lockY, lockZ);
         if (isWorldPosition) Transform.Position = place;
         else Transform.LocalPosition = place;
     }
@@ -49,7 +49,7 @@ public class LockGamePosition : Behaviour
     void LockRotation()
     {
         var turn = Angles.Of(isWorldRotation ? Transform.Rotation : Transform.LocalRotation);
-        turn = Chosen(turn, keepFromStart ? InitialRotation : new(xRotationValue, yRotationValue, zRotationValue), lockXRotation, lockYRotation, lockZRotation);
+        turn = LockAxes(turn, keepFromStart ? InitialRotation : new(xRotationValue, yRotationValue, zRotationValue), lockXRotation, lockYRotation, lockZRotation);
         if (isWorldRotation) Transform.Rotation = Angles.ToRotation(turn);
         else Transform.LocalRotation = Angles.ToRotation(turn);
     }
@@ -59,8 +59,8 @@ public class LockGamePosition : Behaviour
         var wanted = keepFromStart ? InitialScale : new(xScaleValue, yScaleValue, zScaleValue);
         if (isIgnoringParentLocalScale)
             for (var above = Transform.Parent; above != null; above = above.Parent) wanted /= Vector3.Abs(above.LocalScale);
-        Transform.LocalScale = Chosen(Transform.LocalScale, wanted, lockXScale, lockYScale, lockZScale);
+        Transform.LocalScale = LockAxes(Transform.LocalScale, wanted, lockXScale, lockYScale, lockZScale);
     }
 
-    static Vector3 Chosen(Vector3 now, Vector3 wanted, bool x, bool y, bool z) => new(x ? wanted.X : now.X, y ? wanted.Y : now.Y, z ? wanted.Z : now.Z);
+    static Vector3 LockAxes(Vector3 now, Vector3 wanted, bool x, bool y, bool z) => new(x ? wanted.X : now.X, y ? wanted.Y : now.Y, z ? wanted.Z : now.Z);
 }

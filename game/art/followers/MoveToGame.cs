@@ -16,7 +16,7 @@ public class MoveToGame : HomingEffect
     public override void OnFrame()
     {
         if (Same(target, Vector3.Zero)) return;
-        if (!init) SetOff();
+        if (!init) StartFlight();
         if (fadeOut) UpdateFadeOut();
         else
         {

@@ -27,7 +27,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitWorldPos(playerId),
         FollowType.CheckPointGauge => PlayerUI.GetCheckPointGaugeWorldPos(),
-        _ => PipGoal.Is(out var goal) ? goal.inLevel : null,
+        _ => PipGoal.Is(out var goal) ? goal.pointInLevel : null,
     };
 
     public override void OnInstantiate()
@@ -49,7 +49,7 @@ public class MoveToUI : HomingEffect, IFxReferences
         if (!init)
         {
             uiToFollow = GetDesiredTransformWorld();
-            SetOff();
+            StartFlight();
             if (type == FollowType.CheckPointGauge && !PrefabPool.IsPrewarming(this)) PlayerUI.ShowOil();
             if (type == FollowType.Purse && !PrefabPool.IsPrewarming(this)) PlayerUI.ShowPurse();
         }
@@ -65,7 +65,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     void StartFadeOut()
     {
         Arrive();
-        if (GetDesiredTransformUI().Is(out var goal) && goal.Get<FlightGoal>().Is(out var catcher)) catcher.Catch();
+        if (GetDesiredTransformUI().Is(out var goal) && goal.Get<FlightGoal>().Is(out var catcher)) catcher.ShowArrival();
         if (fxOnImpact != "") ShowImpact(desiredColor);
     }
 

@@ -33,7 +33,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
             time += Clock.Delta;
             var at = start + new Vector3(time * speed);
             float strength = speed * (by.envelope is null ? 1 : by.envelope.At(Progress)), depth = by.zRatioIntensity;
-            var way = new Vector3(by.xChange.Looped(at.X) * (1 - depth), by.yChange.Looped(at.Y) * (1 - depth), moveZ ? by.zChange.Looped(at.Z) * depth : 0) * strength;
+            var way = new Vector3(by.xChange.LoopedAt(at.X) * (1 - depth), by.yChange.LoopedAt(at.Y) * (1 - depth), moveZ ? by.zChange.LoopedAt(at.Z) * depth : 0) * strength;
             return way.IsValid() ? way : Vector3.Zero;
         }
     }

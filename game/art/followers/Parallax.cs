@@ -3,7 +3,7 @@ public class Parallax : Behaviour
 {
     // Overridden in content/scenery/Evening.cs.
     public float followShare = 0.9f;        // share of the camera's movement
-    public float sinking;                   // units down for each unit that the camera moves to the right
+    public float sinkRatio;                 // units down for each unit that the camera moves to the right
 
     Vector3 home;
 
@@ -13,6 +13,6 @@ public class Parallax : Behaviour
     {
         if (Camera.Main is not { } camera) return;
         var view = camera.Transform.Position with { Z = 0 };
-        Transform.Position = home + view * followShare - Vector3.UnitY * (view.X * sinking);
+        Transform.Position = home + view * followShare - Vector3.UnitY * (view.X * sinkRatio);
     }
 }

@@ -4,10 +4,10 @@ public class Sway : Behaviour
     public float degrees = 3;               // to each side
     public float seconds = 4;               // there and back
     public float phase = -1;                // 0 to 1; below 0, the thing's place decides
-    public float lift;                      // units up and down
+    public float bobHeight;                 // units up and down
 
     Transform own;
-    Renderer drawing;                       // null if the thing has children, because they may be on screen when it isn't
+    Renderer ownRenderer;                   // null if the thing has children, because they may be on screen when it isn't
     Vector3 home;
     float angle, start, lastSeen;
     bool rests;
@@ -15,7 +15,7 @@ public class Sway : Behaviour
     public override void OnStart()
     {
         own = Transform;
-        drawing = own.ChildCount == 0 ? Get<Renderer>() : null;
+        ownRenderer = own.ChildCount == 0 ? Get<Renderer>() : null;
         (home, angle) = (own.LocalPosition, own.LocalAngle);
         start = phase >= 0 ? phase : home.X * 0.037f + home.Y * 0.021f;
         lastSeen = Clock.Now;
@@ -24,7 +24,7 @@ public class Sway : Behaviour
     // After a whole swing off screen, the thing rests until it is on screen again.
     public override void OnFrame()
     {
-        if (drawing == null || drawing.IsInView) lastSeen = Clock.Now;
+        if (ownRenderer == null || ownRenderer.IsInView) lastSeen = Clock.Now;
         Lean();
         if (Clock.Now > lastSeen + seconds) (rests, Enabled) = (true, false);
     }
@@ -40,6 +40,6 @@ public class Sway : Behaviour
     {
         float time = (Clock.Now / seconds + start) * MathF.Tau;
         own.LocalAngle = angle + degrees * (MathF.Sin(time) + 0.3f * MathF.Sin(time * 2.3f)) / 1.3f;
-        if (lift != 0) own.LocalPosition = home + new Vector3(0, lift * MathF.Sin(time), 0);
+        if (bobHeight != 0) own.LocalPosition = home + new Vector3(0, bobHeight * MathF.Sin(time), 0);
     }
 }

@@ -8,7 +8,7 @@ public class WatchfulEyes : Behaviour
     public float eyeRange;                  // units that the eyes go to each side
 
     Vector3 home;
-    Vector3[] middles = [];
+    Vector3[] pupilHomes = [];
 
     public override void OnEnabled() => Watched.Eyes.Add(Transform);
     public override void OnDisabled() => Watched.Eyes.Remove(Transform);
@@ -16,7 +16,7 @@ public class WatchfulEyes : Behaviour
     public override void OnStart()
     {
         home = Transform.Position;
-        middles = Array.ConvertAll(pupils, pupil => pupil.LocalPosition);
+        pupilHomes = Array.ConvertAll(pupils, pupil => pupil.LocalPosition);
     }
 
     public override void OnLateFrame()
@@ -26,7 +26,7 @@ public class WatchfulEyes : Behaviour
         float wanted = home.X + Math.Clamp(hero.X - home.X, -eyeRange, eyeRange);
         Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, FollowRate * Clock.Delta)) };
         var look = Unit(hero - at.Flat()) * pupilRange;
-        for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = middles[i] + new Vector3(look.X, look.Y * 0.4f, 0);
+        for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = pupilHomes[i] + new Vector3(look.X, look.Y * 0.4f, 0);
     }
 
     Vector2? Nearest()

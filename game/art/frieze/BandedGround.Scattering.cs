@@ -36,7 +36,7 @@ public abstract partial class BandedGround
                 if (probability != 1 && probability <= (float)dice.Double()) continue;
                 if (!piece.Reaches(cell, kind.position.X)) continue;
                 int count = (int)kind.spreadDensity.rangeStart < 2 ? 1 : (int)MathF.Ceiling(RandomIn(kind.spreadDensity, dice));
-                for (int i = 0; i < count; i++) Grow(kind, piece, cell, root, dice, scaleMul);
+                for (int i = 0; i < count; i++) AddPlant(kind, piece, cell, root, dice, scaleMul);
             }
         }
     }
@@ -46,17 +46,17 @@ public abstract partial class BandedGround
 
     static float RandomIn(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Double();
 
-    void Grow(PopulatedObject kind, Piece piece, int cell, SceneObject root, Dice dice, float scaleMul)
+    void AddPlant(PopulatedObject kind, Piece piece, int cell, SceneObject root, Dice dice, float scaleMul)
     {
         float share = piece.ShareAt(cell, kind.position.X);
         var normal = kind.straight ? piece.NormalAt(1) : piece.NormalAt(share);
         float slope = Angles.OfDirection(normal) - 90;
         var at = piece.PlaceAt(share);
-        if (!Same(kind.spreadBox, Vector3.Zero)) at -= Spread(piece.IsWall ? new(kind.spreadBox.Y, kind.spreadBox.X) : kind.spreadBox.Flat(), dice).Rotate(slope);
+        if (!Same(kind.spreadBox, Vector3.Zero)) at -= RandomSpread(piece.IsWall ? new(kind.spreadBox.Y, kind.spreadBox.X) : kind.spreadBox.Flat(), dice).Rotate(slope);
         at += normal * piece.WidthAt(share) * kind.position.Y;
 
         float own = piece.IsMirrored ? -kind.localAngleZ : kind.localAngleZ;
-        float angle = piece.Upright + Angles.Between(piece.Upright, slope) * kind.blendFriezeOrientation + own;
+        float angle = piece.UprightAngle + Angles.Between(piece.UprightAngle, slope) * kind.blendFriezeOrientation + own;
         if (kind.angleRandomizer != 0) angle += kind.angleRandomizer * (2 * (float)dice.Double() - 1);
 
         var plant = Copy(kind, root.Transform);
@@ -67,7 +67,7 @@ public abstract partial class BandedGround
     }
 
     // A third random number is rolled, but not used: without it, the same seed would give other plants.
-    static Vector2 Spread(Vector2 box, Dice dice)
+    static Vector2 RandomSpread(Vector2 box, Dice dice)
     {
         var spread = new Vector2((float)dice.Double() - 0.5f, (float)dice.Double() - 0.5f) * 2 * box;
         dice.Double();
@@ -95,7 +95,7 @@ public abstract partial class BandedGround
         public bool IsWall => Side is eFriezeOrientation.verticalLeft or eFriezeOrientation.verticalRight;
 
         /// The angle of a plant that doesn't follow the slope.
-        public float Upright => Side switch
+        public float UprightAngle => Side switch
         {
             eFriezeOrientation.verticalLeft => 90,
             eFriezeOrientation.verticalRight => -90,
@@ -103,12 +103,12 @@ public abstract partial class BandedGround
             _ => 0,
         };
 
-        float First => from - MathF.Floor(from);
-        float Last => to - MathF.Ceiling(to) + 1;      // 1 if the piece ends with a whole repeat
+        float StartInCell => from - MathF.Floor(from);
+        float EndInCell => to - MathF.Ceiling(to) + 1; // 1 if the piece ends with a whole repeat
 
-        public bool Reaches(int cell, float place) => place > (cell == 0 ? First : 0) && place < (cell == Cells - 1 ? Last : 1);
+        public bool Reaches(int cell, float place) => place > (cell == 0 ? StartInCell : 0) && place < (cell == Cells - 1 ? EndInCell : 1);
 
-        public float ShareAt(int cell, float place) => (place - First + cell) / (to - from);
+        public float ShareAt(int cell, float place) => (place - StartInCell + cell) / (to - from);
 
         public Vector2 PlaceAt(float share) => band.pointV2[end - 1] + (band.pointV2[end] - band.pointV2[end - 1]) * share;
         public Vector2 NormalAt(float share) => Blend(band.angleNormals[end - 1], band.angleNormals[end], share);

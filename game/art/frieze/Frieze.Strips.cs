@@ -80,16 +80,16 @@ public partial class Frieze
     {
         int count = points.Length;
         var strip = new List<Vector2> { 2 * points[start] - points[(start + 1) % count] };
-        strip.Add(Blend(points[start], strip[0], ReachesInto(sides[(start + count - 1) % count], InnerBefore(own))));
+        strip.Add(Blend(points[start], strip[0], ExtensionInto(sides[(start + count - 1) % count], InnerBefore(own))));
         for (int k = (start + 1) % count; k != end; k = (k + 1) % count) strip.Add(points[k]);
         if (strip.Count == 2) strip.Add((points[start] + points[end]) / 2);
         var beyond = 2 * points[end] - points[(end + count - 1) % count];
-        strip.Add(Blend(points[end], beyond, ReachesInto(sides[end], InnerAfter(own))));
+        strip.Add(Blend(points[end], beyond, ExtensionInto(sides[end], InnerAfter(own))));
         strip.Add(beyond);
         return strip.ToArray();
     }
 
-    float ReachesInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
+    float ExtensionInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
 
     // Returns the side that must come just before this one to form an inner corner with it.
     static eFriezeOrientation? InnerBefore(eFriezeOrientation side) => side switch

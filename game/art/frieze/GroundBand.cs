@@ -16,7 +16,7 @@ public sealed class GroundBand
         public readonly Color At(int point) => points is null ? Color.White : points[point];
     }
 
-    readonly record struct Column(Vector2 At, Vector2 Normal, float Row, float Along, eFriezeOrientation Side, Color Color, bool IsBroken);
+    readonly record struct Column(Vector2 At, Vector2 Normal, float RowWidth, float Distance, eFriezeOrientation Side, Color Color, bool IsBroken);
 
     readonly ContinousMesh_Param shape;
     readonly Paint paint;
@@ -44,7 +44,7 @@ public sealed class GroundBand
         if (Count == 0) return;
         data.pointV2.AddRange(outline);
         FindNormals();
-        Measure();
+        MeasureDistances();
         for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
         if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // an open outline has no piece after its last point
         for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
@@ -65,7 +65,7 @@ public sealed class GroundBand
         (data.angleNormals[0], data.angleNormals[^1]) = (data.angleNormals[1], data.angleNormals[^2]);
     }
 
-    void Measure()
+    void MeasureDistances()
     {
         for (int k = 0; k < Count; k++)
         {
@@ -137,7 +137,7 @@ public sealed class GroundBand
         for (int k = 0; k < Count; k++)
         {
             eFriezeOrientation before = data.pointOrientations[(k + Count - 1) % Count], now = data.pointOrientations[k];
-            Color point = paint.At(k), solid = Solid(point), faded = (paint.color * point).WithAlpha(0);
+            Color point = paint.At(k), solid = SolidColor(point), faded = (paint.color * point).WithAlpha(0);
             columns.Add(ColumnAt(k, data.pointDistances[k], before, solid));
             if (now == before) continue;
             if (!shape.isClosed && k == Count - 1) break;
@@ -152,16 +152,16 @@ public sealed class GroundBand
     Column ColumnAt(int k, float along, eFriezeOrientation side, Color color) =>
         new(data.pointV2[k], data.angleNormals[k], data.sizeAdjustements[k], along, side, color, false);
 
-    Color Solid(Color point) => (paint.color * paint.HDR * point).WithAlpha(paint.color.A * paint.HDR);
+    Color SolidColor(Color point) => (paint.color * paint.HDR * point).WithAlpha(paint.color.A * paint.HDR);
 
     void AddLastColumn()
     {
         var end = shape.isClosed ? columns[0] : columns[^1];
         float around = length + (shape.isClosed ? RepeatsPerUnit * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
-        columns.Add(end with { Along = around, IsBroken = true });
+        columns.Add(end with { Distance = around, IsBroken = true });
         if (fitsBetweenEnds || around == 0) return;
         float fit = MathF.Floor(around) / around;
-        for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Along = columns[i].Along * fit };
+        for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Distance = columns[i].Distance * fit };
     }
 
     /// Returns the band's mesh, once the band is laid.
@@ -176,8 +176,8 @@ public sealed class GroundBand
                 int i = row * count + m;
                 float across = (float)row / rows;
                 var column = columns[m];
-                mesh.vertices[i] = (column.At + column.Normal * column.Row * row * (row == rows ? shape.backFriezeStrech : 1)).WithZ(DepthAt(across));
-                mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Along : column.Along, TextureV(column.Side, across));
+                mesh.vertices[i] = (column.At + column.Normal * column.RowWidth * row * (row == rows ? shape.backFriezeStrech : 1)).WithZ(DepthAt(across));
+                mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Distance : column.Distance, TextureV(column.Side, across));
                 mesh.colors[i] = row == 0 ? column.Color : ColorAcross(column.Color, across);
                 if (row > 0 && m < count - 1 && !column.IsBroken) triangles.AddRange([i - count, i, i - count + 1, i - count + 1, i, i + 1]);
             }

@@ -104,11 +104,11 @@ public partial class MeshCreator_SnakeFreize
         int end = points.Length - 1 - cutPoint;
         var inset = new Vector2(cornerTriggerOffset, 0);
         Vector2 left = points[cutPoint] - OffsetAt(cutPoint, angleNormals) + inset, right = points[end] - OffsetAt(end, angleNormals) - inset;
-        Mark(ref triggerTrans[0], "left", setting is eCornerTriggerSetting.both or eCornerTriggerSetting.left, template, transRoot, left, scale);
-        Mark(ref triggerTrans[1], "right", setting is eCornerTriggerSetting.both or eCornerTriggerSetting.right, template, transRoot, right, scale with { X = -scale.X });
+        UpdateCornerTrigger(ref triggerTrans[0], "left", setting is eCornerTriggerSetting.both or eCornerTriggerSetting.left, template, transRoot, left, scale);
+        UpdateCornerTrigger(ref triggerTrans[1], "right", setting is eCornerTriggerSetting.both or eCornerTriggerSetting.right, template, transRoot, right, scale with { X = -scale.X });
     }
 
-    static void Mark(ref Transform mark, string name, bool isWanted, SceneObject template, Transform root, Vector2 at, Vector3 scale)
+    static void UpdateCornerTrigger(ref Transform mark, string name, bool isWanted, SceneObject template, Transform root, Vector2 at, Vector3 scale)
     {
         if (!isWanted)
         {

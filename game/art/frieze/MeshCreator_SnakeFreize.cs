@@ -143,19 +143,19 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 
     void PlaceTexture()
     {
-        distances = MeasureAlong();
+        distances = MeasureDistances();
         int caps = Smoothing + 1, last = RingCount - 1;
         for (int ring = 0; ring <= last; ring++)
         {
-            if (!endingMode) PlaceRing(ring, AlongAt(ring), 0, 1);
+            if (!endingMode) PlaceRing(ring, DistanceAt(ring), 0, 1);
             else if (ring < caps) PlaceRing(ring, ring / (2f * Smoothing), 0, 0.5f);
             else if (ring > last - caps) PlaceRing(ring, 0.5f + (ring - (last - Smoothing)) / (2f * Smoothing), 0, 0.5f);
-            else PlaceRing(ring, AlongAt(ring - caps), 0.5f, 1);
+            else PlaceRing(ring, DistanceAt(ring - caps), 0.5f, 1);
         }
     }
 
     // Returns the distances of the control points along the band. With caps, they fit whole repeats of the texture.
-    float[] MeasureAlong()
+    float[] MeasureDistances()
     {
         var points = polyline2D.points;
         int first = endingMode ? 2 : 1;
@@ -165,7 +165,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         return Array.ConvertAll(along, each => endingMode ? each * fit : each + uOffset);
     }
 
-    float AlongAt(int ring)
+    float DistanceAt(int ring)
     {
         int at = Math.Min(ring / Smoothing, distances.Length - 1), next = Math.Min(at + 1, distances.Length - 1);
         return distances[at] + (distances[next] - distances[at]) * (ring % Smoothing) / Smoothing;

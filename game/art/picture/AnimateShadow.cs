@@ -58,7 +58,7 @@ public class AnimateShadow : Behaviour
         shadowMat.Set(intensityOffset, shadowIntensityOffset);
         shadowMat.Set(scrollX, scrollPosition.X);
         shadowMat.Set(scrollY, scrollPosition.Y);
-        Picture.Pass(null, ArtSettingManager.singleton.ShadowRt, shadowMat);
+        Picture.RunPass(null, ArtSettingManager.singleton.ShadowRt, shadowMat);
     }
 
     static float Fraction(float value) => value - MathF.Floor(value);

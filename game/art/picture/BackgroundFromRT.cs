@@ -16,6 +16,6 @@ public class BackgroundFromRT : Behaviour
 
     public override void OnBeforeDraw()
     {
-        if (clearMat != null && cameraBackground != null && cameraBackground.target != null) Picture.Pass(cameraBackground.target, Get<Camera>().Is(out var camera) ? camera.target : null, clearMat);
+        if (clearMat != null && cameraBackground != null && cameraBackground.target != null) Picture.RunPass(cameraBackground.target, Get<Camera>().Is(out var camera) ? camera.target : null, clearMat);
     }
 }

@@ -29,6 +29,6 @@ public static class Blur
         var pixel = new Vector2(source.Height / (float)source.Width, 1) / lines;
         material.Set(tapsA, new Vector4(taps[0] * pixel, (taps[1] * pixel).X, (taps[1] * pixel).Y));
         material.Set(tapsB, new Vector4(taps[2] * pixel, (taps[3] * pixel).X, (taps[3] * pixel).Y));
-        Picture.Pass(source, target, material);
+        Picture.RunPass(source, target, material);
     }
 }

@@ -45,7 +45,7 @@ public class BlurPostProcess : Behaviour
     public void ApplyPostProcess(Picture sourceRt, Picture targetRt, float resolutionAdjust)
     {
         BlurRepeatedly(sourceRt, Math.Max(2, (int)(iterationBlur / (resolutionAdjust * iterationMul))));
-        Picture.Pass(sourceRt, targetRt);
+        Picture.RunPass(sourceRt, targetRt);
     }
 
     /// Blurs the picture that its camera draws into.
@@ -61,7 +61,7 @@ public class BlurPostProcess : Behaviour
         for (int i = 0; i < passes; i++)
             if (i % 2 == 0) Blur(picture, between);
             else Blur(between, picture);
-        if (passes % 2 == 1) Picture.Pass(between, picture);
+        if (passes % 2 == 1) Picture.RunPass(between, picture);
         Picture.Return(between);
     }
 }

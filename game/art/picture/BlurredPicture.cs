@@ -4,7 +4,7 @@ using Tavik.Visual;
 public class BlurredPicture : Behaviour
 {
     const int BlurredHeight = 360;          // height of the blurred picture; finer details would be lost anyway
-    const float AllCovered = 0.25f;         // once the blur is this strong, the sharp image no longer shows through
+    const float FullBlendStrength = 0.25f;  // once the blur is this strong, the sharp image no longer shows through
 
     public float width = 3;                 // width of the blur, in pixels of that picture
     public float strength = 1;              // strength of the blur, 0 to 1
@@ -12,9 +12,9 @@ public class BlurredPicture : Behaviour
     public override void OnPicture(Picture source, Picture target)
     {
         var small = Picture.Borrow(Math.Max(1, source.Width * BlurredHeight / source.Height), BlurredHeight);
-        Picture.Pass(source, small);
+        Picture.RunPass(source, small);
         Blur.Apply(small, width * strength);
-        ShaderTool.BlendTextures(source, small, Math.Min(strength / AllCovered, 1), target);
+        ShaderTool.BlendTextures(source, small, Math.Min(strength / FullBlendStrength, 1), target);
         Picture.Return(small);
     }
 }

@@ -7,7 +7,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public enum eDoFSetting { full = 0, medium = 1, low = 2 }
 
     const int divisionHD = 2, division4K = 4;       // how many times smaller the blurred background is drawn
-    const int Wide4K = 2000;                        // pixels
+    const int Min4KWidth = 2000;                    // pixels
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
     const float NearPlane = 1, Nothing = 1.01f;
     const float FinestBlur = 2.5f;                  // pixels; a weaker blur couldn't hide a smaller picture, so the background is then drawn in full size
@@ -111,7 +111,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     {
         var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthReferenceHeight < FinestBlur);
         if (Same(wanted, res) && wantsFine == isFullSize && backgroundCamera.target != null) return true;
-        (res, isFullSize, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
+        (res, isFullSize, is4k) = (wanted, wantsFine, wanted.X > Min4KWidth);
         return false;
     }
 

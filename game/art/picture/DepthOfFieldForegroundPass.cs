@@ -27,6 +27,6 @@ public class DepthOfFieldForegroundPass : OffscreenCamera
     public override void OnAfterDraw()
     {
         Blur.Apply(thisCam.target, softness * thisCam.target.Height / ReferenceHeight);
-        if (copyResultToCamera != null && copyResultToCamera.target != null) Picture.Pass(thisCam.target, copyResultToCamera.target);
+        if (copyResultToCamera != null && copyResultToCamera.target != null) Picture.RunPass(thisCam.target, copyResultToCamera.target);
     }
 }

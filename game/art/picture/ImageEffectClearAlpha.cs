@@ -14,5 +14,5 @@ public class ImageEffectClearAlpha : Behaviour
         }
     }
 
-    public override void OnPicture(Picture source, Picture target) => Picture.Pass(source, target, material);
+    public override void OnPicture(Picture source, Picture target) => Picture.RunPass(source, target, material);
 }

@@ -13,14 +13,14 @@ public class MotionBlur : Behaviour
 
     Custom2DController controller;
     SkeletonRenderer skeleton;
-    CustomAnimator baked;
+    CustomAnimator bakedAnimator;
 
     /// How many of these components are switched on.
     internal static int Count { get; private set; }
 
     public override void OnStart()
     {
-        (controller, skeleton, baked) = (Object.GetAbove<Custom2DController>(), Get<SkeletonRenderer>(), Get<CustomAnimator>());
+        (controller, skeleton, bakedAnimator) = (Object.GetAbove<Custom2DController>(), Get<SkeletonRenderer>(), Get<CustomAnimator>());
         foreach (var chain in boneChainsToBlur)
         {
             chain.bonePositions = new Vector2[chain.boneNames.Length, VERXTEX_PER_BONE];
@@ -75,7 +75,7 @@ public class MotionBlur : Behaviour
     {
         at = default;
         if (chain.spineBone[number] is { } bone) at = bone.WorldPlace;
-        else if (baked == null || !baked.initDone || !baked.TryGetBoneData(chain.boneNames[number], out var data)) return false;
+        else if (bakedAnimator == null || !bakedAnimator.initDone || !bakedAnimator.TryGetBoneData(chain.boneNames[number], out var data)) return false;
         else at = new(data.x, data.y);
         return true;
     }

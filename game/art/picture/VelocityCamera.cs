@@ -6,7 +6,7 @@ public class VelocityCamera : OffscreenCamera
 {
     public const int SpeedLayer = Layers.IgnoreRaycast;  // nothing visible lies there
 
-    static readonly Color still = new(0.5f, 0.5f, 0, 1);
+    static readonly Color stillColor = new(0.5f, 0.5f, 0, 1);
 
     public Camera sourceCamera;                     // the camera whose view it shares
 
@@ -20,7 +20,7 @@ public class VelocityCamera : OffscreenCamera
     public override void OnWake()
     {
         base.OnWake();
-        (thisCam.mask, thisCam.background) = (LayerMask.Of(SpeedLayer), still);
+        (thisCam.mask, thisCam.background) = (LayerMask.Of(SpeedLayer), stillColor);
     }
 
     public override void OnLateFrame()

@@ -88,7 +88,7 @@ public class ArtSetting : Behaviour
         {
             if (_shadowRampRt != null) return _shadowRampRt;
             _shadowRampRt = new(ArtSettingManager.RampWidth, 1) { Name = "ShadowRampRt" };
-            Picture.Pass(shadowGradientTexture2D, _shadowRampRt);
+            Picture.RunPass(shadowGradientTexture2D, _shadowRampRt);
             return _shadowRampRt;
         }
     }

@@ -44,9 +44,9 @@ public partial class ArtSettingManager
     {
         CopyArtSettingTo(first, START);
         var start = slots[START];
-        Picture.Pass(start.shadowGradient2D, ShadowRampRt);
-        Picture.Pass(start.fogGradient2D, FogRampRt);
-        Picture.Pass(start.lut2D, LUTRt);
+        Picture.RunPass(start.shadowGradient2D, ShadowRampRt);
+        Picture.RunPass(start.fogGradient2D, FogRampRt);
+        Picture.RunPass(start.lut2D, LUTRt);
     }
 
     void CopyArtSettingTo(ArtSetting art, int layer)
@@ -134,7 +134,7 @@ public partial class ArtSettingManager
     static void BlendInto(Picture ramp, Texture other, float blend)
     {
         var before = Picture.Borrow(ramp.Width, ramp.Height);
-        Picture.Pass(ramp, before);
+        Picture.RunPass(ramp, before);
         ShaderTool.BlendTextures(before, other, blend, ramp);
         Picture.Return(before);
     }

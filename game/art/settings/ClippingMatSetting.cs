@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Cuts a sprite off above a line.
 public class ClippingMatSetting : Behaviour
 {
-    static readonly int clipHeight = Shader.PropertyId("_yClip");
+    static readonly int clipHeightId = Shader.PropertyId("_yClip");
 
     public Transform clipping;                      // marks the line's height
 
@@ -14,7 +14,7 @@ public class ClippingMatSetting : Behaviour
             var material = GlobalEditorParam.instance.clippingMaterial;
             if (!Get<SpriteRenderer>().Is(out var sprite) || material == null || clipping == null) return;
             sprite.SharedMaterial = material;
-            if (sprite.Material.Has(clipHeight)) sprite.Material.Set(clipHeight, clipping.Position.Y);
+            if (sprite.Material.Has(clipHeightId)) sprite.Material.Set(clipHeightId, clipping.Position.Y);
         }
         catch (Exception error)
         {

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A distortion that fades while the particles on the same object fly.
 public class FadeNormalValue : Behaviour
 {
-    static readonly int bump = Shader.PropertyId("_BumpAmt");
+    static readonly int bumpId = Shader.PropertyId("_BumpAmt");
 
     public Material mat;
     public float distorsion;
@@ -34,7 +34,7 @@ public class FadeNormalValue : Behaviour
     public override void OnFrame()
     {
         if (MyParticle == null || mat == null) return;
-        mat.Set(bump, TavikGeometry.SmoothStep(distorsion, 0, (Clock.Now - startTime) * timeRatio * speedMultiplier));
+        mat.Set(bumpId, TavikGeometry.SmoothStep(distorsion, 0, (Clock.Now - startTime) * timeRatio * speedMultiplier));
         if (isLooping && Clock.Now - startTime > duration + Delay) startTime = Clock.Now + Delay;
     }
 

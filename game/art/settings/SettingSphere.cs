@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A round zone around its object: in full force inside, fading out across a ring.
 public class SettingSphere : UpdateOnVisible
 {
-    const float Smallest = 0.1f;                // least radius, and least width of the ring
+    const float MinRadius = 0.1f;               // least radius, and least width of the ring
 
     public bool isActive;
     public float main = 70;                     // the radius of full force
@@ -31,7 +31,7 @@ public class SettingSphere : UpdateOnVisible
     public void UpdateVariables()
     {
         position2D = Transform.Position.Flat();
-        (main, blend) = (float.Max(Smallest, main), float.Max(Smallest, blend));
+        (main, blend) = (float.Max(MinRadius, main), float.Max(MinRadius, blend));
         (blendInv, cullingRadius) = (1 / blend, main + blend);
     }
 

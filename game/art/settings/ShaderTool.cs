@@ -50,13 +50,13 @@ public static class ShaderTool
     {
         material.Set(TextureA, textureA);
         material.Set(TextureB, textureB);
-        Picture.Pass(null, target, material);
+        Picture.RunPass(null, target, material);
     }
 
     public static void TextureMultiply(Texture source, Picture target, float multiply)
     {
         MaterialCheck();
         multiplyTextureMat.Set(Multiply, multiply);
-        Picture.Pass(source, target, multiplyTextureMat);
+        Picture.RunPass(source, target, multiplyTextureMat);
     }
 }

@@ -7,7 +7,7 @@ public class CustomParticleCulling : Behaviour
     public ParticleSystem target;
     public ParticleSystem[] additionnalTargets = [];
 
-    SphereWatch m_CullingGroup;
+    SphereVisibility m_CullingGroup;
 
     public override void OnStart()
     {

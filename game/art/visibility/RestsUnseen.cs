@@ -41,7 +41,7 @@ public class RestsUnseen : UpdateOnVisible
 
     void WakeBriefly()
     {
-        if (!Object.Rests) return;
+        if (!Object.IsResting) return;
         WakeUp();
         SleepWhenStill();
     }
@@ -55,7 +55,7 @@ public class RestsUnseen : UpdateOnVisible
     {
         do yield return Wait.Seconds(Interval);
         while (!IsStill);
-        Object.Rests = true;
+        Object.IsResting = true;
         foreach (var body in bodies)
             if (body != null) body.FallAsleep();
     }
@@ -63,6 +63,6 @@ public class RestsUnseen : UpdateOnVisible
     public void WakeUp()
     {
         waits.Stop();
-        Object.Rests = false;
+        Object.IsResting = false;
     }
 }

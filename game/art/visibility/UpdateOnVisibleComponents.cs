@@ -68,15 +68,15 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
         isOff = !isActive;
         if (!isActive) disableStates.Clear();
         bool isHere = Object.Active;
-        Change(components, isActive, isHere, static each => each.Enabled && each.Object.Active, static (each, on) => each.Enabled = on);
-        Change(particuleSystems, isActive, isHere, static each => each.IsPlaying && each.emits, Play);
-        Change(animators, isActive, isHere, static each => each.Enabled, SwitchAnimator);
-        if (cullingRadius > 0) Change(renderers, isActive, isHere, static each => each.Enabled, static (each, on) => each.Enabled = on);
-        Change(gameObjects, isActive, true, static each => each.Active, static (each, on) => each.Active = on);
-        Change(rigidbodies, isActive, isHere, static each => each.Simulated, static (each, on) => each.Simulated = on);
+        SwitchAll(components, isActive, isHere, static each => each.Enabled && each.Object.Active, static (each, on) => each.Enabled = on);
+        SwitchAll(particuleSystems, isActive, isHere, static each => each.IsPlaying && each.emits, Play);
+        SwitchAll(animators, isActive, isHere, static each => each.Enabled, SwitchAnimator);
+        if (cullingRadius > 0) SwitchAll(renderers, isActive, isHere, static each => each.Enabled, static (each, on) => each.Enabled = on);
+        SwitchAll(gameObjects, isActive, true, static each => each.Active, static (each, on) => each.Active = on);
+        SwitchAll(rigidbodies, isActive, isHere, static each => each.Simulated, static (each, on) => each.Simulated = on);
     }
 
-    void Change<T>(List<T> all, bool on, bool mayStop, Predicate<T> isOn, Action<T, bool> change) where T : EngineObject
+    void SwitchAll<T>(List<T> all, bool on, bool mayStop, Predicate<T> isOn, Action<T, bool> change) where T : EngineObject
     {
         foreach (var each in all)
         {

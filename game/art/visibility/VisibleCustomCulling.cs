@@ -7,7 +7,7 @@ public class VisibleCustomCulling : Behaviour, IExcludes_UpdateOnVisibleComponen
     public float cullingRadius;
     public Vector3 cullingPosition;             // in the object's own space
 
-    SphereWatch cullingGroup;
+    SphereVisibility cullingGroup;
 
     public bool IsSeen => cullingGroup is not null && cullingGroup.IsVisible();
 

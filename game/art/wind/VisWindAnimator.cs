@@ -26,7 +26,7 @@ public class VisWindAnimator : UpdateOnVisible
 
     public void RotateTrans(VisWindAnimatorParam n)
     {
-        float sway = rotationAnim.Looped(Clock.Now * n.speed) * MathF.Abs(windDirection);
+        float sway = rotationAnim.LoopedAt(Clock.Now * n.speed) * MathF.Abs(windDirection);
         n.Transform.LocalAngles = n.origin + n.amplitude * new Vector3(sway, sway, sway + windDirection);
     }
 }

@@ -31,12 +31,12 @@ public partial class CameraSwitching
         Rig.ResetMovementToAddNextFrame();
         while (Rig != null && cameraTargetComponent != null)
         {
-            float progress = Progress(Clock.Now - startTime, timeTransIn), share = progress < 1 ? Along(transitionCurveIn, progress) : 1;
+            float progress = Progress(Clock.Now - startTime, timeTransIn), share = progress < 1 ? EaseBy(transitionCurveIn, progress) : 1;
             if (!PauseManager.IsTimePaused)
             {
-                Rig.SetCineRotation(Turn(startRot, Cine.Rotation, share));
+                Rig.SetCineRotation(BlendRotation(startRot, Cine.Rotation, share));
                 Rig.SetCinePosition(Blend(startPos, Cine.Position, share));
-                Rig.DesiredFieldOfView = Smooth(startFov, cameraTargetComponent.fieldOfView, share);
+                Rig.DesiredFieldOfView = BlendSmoothly(startFov, cameraTargetComponent.fieldOfView, share);
             }
             yield return Wait.NextFrame;
         }
@@ -69,11 +69,11 @@ public partial class CameraSwitching
         for (float progress = 0; progress < 1;)
         {
             progress = Progress(Clock.Now - startTime, timeTransOut);
-            float share = progress < 1 ? Along(transitionCurveOut, progress) : 1;
+            float share = progress < 1 ? EaseBy(transitionCurveOut, progress) : 1;
             var offset = Rig.GetCineLocalPosition();
             if (followsHeroes) Rig.SetAllMovementMultiplier(share * ReturnSpeed);
             Rig.SetCineLocalPosition(followsHeroes ? offset.SmoothStep(offset with { Z = 0 }, share) : Blend(startPos, Vector3.Zero, share));
-            if (modifiedByTriggersSwitchingTime == 0 || !Rig.CanTakeInterpolateTriggerDuringCine) Rig.DesiredFieldOfView = Smooth(startFov, GlobalGameParam.singleton.normalCameraFoV, share);
+            if (modifiedByTriggersSwitchingTime == 0 || !Rig.CanTakeInterpolateTriggerDuringCine) Rig.DesiredFieldOfView = BlendSmoothly(startFov, GlobalGameParam.singleton.normalCameraFoV, share);
             if (timeTransOut > 0) yield return Wait.NextFrame;
         }
         PlayerCamera.ChangeAllMovementMultiplier(Rig.GetMaxAllMovementMultiplier(), 1, FullSpeedAfter, PlayerCamera.AllMov.both, true);

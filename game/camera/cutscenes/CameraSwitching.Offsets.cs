@@ -55,13 +55,13 @@ public partial class CameraSwitching
         if (!canSwitch || Rig == null) return;
         float duration = modifiedByTriggersSwitchingTime * GlobalGameParam.singleton.cameraTriggerTimeRatio, elapsed = timeSinceStartedModifyingByTriggers;
         if (resetTriggerValue ? elapsed >= duration : elapsed > duration) return;
-        var goal = desiredPositionOffsetFromTrigger with { Z = resetTriggerValue ? 0 : WithinReach(desiredPositionOffsetFromTrigger.Z) };
+        var goal = desiredPositionOffsetFromTrigger with { Z = resetTriggerValue ? 0 : ClampDepth(desiredPositionOffsetFromTrigger.Z) };
         if (!Rig.CanDezoom && goal.Z < currentPositionOffsetFromTrigger.Z) return;
         if (elapsed < duration) timeSinceStartedModifyingByTriggers += Rig.UpdateWhenGameInPause ? Clock.UnscaledDelta : Clock.Delta;
         float share = Progress(timeSinceStartedModifyingByTriggers, duration), first = Progress(headStart, duration);
         Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, ProgressSince(share, first, easings: 1));
         Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, ProgressSince(share, first, easings: 2)));
-        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressSince(share, first, easings: 0)));
+        Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressSince(share, first, easings: 0)));
     }
 
     /// Returns how much of the way is done since the first share, so that a head start doesn't make the view jump.
@@ -72,7 +72,7 @@ public partial class CameraSwitching
     }
 
     /// Limits the depth, so that no offset takes the camera farther from the play than the game allows.
-    float WithinReach(float depth)
+    float ClampDepth(float depth)
     {
         float left = MathF.Abs(GlobalGameParam.singleton.maxZCamera) - MathF.Abs(Rig.GetCameraCompPosition().Z), now = Rig.GetCameraCompLocalPosition().Z;
         return left < 0 && MathF.Abs(now) < MathF.Abs(depth) ? now - left : depth;

@@ -56,7 +56,7 @@ public partial class CameraSwitching
     float AdvanceBlend(float duration, Curve curve)
     {
         timeAfterStartedTransition = MathF.Min(timeAfterStartedTransition + Progress(Clock.Delta, duration), 1);
-        return Along(curve, timeAfterStartedTransition);
+        return EaseBy(curve, timeAfterStartedTransition);
     }
 
     void BlendIn()
@@ -72,8 +72,8 @@ public partial class CameraSwitching
 
     void ShowBlendIn(float share)
     {
-        Cine.SetWorld(Rig.GetCameraCompPosition().SmoothStep(cinePose.Place, share), Turn(Rig.GetCameraCompRotation(), cinePose.Turn, share));
-        cameraTargetComponent.fieldOfView = PlayerCamera.FromDesiredFovToEffectiveFov(Smooth(Rig.DesiredFieldOfView, targetCinematicTransition.fieldOfView, share), cameraTargetComponent);
+        Cine.SetWorld(Rig.GetCameraCompPosition().SmoothStep(cinePose.Place, share), BlendRotation(Rig.GetCameraCompRotation(), cinePose.Turn, share));
+        cameraTargetComponent.fieldOfView = PlayerCamera.FromDesiredFovToEffectiveFov(BlendSmoothly(Rig.DesiredFieldOfView, targetCinematicTransition.fieldOfView, share), cameraTargetComponent);
         shownPose = (Cine.Position, Cine.Rotation);
     }
 
@@ -82,8 +82,8 @@ public partial class CameraSwitching
         if (cameraTargetComponent != null)
         {
             float share = AdvanceBlend(timeTransOut, transitionCurveOut);
-            Cine.SetWorld(Cine.Position.SmoothStep(Rig.GetCameraCompPosition(), share), Turn(Cine.Rotation, Rig.GetCameraCompRotation(), share));
-            cameraTargetComponent.fieldOfView = Smooth(targetCinematicTransitionOut.fieldOfView, Rig.GetCameraCompEffectiveFieldOfView(), share);
+            Cine.SetWorld(Cine.Position.SmoothStep(Rig.GetCameraCompPosition(), share), BlendRotation(Cine.Rotation, Rig.GetCameraCompRotation(), share));
+            cameraTargetComponent.fieldOfView = BlendSmoothly(targetCinematicTransitionOut.fieldOfView, Rig.GetCameraCompEffectiveFieldOfView(), share);
             if (timeAfterStartedTransition < 1 && !HasArrived()) return;
             if (targetCinematicTransition is not null) TakeOverPose();
         }

@@ -37,12 +37,12 @@ public class FightZoom : SingletonTavik<FightZoom>
     {
         if (fightCameraEffectHandler == null) return;
         var layer = fightCameraEffectHandler.Transform;
-        if (isPerformingZoom && target != null) CloseIn(layer);
-        else if (!Same(layer.LocalPosition, Vector3.Zero) && !AreAllGods())
+        if (isPerformingZoom && target != null) ZoomIn(layer);
+        else if (!Same(layer.LocalPosition, Vector3.Zero) && !AreAllInGodMode())
             layer.LocalPosition = layer.LocalPosition.LengthSquared() < RestDistanceSquared ? Vector3.Zero : Blend(layer.LocalPosition, Vector3.Zero, Clock.Delta * zoomSpeed);
     }
 
-    void CloseIn(Transform layer)
+    void ZoomIn(Transform layer)
     {
         var goal = (target.Position + offset - layer.Parent.Position) with { Z = zoomZValueTarget };
         layer.LocalPosition = Blend(layer.LocalPosition, goal, Clock.Delta * zoomSpeed);
@@ -50,5 +50,5 @@ public class FightZoom : SingletonTavik<FightZoom>
         if (zoomedSince > zoomDuration) StopZoom();
     }
 
-    static bool AreAllGods() => PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GodMode));
+    static bool AreAllInGodMode() => PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero != null && hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.GodMode));
 }

@@ -14,7 +14,7 @@ public class ShakeCam : Behaviour
     }
 
     const float maxDistanceFromSourceInv = 1 / 30f;     // a source farther than 30 units from every hero isn't felt
-    const float StartSpread = 100;                      // seconds into the curves at which a shake may begin, at most
+    const float MaxStartOffset = 100;                   // seconds into the curves at which a shake may begin, at most
 
     public Curve xChange, yChange, zChange;             // units for an amplitude of 1; the curves repeat after their last key
     public Curve envelope;                              // strength over the shake's time, 0 to 1
@@ -59,14 +59,14 @@ public class ShakeCam : Behaviour
     {
         if (AssetBundleCustomManager.PoolingInProgress || shakeCamPreset == ShakeCamPreset.none) return;
         SetShakeCamPreset(shakeCamPreset, type == ShakeCamType.normal ? overridePreset : null);
-        Begin(type, source);
+        StartShake(type, source);
     }
 
     public void StartCamShake(float duration, float mvtFactor, float speed, Vector3? source = null, OverridePreset overridePreset = null)
     {
         if (AssetBundleCustomManager.PoolingInProgress) return;
         (this.duration, this.mvtFactor, this.speed, currentEnvelope) = (duration, mvtFactor, speed, overridePreset?.envelope ?? envelope);
-        Begin(ShakeCamType.normal, source);
+        StartShake(ShakeCamType.normal, source);
     }
 
     public void SetShakeCamPreset(ShakeCamPreset shakeCamPreset, OverridePreset overridePreset)
@@ -82,14 +82,14 @@ public class ShakeCam : Behaviour
         (duration, currentEnvelope) = overridePreset is null ? (duration, envelope) : (overridePreset.duration, overridePreset.envelope);
     }
 
-    void Begin(ShakeCamType type, Vector3? from)
+    void StartShake(ShakeCamType type, Vector3? from)
     {
         (IsShaking, isInfinite, startedCamShakeSince, source) = (duration > 0, type == ShakeCamType.infinite, 0, from);
         movementFactor = mvtFactor * (type == ShakeCamType.onlyX ? Vector3.UnitX : type == ShakeCamType.onlyY ? Vector3.UnitY : Vector3.One);
         if (type == ShakeCamType.normal) randomizeOffsetAnimation = new(RandomOffset(), RandomOffset(), RandomOffset());
     }
 
-    static float RandomOffset() => Dice.Shared.Float(0, StartSpread);
+    static float RandomOffset() => Dice.Shared.Float(0, MaxStartOffset);
 
     public override void OnFrame()
     {
@@ -98,7 +98,7 @@ public class ShakeCam : Behaviour
         float share = startedCamShakeSince / duration, depth = MathF.Min(zRatioIntensity, 1);
         float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * GameOption.Shaking;
         var at = randomizeOffsetAnimation + new Vector3(startedCamShakeSince * speed);
-        var offset = new Vector3(xChange.Looped(at.X), yChange.Looped(at.Y), zChange.Looped(at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
+        var offset = new Vector3(xChange.LoopedAt(at.X), yChange.LoopedAt(at.Y), zChange.LoopedAt(at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
         if (offset.IsValid()) Transform.LocalPosition = offset;
         if (share >= 1) (IsShaking, startedCamShakeSince) = (isInfinite, 0);
     }

@@ -10,15 +10,15 @@ public partial class CameraFrame
     const float ZoomReach = 10;                             // units nearer to the play that the zoom aims for in each step
 
     /// The view on one axis, and the room it has there.
-    readonly record struct Fit(Room Room, float Low, float High, float Size)
+    readonly record struct Fit(Limits Limits, float Low, float High, float Size)
     {
-        public float ToLow => Room.Low - Low;
-        public float ToHigh => Room.High - High;
-        public bool IsTooSmall => Room.HoldsLow && Room.HoldsHigh && Size * (1 + Tolerance) >= Room.High - Room.Low;
-        public bool IsBeyondLow => Room.HoldsLow && ToLow >= 0;
-        public bool IsBeyondHigh => Room.HoldsHigh && ToHigh <= 0;
+        public float ToLow => Limits.Low - Low;
+        public float ToHigh => Limits.High - High;
+        public bool IsTooSmall => Limits.HoldsLow && Limits.HoldsHigh && Size * (1 + Tolerance) >= Limits.High - Limits.Low;
+        public bool IsBeyondLow => Limits.HoldsLow && ToLow >= 0;
+        public bool IsBeyondHigh => Limits.HoldsHigh && ToHigh <= 0;
         public bool IsJammed => IsTooSmall || IsBeyondLow && IsBeyondHigh;
-        public bool IsNear => Room.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Room.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
+        public bool IsNear => Limits.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Limits.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
     }
 
     static float insideSince;
@@ -31,7 +31,7 @@ public partial class CameraFrame
     {
         if (FilmMode) return nextMove;
         int count = activeFrames.Count;
-        Room across = RoomOn(0), upright = RoomOn(1);
+        Limits across = LimitsOn(0), upright = LimitsOn(1);
         if (IsReleased(count, across, upright)) nextMove *= Release();
         activeFrameCount = count;
         if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) return Hold(nextMove, across, upright);
@@ -40,7 +40,7 @@ public partial class CameraFrame
         return nextMove;
     }
 
-    static bool IsReleased(int count, Room across, Room upright) => lastMoveWasBlocked && count < activeFrameCount
+    static bool IsReleased(int count, Limits across, Limits upright) => lastMoveWasBlocked && count < activeFrameCount
         && (count == 0 || Rig.BlockedLeft && !across.HoldsLow || Rig.BlockedRight && !across.HoldsHigh || Rig.BlockedDown && !upright.HoldsLow || Rig.BlockedUp && !upright.HoldsHigh);
 
     /// Returns the share of this frame's movement that is left on each axis.
@@ -57,7 +57,7 @@ public partial class CameraFrame
         };
     }
 
-    static Vector3 Hold(Vector3 move, Room across, Room upright)
+    static Vector3 Hold(Vector3 move, Limits across, Limits upright)
     {
         var tuning = GlobalGameParam.singleton;
         var view = Rig.LiveView;
@@ -79,7 +79,7 @@ public partial class CameraFrame
         return move;
     }
 
-    static bool IsInside(Room room, int axis)
+    static bool IsInside(Limits room, int axis)
     {
         float margin = Tolerance * Rig.ViewportSize[axis];
         return Rig.ViewportBottomLeft[axis] > room.Low - margin && Rig.ViewportUpRight[axis] < room.High + margin;
@@ -102,7 +102,7 @@ public partial class CameraFrame
 
     static float SlowNearSide(Fit fit, float move)
     {
-        if (fit.IsTooSmall || !(move > 0 && fit.Room.HoldsHigh || move < 0 && fit.Room.HoldsLow)) return move;
+        if (fit.IsTooSmall || !(move > 0 && fit.Limits.HoldsHigh || move < 0 && fit.Limits.HoldsLow)) return move;
         float gap = MathF.Abs(move > 0 ? fit.ToHigh : fit.ToLow);
         return move * MathF.Min(CameraBlends.Progress(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
     }

@@ -4,7 +4,7 @@ using static PlayerCamera;
 public partial class CameraFrame
 {
     /// The room on one axis, and which of its two ends stop the view.
-    readonly record struct Room(float Low, float High, bool HoldsLow, bool HoldsHigh);
+    readonly record struct Limits(float Low, float High, bool HoldsLow, bool HoldsHigh);
 
     public static int activeFrameCount;
 
@@ -47,7 +47,7 @@ public partial class CameraFrame
     }
 
     /// On each side, the outermost frame counts. Frames that leave that side open are ignored, unless all of them do.
-    static Room RoomOn(int axis)
+    static Limits LimitsOn(int axis)
     {
         if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);
         bool holdsLow = false, holdsHigh = false;

@@ -149,7 +149,7 @@ public partial class CameraSegmentBlocker : Behaviour
         SwitchInfluence(influenceTarget, camera);
         camera.AddInfluence(influenceTarget);       // in every frame, because a reset makes the camera forget it
         timeSinceThisInfluence += Clock.Delta;
-        influenceTarget.influence = CameraBlends.Smooth(0, influence, timeSinceThisInfluence / blendTime);
+        influenceTarget.influence = CameraBlends.BlendSmoothly(0, influence, timeSinceThisInfluence / blendTime);
         var place = Blend(camera.GetCameraCompPosition(), camera.GetCamTargetBeforeInfluence(), playerWeightRatio) + Correction().WithZ(0);
         if (place.IsValid()) influenceTarget.influenceTarget.Position = place;
         lastMoveWasBlocked = true;

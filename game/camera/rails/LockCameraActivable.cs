@@ -45,7 +45,7 @@ public class LockCameraActivable : Activable
         StopRoutines();
         SpeedMultiplier = 1;
         if (doNothingOnDesactivate || Rig == null) return;
-        if (!goBackToFirstPlaceAfterFinished) Run(HandBack());
+        if (!goBackToFirstPlaceAfterFinished) Run(GiveCameraBack());
         else if (oldFOV > 0) Run(physicMvmt ? StepBack() : GlideBack());
     }
 
@@ -97,11 +97,11 @@ public class LockCameraActivable : Activable
     IEnumerator<Wait> GlideTo(Vector3 goal, float seconds)
     {
         var (place, offset, fieldOfView) = (Rig.GetPosition(), Rig.GetCameraCompLocalPosition(), Rig.DesiredFieldOfView);
-        return During(seconds / SpeedMultiplier, share =>
+        return AnimateFor(seconds / SpeedMultiplier, share =>
         {
             if (!mixWithCameraInterpolate) Rig.cameraComp.Transform.LocalPosition = offset.SmoothStep(Vector3.Zero, share);
             Rig.SetPosition(place.SmoothStep(goal, share));
-            if (changeFov) Rig.DesiredFieldOfView = Smooth(fieldOfView, targetFOV, share);
+            if (changeFov) Rig.DesiredFieldOfView = BlendSmoothly(fieldOfView, targetFOV, share);
         });
     }
 
@@ -115,11 +115,11 @@ public class LockCameraActivable : Activable
         }
     }
 
-    IEnumerator<Wait> HandBack()
+    IEnumerator<Wait> GiveCameraBack()
     {
         Lock(false);
         float fieldOfView = Rig.DesiredFieldOfView;
-        yield return Wait.For(During(timeToUnLock, share =>
+        yield return Wait.For(AnimateFor(timeToUnLock, share =>
         {
             if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
             Rig.SetAllMovementMultiplier(share);
@@ -130,7 +130,7 @@ public class LockCameraActivable : Activable
     IEnumerator<Wait> GlideBack()
     {
         var (place, fieldOfView) = (Rig.GetPosition(), Rig.DesiredFieldOfView);
-        yield return Wait.For(During(timeToLock, share =>
+        yield return Wait.For(AnimateFor(timeToLock, share =>
         {
             if (changeFov) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
             Rig.SetPosition(Blend(place, oldPos, share));
@@ -152,7 +152,7 @@ public class LockCameraActivable : Activable
     }
 
     /// Calls `show` in each frame with the share of the time that has passed. It uses real time, and ends with a share of 1 or more.
-    static IEnumerator<Wait> During(float seconds, Action<float> show)
+    static IEnumerator<Wait> AnimateFor(float seconds, Action<float> show)
     {
         for (float start = Clock.UnscaledNow; ;)
         {

@@ -2,14 +2,14 @@
 /// Where things fall up, it counts all heights upside down.
 public class LandingScout
 {
-    const float RiseRoom = 13;                          // units that a hero rises before the view rises too
-    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of a hero's flight that it looks ahead; seconds in each step of that
+    const float FreeRise = 13;                          // units that a hero rises before the view rises too
+    const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that it looks ahead; seconds in each step of that
     const float LandingWatchTime = 0.95f;               // seconds before a landing from which the view moves there; any earlier, the hero may well jump again
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
-    const float Slack = 9;                              // units by which ground may lie below its usual place on screen
-    const float Lag = 0.14f;                            // seconds that the camera is behind its aim
-    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
-    const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
+    const float GroundSlack = 9;                        // units by which ground may lie below its usual place on screen
+    const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
+    const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
+    const float EdgeLookTime = 0.4f, MaxEdgeLook = 12;  // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
     const float GroundSearchDepth = 90, FootClearance = 0.5f; // units
     const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
 
@@ -35,18 +35,18 @@ public class LandingScout
             return isRunning && hero.IsGrounded ? baseHeight - LookOverEdge(place, speed) : baseHeight;
         }
         bool isBelow = place.Y <= baseHeight;
-        baseHeight = Math.Clamp(baseHeight, place.Y - RiseRoom, place.Y);
+        baseHeight = Math.Clamp(baseHeight, place.Y - FreeRise, place.Y);
         bool crushes = IsCrushing(hero);
         if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return baseHeight;
 
         var falls = crushes ? new(0, -hero.maxSpeedY) : speed;
-        var (landing, time) = Landing(place, falls, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
+        var (landing, time) = PredictLanding(place, falls, hero.IsGliding ? 0 : FallAcceleration, hero.maxSpeedY);
         if (time > LandingWatchTime && !isBelow && !hero.IsGliding) return baseHeight;
-        if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - GroundSearchDepth;
+        if (time > ForesightTime) landing = GroundUnder(place + new Vector2(speed.X * EdgeLookTime, 0)) ?? place.Y - GroundSearchDepth;
         DropToLanding = place.Y - landing;
         if (landing >= baseHeight) return landing;
-        float lowest = place.Y - deepest * (hero.IsGliding ? GlideRoom : 1) + speed.Y * Lag;
-        return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, Slack, (time - SettledTime) / SettlingTime), lowest));
+        float lowest = place.Y - deepest * (hero.IsGliding ? GlideLoweringShare : 1) + speed.Y * CameraLag;
+        return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, GroundSlack, (time - SettledTime) / SettlingTime), lowest));
     }
 
     /// Returns the units down to the ground where the leader of several heroes will land, or 0 while he isn't falling.
@@ -70,20 +70,20 @@ public class LandingScout
 
     // Looks over an edge in advance, because a fall is too short for the camera to start only then.
     float LookOverEdge(Vector2 place, Vector2 speed) =>
-        GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
+        GroundUnder(place + new Vector2(speed.X * EdgeLookTime, GroundSlack)) is { } below ? Math.Clamp(place.Y - below - GroundSlack - MaxEdgeLook / 4, 0, MaxEdgeLook) : 0;
 
     float? GroundUnder(Vector2 place) => Physics.RayCast(FlipIfUpsideDown(place), FlipIfUpsideDown(-Vector2.UnitY), GroundSearchDepth, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
 
     Vector2 FlipIfUpsideDown(Vector2 place) => place with { Y = up * place.Y };
 
     /// Returns where and when a hero's fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
-    (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
+    (float Height, float Time) PredictLanding(Vector2 place, Vector2 speed, float gain, float quickest)
     {
         place.Y += FootClearance;
-        for (float time = 0; time < Foresight - Stride; time += Stride)
+        for (float time = 0; time < ForesightTime - StepTime; time += StepTime)
         {
-            speed.Y = MathF.Max(speed.Y - gain * Stride, -quickest);
-            var next = place + speed * Stride;
+            speed.Y = MathF.Max(speed.Y - gain * StepTime, -quickest);
+            var next = place + speed * StepTime;
             if (Physics.LineCast(FlipIfUpsideDown(place), FlipIfUpsideDown(next), ground, out var hit, triggers: false)) return (up * hit.Point.Y, time + hit.Distance / speed.Length());
             place = next;
         }

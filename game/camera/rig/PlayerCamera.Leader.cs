@@ -6,7 +6,7 @@ public partial class PlayerCamera
     const float LongestStep = 5;                        // units a frame; a hero who gets farther was put there
 
     /// Where a player stays, and when he last left such a place on foot.
-    record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt, bool IsCarried);
+    record struct Stay(Vector2 Spot, Vector2 LastPlace, float LeftAt, bool IsCarried);
 
     readonly Dictionary<int, Stay> stays = new();
     readonly List<Custom2DController> activeHeroes = new();
@@ -47,8 +47,8 @@ public partial class PlayerCamera
         {
             var place = hero.GetTransformPosition().Flat();
             if (!stays.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity, IsCarried: false);
-            stay.IsCarried = Vector2.Distance(stay.Last, place) > LongestStep || IsCarried(hero) || stay.IsCarried && !hero.IsGrounded;
-            stay.Last = place;
+            stay.IsCarried = Vector2.Distance(stay.LastPlace, place) > LongestStep || IsCarried(hero) || stay.IsCarried && !hero.IsGrounded;
+            stay.LastPlace = place;
             var way = place - stay.Spot;
             if (way.Length() > WaitingRadius)
             {

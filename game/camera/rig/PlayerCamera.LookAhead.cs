@@ -8,7 +8,7 @@ public partial class PlayerCamera
     const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them counts as running to and fro, until he has kept going one way for as long
     const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 
-    const float AheadOfRider = 1.4f;        // factor for the look ahead of a hero who rides a foe
+    const float RiderLookAheadFactor = 1.4f; // factor for the look ahead of a hero who rides a foe
 
     const float TurnTime = 0.8f;            // seconds in which the view swings over when up and down change places
 
@@ -32,7 +32,7 @@ public partial class PlayerCamera
     public Vector3 CurrentOffset { get; set; }
 
     /// A room to be shown as a whole; null without one. The view stays at the room's height, whatever the heroes do there.
-    public RoomInView RoomInView { get; set; }
+    public CameraHeightZone HeightZone { get; set; }
 
     /// An extra offset of the aim, for something that a hero does.
     public Vector3 RuntimeOffset { get; set; }
@@ -71,7 +71,7 @@ public partial class PlayerCamera
         var target = center + CurrentOffset * new Vector3(1, verticalSign, 1) + RuntimeOffset;
         if (FollowsOne) target.X = LimitByWalls(center.Flat(), target.X);
         else if (verticalSign > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
-        if (RoomInView != null) target.Y = RoomInView.Height;
+        if (HeightZone != null) target.Y = HeightZone.Height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };
@@ -80,12 +80,12 @@ public partial class PlayerCamera
     /// Looks ahead of a single hero. Returns how far the view rests above his feet or, where he hangs, below them.
     float LookAhead(Custom2DController hero)
     {
-        var (h, v) = PushOf(hero);
+        var (h, v) = StickOf(hero);
         v *= Footing.Up.Y;
         MeasureRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.WithZ(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(CarriesSoul(hero) ? MathF.Min(v, 0) : v);
-        else if (!IsRunning) StayPut(hero);
+        else if (!IsRunning) KeepLookAhead(hero);
         else if (MathF.Abs(runTime) < lookAheadDelay) LookAtCenter();
         else if (runTime < 0) LookTo(OffsetDirection.left, ScaleForRider(hero, CurrentLeftOffset), switchOffsetSpeed);
         else LookTo(OffsetDirection.right, ScaleForRider(hero, CurrentRightOffset), switchOffsetSpeed);
@@ -95,7 +95,7 @@ public partial class PlayerCamera
         return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
 
-    static Vector2 ScaleForRider(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
+    static Vector2 ScaleForRider(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = RiderLookAheadFactor * offset.X } : offset;
 
     // Single steps and taps don't count as running. A glide counts from its beginning.
     void MeasureRun(Custom2DController hero, float push)
@@ -110,7 +110,7 @@ public partial class PlayerCamera
     }
 
     // When he stops, the view keeps the lead that it has gained: it neither swings on nor slides back.
-    void StayPut(Custom2DController hero)
+    void KeepLookAhead(Custom2DController hero)
     {
         Vector2 center = CurrentCenterOffset, offset = CurrentOffset.Flat();
         float gained = Math.Clamp(Transform.Position.X - hero.GetTransformPosition().X, MathF.Min(center.X, offset.X), MathF.Max(center.X, offset.X));
@@ -144,7 +144,7 @@ public partial class PlayerCamera
     // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.
     static bool CarriesSoul(Custom2DController hero) => hero.PlayerController.Is(out var own) && own.underworldSoul != null;
 
-    static (float H, float V) PushOf(Custom2DController hero)
+    static (float H, float V) StickOf(Custom2DController hero)
     {
         if (hero.Slide) return (hero.SlideForceSign, 0);
         if (!hero.enableInputs || PauseManager.IsTimePaused || hero.inputHandler == null) return (0, 0);

@@ -37,7 +37,7 @@ public partial class PlayerCamera
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
         if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // `LockCameraActivable` switches it off, but a cutscene's blend must go on
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
-        else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) Coast();
+        else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) CoastToStop();
         else StandStill();
         if (movementToAddNextFrame.Length() > cameraMaxSpeed) movementToAddNextFrame = Unit(movementToAddNextFrame) * cameraMaxSpeed;
         ApplyCurrentFrameForces();
@@ -46,7 +46,7 @@ public partial class PlayerCamera
     }
 
     // The last hero has left through the exit, perhaps at a run, so the camera slows down gradually.
-    void Coast()
+    void CoastToStop()
     {
         ownSpeed = Approach(ownSpeed, Vector2.Zero, maxAcceleration * Clock.Delta);
         movementToAddNextFrame += ownSpeed * Clock.Delta;
@@ -102,7 +102,7 @@ public partial class PlayerCamera
     /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: the aim already stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZone, 0) : new Vector2(minimumXFromCenter, RoomInView == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZone, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
         var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
         if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) ZoomOutWhenFar();
@@ -121,7 +121,7 @@ public partial class PlayerCamera
     /// Returns how far the camera moves on an axis in this frame.
     float Step(int axis, float from, float to, float ratio)
     {
-        float strength = springStrength[axis], speed = At(axis == 0 ? speedDependingOnDistX : speedDependingOnDistY, ratio), way = to - from;
+        float strength = springStrength[axis], speed = ValueAt(axis == 0 ? speedDependingOnDistX : speedDependingOnDistY, ratio), way = to - from;
         switch (movementType)
         {
             case MovementType.Simple: return way * Ease(TimeManager.SpecialDeltaTime * 50 * strength * speed);
@@ -133,7 +133,7 @@ public partial class PlayerCamera
     }
 
     /// A missing curve changes nothing.
-    static float At(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
+    static float ValueAt(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
 
     /// Returns the eased share of the way that the camera covers in this frame.
     public static float Ease(float share)

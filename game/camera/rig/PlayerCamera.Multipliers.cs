@@ -1,7 +1,7 @@
 // How other code slows the camera down on an axis, or holds it for a while, and lets it go gently.
 public partial class PlayerCamera
 {
-    const float StuckMultiplier = 0.1f, FreeTime = 2; // a multiplier this low counts as stuck; seconds in which it then recovers
+    const float StuckMultiplier = 0.1f, RecoveryTime = 2; // a multiplier this low counts as stuck; seconds in which it then recovers
 
     Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
 
@@ -63,7 +63,7 @@ public partial class PlayerCamera
     void RestoreMovement(AllMov axis)
     {
         lastChangeWasHighPrio = false;
-        ChangeAllMovementMultiplier(0, 1, FreeTime, axis, false);
+        ChangeAllMovementMultiplier(0, 1, RecoveryTime, axis, false);
     }
 
     /// Holds or frees the camera for some seconds, and blends into what comes after.

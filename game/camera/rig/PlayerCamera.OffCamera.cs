@@ -1,12 +1,12 @@
 // Heroes who fall behind and leave the view: a sign at the edge tells where they are, and after a while they are brought back.
 public partial class PlayerCamera
 {
-    const float IconSpeed = 5, IconPlace = 0.9f;            // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
+    const float IconSpeed = 5, IconEdgeShare = 0.9f;        // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
     const float IconRim = 2;                                // units between the sign and the edge
-    const float UnderPanels = 0.17f;                        // share of the screen's height that the heroes' panels cover
+    const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
     const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
-    const float AboveFriend = 2.5f;                         // units above a friend at which a character that isn't a hero arrives
+    const float ArrivalHeight = 2.5f;                       // units above a friend at which a character that isn't a hero arrives
 
     public class PlayerAndTimeOffCamera
     {
@@ -179,7 +179,7 @@ public partial class PlayerCamera
     {
         Vector2 middle = GetCameraCompPosition().Flat(), root = Transform.Position.Flat(), half = ViewportSize / 2;
         var edge = Vector2.Clamp(entry.player.GetTransformPosition().Flat(), middle - half, middle + half);
-        var place = (root + (edge - root) * IconPlace).WithZ(0);
+        var place = (root + (edge - root) * IconEdgeShare).WithZ(0);
         bool isNew = entry.warningIcon == null;
         if (isNew)
         {
@@ -193,7 +193,7 @@ public partial class PlayerCamera
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
             var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // leaves room for the whole name
-            place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, UnderPanels * ViewportSize.Y)).WithZ(0);
+            place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, PanelShare * ViewportSize.Y)).WithZ(0);
         }
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
@@ -229,7 +229,7 @@ public partial class PlayerCamera
         else
         {
             var beside = friend.GetTransformPosition().Flat();          // a foe's paws may stand where a hero's feet would be hurt
-            player.SetPosition(((hero != null ? Footing.NearestSafePlace(beside) : beside) + Footing.Up * AboveFriend).WithZ(0));
+            player.SetPosition(((hero != null ? Footing.NearestSafePlace(beside) : beside) + Footing.Up * ArrivalHeight).WithZ(0));
         }
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {

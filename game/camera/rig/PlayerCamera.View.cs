@@ -3,7 +3,7 @@ using Tavik.Visual;
 // What the camera shows, and which camera draws.
 public partial class PlayerCamera
 {
-    const float HeroMiddle = 2.5f;          // units above a hero's feet
+    const float HeroMiddleHeight = 2.5f;    // units above a hero's feet
 
     static readonly List<Vector2> onScreen = new();
     static readonly List<Camera> cameras = new();
@@ -52,7 +52,7 @@ public partial class PlayerCamera
         var camera = singleton;
         if (camera == null || camera.cameraComp == null) return onScreen;
         foreach (var player in PlayerNetSpawner.SpawnedPlayers)
-            if (player != null) onScreen.Add(camera.cameraComp.WorldToView(player.GetTransformPosition() + new Vector3(0, HeroMiddle, 0)).Flat());
+            if (player != null) onScreen.Add(camera.cameraComp.WorldToView(player.GetTransformPosition() + new Vector3(0, HeroMiddleHeight, 0)).Flat());
         return onScreen;
     }
 

@@ -65,7 +65,7 @@ public partial class PlayerCamera
 
     /// Returns a layer's next step towards its goal. `strength` includes the frame's time; `ratio` says how far the layer still has to go.
     public float GetZNextMove(float current, float target, float strength, float ratio) =>
-        (target - current) * Ease(At(speedDependingOnDistZ, ratio) * strength);
+        (target - current) * Ease(ValueAt(speedDependingOnDistZ, ratio) * strength);
 
     // ---- heroes far apart
 

@@ -40,13 +40,13 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
             TavikDebug.DebugLogError("missing ExteriorZone or CenterZone GOs on " + Object + " childs. Check naming !");
             return false;
         }
-        return Has(centerZoneGo, nameof(centerZoneGo), nameof(CollidingEnumerator), out centerTrigger)
-            & Has(exteriorZoneGo, nameof(exteriorZoneGo), nameof(CollidingEnumerator), out exteriorTrigger)
-            & Has(centerZoneGo, nameof(centerZoneGo), "BoxCollider2D", out centerCollider)
-            & Has(exteriorZoneGo, nameof(exteriorZoneGo), "BoxCollider2D", out exteriorCollider);
+        return FindPart(centerZoneGo, nameof(centerZoneGo), nameof(CollidingEnumerator), out centerTrigger)
+            & FindPart(exteriorZoneGo, nameof(exteriorZoneGo), nameof(CollidingEnumerator), out exteriorTrigger)
+            & FindPart(centerZoneGo, nameof(centerZoneGo), "BoxCollider2D", out centerCollider)
+            & FindPart(exteriorZoneGo, nameof(exteriorZoneGo), "BoxCollider2D", out exteriorCollider);
     }
 
-    bool Has<T>(SceneObject zone, string field, string kind, out T part) where T : Component
+    bool FindPart<T>(SceneObject zone, string field, string kind, out T part) where T : Component
     {
         if (zone.Get<T>().Is(out part)) return true;
         TavikDebug.DebugLogError($"{field} does not have a {kind} Component,  in DistanceInterpolate on {Object}");
@@ -87,11 +87,11 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
 
     protected virtual void Interpolate()
     {
-        DoSomethingWithCenterTriggerObjects(Read(centerTrigger, positionsInsideCenterTrigger));
-        DoSomethingWithExteriorTriggerObjects(Read(exteriorTrigger, positionsInsideExteriorTrigger));
+        DoSomethingWithCenterTriggerObjects(ReadObjects(centerTrigger, positionsInsideCenterTrigger));
+        DoSomethingWithExteriorTriggerObjects(ReadObjects(exteriorTrigger, positionsInsideExteriorTrigger));
     }
 
-    static List<SceneObject> Read(CollidingEnumerator zone, List<SceneObject> into)
+    static List<SceneObject> ReadObjects(CollidingEnumerator zone, List<SceneObject> into)
     {
         into.Clear();
         into.AddRange(zone.ObjectsColliding);

@@ -45,10 +45,10 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
         influenceTransform.Position = target.Position;
         influenceTarget = new() { influenceTarget = influenceTransform };
         currentMapInfluences.AddUniqueList(this);
-        TakeValuesOfType();
+        CopyValuesOfType();
     }
 
-    void TakeValuesOfType()
+    void CopyValuesOfType()
     {
         infiniteWeight |= influenceType == InfluenceType.infinite;
         if (!infiniteWeight) (influenceWeight, toInfluenceTime, backToNormalTime) = influenceType == InfluenceType.small ? (1, 1.75f, 2f) : (5, 2f, 1.5f);
@@ -105,13 +105,13 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
             influenceTransform.Position = target.Position with { Z = 0 };
             var heroes = PlayerCamera.FindCurrentPlayersCenterPoint(true, false).Flat();
             bool isInside = isOn && PlayerNetSpawner.SpawnedPlayers.Count > 0 && myCol.Contains(heroes);
-            if (isInside && !influenceOn) Begin();
-            else if (isInside) Pull(heroes);
+            if (isInside && !influenceOn) BeginInfluence();
+            else if (isInside) PullCamera(heroes);
             else if (influenceOn) FadeInfluence();
         }
     }
 
-    void Begin()
+    void BeginInfluence()
     {
         (influenceOn, lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, true, 0, 0);
         if (infiniteWeight) LeadCamera(true, baseFullMoveSpeed, toInfluenceTime);
@@ -124,7 +124,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
         PlayerCamera.ChangeAllMovementMultiplier(firstSpeed, 1, seconds, PlayerCamera.AllMov.both, true);
     }
 
-    void Pull(Vector2 heroes)
+    void PullCamera(Vector2 heroes)
     {
         if (!lastFrameWasActive) (lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, 0, influenceTarget.influence);
         if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // the pull doesn't grow while another zone pulls too
@@ -140,7 +140,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 
     float Nearness(Vector2 heroes) => Math.Clamp(1 - Vector2.DistanceSquared(heroes, myCol.GetCenter()) / float.Pow(myCol.GetRange(), 2), WeakestShare, 1);
 
-    static float Eased(float share) => CameraBlends.Along(GlobalGameParam.singleton.influenceCamOutCurveInfluence, share);
+    static float Eased(float share) => CameraBlends.EaseBy(GlobalGameParam.singleton.influenceCamOutCurveInfluence, share);
 
     void FadeInfluence()
     {

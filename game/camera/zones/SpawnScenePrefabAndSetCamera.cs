@@ -7,7 +7,7 @@ public class SpawnScenePrefabAndSetCamera : Behaviour, IChecked
 
     SceneObject spawned;
     Vector3 oldPosition;
-    bool wasFollowing, wasUnwatched;
+    bool wasFollowing, hadNoOffCamCheck;
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -19,7 +19,7 @@ public class SpawnScenePrefabAndSetCamera : Behaviour, IChecked
     {
         if (toSpawn == null || !PlayerCamera.singleton.Is(out var camera)) return;
         spawned = Copy(toSpawn, FarAway, Quaternion.Identity);
-        (oldPosition, wasFollowing, wasUnwatched) = (camera.GetPosition(), camera.EnabledMovementBehavior, camera.NoOffCamCheck);
+        (oldPosition, wasFollowing, hadNoOffCamCheck) = (camera.GetPosition(), camera.EnabledMovementBehavior, camera.NoOffCamCheck);
         (camera.EnabledMovementBehavior, camera.NoOffCamCheck) = (false, true);
         camera.BlockCameraPositionTo(spawned.GetBelow<CameraTargetEditor>(true).Transform.Position, true);
     }
@@ -32,6 +32,6 @@ public class SpawnScenePrefabAndSetCamera : Behaviour, IChecked
         if (!PlayerCamera.singleton.Is(out var camera)) return;
         camera.StopBlockPosition();
         camera.SetPosition(oldPosition);
-        (camera.EnabledMovementBehavior, camera.NoOffCamCheck) = (wasFollowing, wasUnwatched);
+        (camera.EnabledMovementBehavior, camera.NoOffCamCheck) = (wasFollowing, hadNoOffCamCheck);
     }
 }

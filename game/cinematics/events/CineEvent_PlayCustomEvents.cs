@@ -4,12 +4,12 @@ public class CineEvent_PlayCustomEvents : CutsceneEvent
     public Transform target;
     [AudioEvent] public string[] toPlay = [];
 
-    public override void Trigger() => Fire(static _ => true);
+    public override void Trigger() => FireEvents(static _ => true);
 
     /// When the scene is skipped, only sounds that would still be heard at its end are played.
-    public override void TriggerWhenSkipped() => Fire(Audio.HasLastingEffect);
+    public override void TriggerWhenSkipped() => FireEvents(Audio.HasLastingEffect);
 
-    void Fire(Func<string, bool> which)
+    void FireEvents(Func<string, bool> which)
     {
         if (target == null) return;
         foreach (string sound in toPlay)

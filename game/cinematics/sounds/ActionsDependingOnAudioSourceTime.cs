@@ -1,7 +1,7 @@
 /// Restarts scripts at chosen moments of a song, so that a level keeps time with its music.
 public class ActionsDependingOnAudioSourceTime : Behaviour
 {
-    const float Never = -100;                           // seconds
+    const float NeverTriggered = -100;                  // seconds
 
     /// Runs on every beat of the song. `startAtSecond` is the time of one beat; the others are counted from there.
     public class MusicCycle
@@ -102,7 +102,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
     public void ResetAllTrigger()
     {
         foreach (var shot in allOneShotEvents) shot.Triggered = false;
-        foreach (var cycle in allCycles) cycle.LastTimeTriggered = Never;
+        foreach (var cycle in allCycles) cycle.LastTimeTriggered = NeverTriggered;
     }
 
     public void AudioSourceReset()

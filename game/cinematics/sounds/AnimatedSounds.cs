@@ -20,7 +20,7 @@ public abstract class AnimatedSounds : Behaviour
         return made;
     }
 
-    public void Sound(string name) => Fire(name, Origin);
+    public void Sound(string name) => FireSound(name, Origin);
 
     /// Plays a sound now, and its closing sound when the character's current animation is over.
     public void SoundAndExit(string name)
@@ -30,9 +30,9 @@ public abstract class AnimatedSounds : Behaviour
     }
 
     /// Plays the sound named after this object, whatever the animation asks for.
-    public void FireSoundCustomEvent(string sound) => Fire(Name, CustomEventOrigin);
+    public void FireSoundCustomEvent(string sound) => FireSound(Name, CustomEventOrigin);
 
-    void Fire(string name, string origin)
+    void FireSound(string name, string origin)
     {
         if (receivers.Count == 0) Audio.Fire(name, Object, origin);
         foreach (var receiver in receivers)

@@ -31,8 +31,8 @@ public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
         SetMixerVolume(musicPitchVarName, newVal);
     }
 
-    public static float GetMusicVolume() => Read(musicVolumeVarName);
-    public static float GetSFXVolume() => Read(sfxVolumeVarName);
+    public static float GetMusicVolume() => ReadVolume(musicVolumeVarName);
+    public static float GetSFXVolume() => ReadVolume(sfxVolumeVarName);
 
-    static float Read(string parameter) => Mixer != null ? Mixer.Get(parameter) : 0;
+    static float ReadVolume(string parameter) => Mixer != null ? Mixer.Get(parameter) : 0;
 }

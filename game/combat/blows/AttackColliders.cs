@@ -27,18 +27,18 @@ public struct AttackColliders
     /// Whether this object is one of the colliders. The additional ones only count if the character has both of the others.
     public readonly bool FightColliderInAttackColliders(Transform test)
     {
-        if (Carries(test, attackColFightCollider)) return true;
+        if (HasCollider(test, attackColFightCollider)) return true;
         if (attackColFightCollider == null || specialAttackColFightCollider == null)
         {
             TavikDebug.DebugLog("FightColliderInAttackColliders : the main or the special attack collider is missing");
             return false;
         }
         foreach (var each in Additional)
-            if (each is not null && Carries(test, each.attackColFightCollider)) return true;
-        return Carries(test, specialAttackColFightCollider);
+            if (each is not null && HasCollider(test, each.attackColFightCollider)) return true;
+        return HasCollider(test, specialAttackColFightCollider);
     }
 
-    static bool Carries(Transform place, FightCollider collider) => collider != null && collider.Transform == place;
+    static bool HasCollider(Transform place, FightCollider collider) => collider != null && collider.Transform == place;
 }
 
 public class AdditionnalAttackCollider

@@ -10,7 +10,7 @@ public partial class EnemyFight
     readonly List<int> possibleIndexes = new();
     EnemyAttackSetType lastSet;
     float? comboEndsIn, restEndsIn;                             // seconds
-    float lastInStrike = float.NegativeInfinity;                // on the game's clock
+    float lastStrikeTime = float.NegativeInfinity;              // on the game's clock
 
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
 
@@ -21,7 +21,7 @@ public partial class EnemyFight
     public bool IsWindingUp => (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack)) && !HasStruck;
 
     /// Seconds since it was last striking, or recovering from a strike.
-    public float SecondsSinceStrike => Clock.Now - lastInStrike;
+    public float SecondsSinceStrike => Clock.Now - lastStrikeTime;
 
     public override void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
     {
@@ -113,7 +113,7 @@ public partial class EnemyFight
 
     void UpdateTimers()
     {
-        if (HasStruck && (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack))) lastInStrike = Clock.Now;
+        if (HasStruck && (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack))) lastStrikeTime = Clock.Now;
         if ((comboEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }
@@ -159,7 +159,7 @@ public partial class EnemyFight
         AttackColliderOff();
         if (attackColliderAlwaysOn && attackColliders.attackCol != null) attackColliders.attackCol.Enabled = true;
         (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn) = (noAttack, 0, default, null);
-        (HitSomethingThisAttack, HasStruck, lastInStrike) = (false, false, float.NegativeInfinity);
+        (HitSomethingThisAttack, HasStruck, lastStrikeTime) = (false, false, float.NegativeInfinity);
         OverrideNextProjectileDir = null;
     }
 }

@@ -19,7 +19,7 @@ public partial class EnemyFight
     public bool ControlledAttacksCheck()
     {
         if (controller.inputHandler == null || PauseManager.IsTimePaused) return false;
-        return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecial() || TryLoop()) || TryDefence();
+        return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecial() || TryLoopAttack()) || TryDefence();
     }
 
     bool MayStrike(AbilityType ability, bool inTheAir) => controller.IsAbilityAvailable(ability) && (inTheAir || controller.IsGrounded);
@@ -48,7 +48,7 @@ public partial class EnemyFight
 
     bool TryHeavyBlow()
     {
-        bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAsked(heavyAttackActions, hold: false);
+        bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAnyPressed(heavyAttackActions, hold: false);
         if (howls && isAsked) howlRequestTime = Clock.Now;
         if (!isAsked && !(howls && Clock.Now - howlRequestTime < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
         howlRequestTime = float.NegativeInfinity;
@@ -70,7 +70,7 @@ public partial class EnemyFight
         return Request(specialAttackStateName, new AttackStateParam { attackIndex = ChosenAttack, attackSetIndex = (int)Special, randomChoose = true });
     }
 
-    bool TryLoop() => IsHeld(loopAttackActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack)
+    bool TryLoopAttack() => IsHeld(loopAttackActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack)
         && !controller.IsAnimatorStateWithTagActive("Uturn") && controller.GetIsGrounded() && !controller.IsJumping && Request(StateNames.LoopAttack);
 
     bool TryDefence() => randomlyDefend > 0 && canDefend && IsHeld(defendActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack) && Request(StateNames.Defend);
@@ -84,9 +84,9 @@ public partial class EnemyFight
     }
 
     /// Whether any of these buttons has just been pressed or is being held.
-    public bool IsHeld(MappedInput[] actions) => IsAsked(actions, hold: false) || IsAsked(actions, hold: true);
+    public bool IsHeld(MappedInput[] actions) => IsAnyPressed(actions, hold: false) || IsAnyPressed(actions, hold: true);
 
-    bool IsAsked(MappedInput[] actions, bool hold)
+    bool IsAnyPressed(MappedInput[] actions, bool hold)
     {
         foreach (var action in actions)
             if (action.inputId != NoAction && controller.inputHandler.GetInputValue(action.inputId, DisabledType.none, hold)) return true;

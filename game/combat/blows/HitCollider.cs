@@ -118,13 +118,13 @@ public abstract class HitCollider : Behaviour
     bool IsShielded(FightComponent victim)
     {
         if (attachedGameObject == null || victim == null) return false;
-        float toVictim = FromAttacker(victim.Transform);
+        float toVictim = OffsetFromAttacker(victim.Transform);
         foreach (var blocker in lastProtected)
-            if (blocker != null && FromAttacker(blocker) is var toBlocker && Sign(toBlocker) == Sign(toVictim) && float.Abs(toVictim) > float.Abs(toBlocker)) return true;
+            if (blocker != null && OffsetFromAttacker(blocker) is var toBlocker && Sign(toBlocker) == Sign(toVictim) && float.Abs(toVictim) > float.Abs(toBlocker)) return true;
         return false;
     }
 
-    float FromAttacker(Transform other) => other.Position.X - attachedGameObject.Transform.Position.X;
+    float OffsetFromAttacker(Transform other) => other.Position.X - attachedGameObject.Transform.Position.X;
 
     void Hit(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
@@ -172,7 +172,7 @@ public abstract class HitCollider : Behaviour
     {
         if (otherFight == null || fightComp == null || attachedGameObject == null) return;
         float middle = other.Position.Y + (other.Get<Collider>().Is(out var shape) ? shape.offset.Y : 0);
-        var force = fightComp.GetCurrentForceValue() * new Vector2(Sign(FromAttacker(other)), Sign(middle - attachedGameObject.Transform.Position.Y) * Footing.Up.Y);
+        var force = fightComp.GetCurrentForceValue() * new Vector2(Sign(OffsetFromAttacker(other)), Sign(middle - attachedGameObject.Transform.Position.Y) * Footing.Up.Y);
         var message = spareMessages.TryPop(out var spare) ? spare : new();
         message.info.Set(false, false, false, Transform, false);
         message.values.Set(0, 0, force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, "", "");
@@ -202,7 +202,7 @@ public abstract class HitCollider : Behaviour
         var own = sent?.force ?? (fightComp != null ? fightComp.GetCurrentForceValue() : Vector2.Zero);
         var given = Same(overrideForceValue, Vector2.Zero) ? own : overrideForceValue;
         var force = absoluteHitForce
-            ? given with { X = given.X * Sign(FromAttacker(other)) }
+            ? given with { X = given.X * Sign(OffsetFromAttacker(other)) }
             : Unit(other.Position - ForceOrigin.Position).Flat() * new Vector2(given.X, given.X * Footing.Up.Y) + new Vector2(0, own.Y);
         if ((sent?.attack ?? (fightComp != null ? fightComp.CurrentAttack : null)) is { } attack)
         {

@@ -20,9 +20,9 @@ public partial class PlayerFight
         TurnTo(horizontal);
 
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
-        Restart(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
-        Restart(ref resetTimer, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
-        Restart(ref set.lastResetCoroutine, set.reset ??= ResetOf(set), set.timeBeforeResetCombo + attack.duration);
+        RestartTimer(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
+        RestartTimer(ref resetTimer, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
+        RestartTimer(ref set.lastResetCoroutine, set.reset ??= ResetOf(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
         if (skipAttackState)
@@ -62,7 +62,7 @@ public partial class PlayerFight
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }
 
-    void Restart(ref Routine timer, Action then, float after)
+    void RestartTimer(ref Routine timer, Action then, float after)
     {
         timer.Stop();
         timer = Run(then, after);

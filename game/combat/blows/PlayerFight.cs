@@ -82,20 +82,20 @@ public partial class PlayerFight : Controller2DFightComponent
         if (!MayStrike || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)) return false;
         var stick = FreshStick;
         if (noY) stick.Y = 0;
-        Perform(heavyAttack ? HeavySet(stick.X, stick.Y) : LightSet(stick.X, stick.Y), stick.X, skipAttackState);
+        PerformAttackSet(heavyAttack ? HeavySet(stick.X, stick.Y) : LightSet(stick.X, stick.Y), stick.X, skipAttackState);
         return true;
     }
 
     /// Makes a blow that was asked for earlier, because his stick may have moved on since.
     public void PerformAttack(PlayerAttackSetType asked)
     {
-        if (MayStrike) Perform(asked, Stick.X, false);
+        if (MayStrike) PerformAttackSet(asked, Stick.X, false);
     }
 
     bool MayStrike => attackSets.Length > 0 && CanAttack && Clock.Now >= attacksBlockedUntil && hero.IsAbilityAvailable(AbilityType.Attack)
         && PlayerNetSpawner.GetHardWareFromPlayer(hero) is not { playerSubTypeIndex: PlayerSubType.Child };
 
-    void Perform(PlayerAttackSetType type, float horizontal, bool skipAttackState)
+    void PerformAttackSet(PlayerAttackSetType type, float horizontal, bool skipAttackState)
     {
         var before = currentAttackSet;
         SelectAttackSet(type);

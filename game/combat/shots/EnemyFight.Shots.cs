@@ -36,7 +36,7 @@ public partial class EnemyFight : IPreloads
         if (attack.addRandomAtLaunch) aim.X += Dice.Shared.Float(-enemySizeCategory.randomXMaxChange, enemySizeCategory.randomXMaxChange);
 
         if (!TakeFromPool(template, muzzle).Is(out var shot)) return null;
-        if (shot.Get<Projectile>().Is(out var projectile)) Launch(projectile, OverrideNextProjectileDir ?? Plan(attack, index, muzzle, aim));
+        if (shot.Get<Projectile>().Is(out var projectile)) Launch(projectile, OverrideNextProjectileDir ?? PlanTrajectory(attack, index, muzzle, aim));
         Arm(shot);
         return shot;
     }
@@ -65,7 +65,7 @@ public partial class EnemyFight : IPreloads
         }
     }
 
-    TrajectoryParam Plan(EnemyAttack attack, int index, Vector3 muzzle, Vector2 aim)
+    TrajectoryParam PlanTrajectory(EnemyAttack attack, int index, Vector3 muzzle, Vector2 aim)
     {
         var target = new Vector3(aim.X, aim.Y + upOffsetForProjectileTarget, 0);
         var plan = nextShot;

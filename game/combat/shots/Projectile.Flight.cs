@@ -92,14 +92,14 @@ public partial class Projectile
         }
     }
 
-    Vector2 Aim => Unit(trajectoryParam.baseTrajectory) is var aim && onlyTargetX ? aim with { Y = 1 } : aim;
+    Vector2 AimDirection => Unit(trajectoryParam.baseTrajectory) is var aim && onlyTargetX ? aim with { Y = 1 } : aim;
 
     void DriveToTarget()
     {
         float ahead = trajectoryParam.target.X - Transform.Position.X;
         bool hasPassed = Sign(ahead) != Sign(trajectoryParam.baseTrajectory.X);
         float progress = hasPassed || maxDistanceXToTarget == 0 ? 1 : 1 - float.Min(float.Abs(ahead) / maxDistanceXToTarget, 1);
-        var drive = Aim + new Vector2(0, (wobble?.At(progress) ?? 0) - (hasPassed ? gravityAfterEnd : 0));
+        var drive = AimDirection + new Vector2(0, (wobble?.At(progress) ?? 0) - (hasPassed ? gravityAfterEnd : 0));
         if (setZToZero) Transform.Position = Transform.Position with { Z = Blend(Transform.Position.Z, 0, Clock.Step * projectileSpeed.X) };
         if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
         else if (rotationDuringTime is { Count: > 0 }) TurnToward(rotationDuringTime.At(progress) * (IsMirrored ? -360 : 360));
@@ -121,14 +121,14 @@ public partial class Projectile
             firstFrameDone = true;
             return;
         }
-        if (!initialMvmtDone) body.AddImpulse(Aim * initialForce + new Vector2(SpeedOfPlatform() * body.Mass * PlatformSpeedFactor, 0));
+        if (!initialMvmtDone) body.AddImpulse(AimDirection * initialForce + new Vector2(SpeedOfPlatform() * body.Mass * PlatformSpeedFactor, 0));
         initialMvmtDone = true;
         if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
     }
 
     // Only counts a platform that moves in the same direction as the shot.
     float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.GroundCheckComp.isOnPlatformMover
-        && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
+        && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(AimDirection.X) ? speed : 0;
 
     void TurnToward(float angle) => body.TurnTo(BlendAngle(body.Angle, angle, rotationFollowSpeed * Clock.Step));
 

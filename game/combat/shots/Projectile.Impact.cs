@@ -19,10 +19,10 @@ public partial class Projectile
     public bool canBeFollow;                            // allies run to where it sticks
     public Activable toActivateOnHit;
 
-    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
-    public override void OnCollisionEnter(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => HandleTouch(contact.Other);
+    public override void OnCollisionEnter(Contact contact) => HandleTouch(contact.Other);
 
-    void Touch(Collider other)
+    void HandleTouch(Collider other)
     {
         if (ZOfOtherCondition.CheckZOfOther(other) && GoodLayer(other)) ExploseAndDestroy(other.Layer, other.Object);
     }
@@ -66,7 +66,7 @@ public partial class Projectile
     {
         if (Destroyed) return;
         Destroyed = true;
-        SetWhole(false);
+        SetIntact(false);
         if (disableFightColliderOnHit && Object.ActiveInHierarchy) Run(DisarmSoon());
         if (toActivateOnHit != null) toActivateOnHit.Activate();
         if (animator != null) ShowImpact(groundLayer.Has(layer));
@@ -76,12 +76,12 @@ public partial class Projectile
 
     void UndoImpact()
     {
-        SetWhole(true);
+        SetIntact(true);
         if (disableFightColliderOnHit) Arm(true);
         if (particles != null) particles.Play();
     }
 
-    void SetWhole(bool whole)
+    void SetIntact(bool whole)
     {
         if (disableSpriteRendererOnHit && sprite != null) sprite.Enabled = whole;
         if (particles != null) (particles.loops, particles.emits) = (whole, true);

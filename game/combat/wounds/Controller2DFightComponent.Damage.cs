@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts: armour and life, the attacker's reward, the victim's reaction, the power of both.
 public partial class Controller2DFightComponent
 {
-    const float OneShotRatio = 999, OneShotLife = 15;           // under the one-shot rule: factor on damage; life from which enemies are spared
+    const float OneShotRatio = 999, OneShotMaxLife = 15;        // under the one-shot rule: factor on damage; life from which enemies are spared
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -90,13 +90,13 @@ public partial class Controller2DFightComponent
     };
 
     public static float ApplyDifficultyRatio(float initialValue, CustomBehavior victim) => victim == null ? initialValue
-        : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio() * HeroesStrength);
+        : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio() * HeroStrengthFactor);
 
     // Playbills make the heroes' blows stronger for good.
-    static float HeroesStrength => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
+    static float HeroStrengthFactor => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
 
     public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
-        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotLife) ? initialValue * OneShotRatio : initialValue;
+        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotMaxLife) ? initialValue * OneShotRatio : initialValue;
 
     void Count(FightComponent hero, float damage, bool killed)
     {

@@ -109,12 +109,12 @@ public partial class Controller2DFightComponent
     }
 
     /// Pushes a hero back from a shield. The push lasts a while, because an impulse would end with his attack.
-    public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
+    public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, ReboundForce(hero, shield), ReboundTime));
 
     protected static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
         attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);
 
-    static Vector2 Rebound(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
+    static Vector2 ReboundForce(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
 
     /// Shows how a hero's blow glances off.
     public static void BreakAttackOf(Custom2DController hero)

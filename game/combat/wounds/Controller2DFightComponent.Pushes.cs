@@ -5,7 +5,7 @@ using static FightCollider;
 public partial class Controller2DFightComponent
 {
     const int StepsBeforePush = 2;
-    const float ForceOfOneSpin = 10;                            // a hit with this force spins its victim by exactly the degrees set for it
+    const float NominalSpinForce = 10;                          // a hit with this force spins its victim by exactly the degrees set for it
     const float AllyLift = 5;                                   // least lift of a friend's shove, in multiples of its sideways force
     const float AllyRumble = 5;                                 // a friend's shove rumbles like a hit with this damage
 
@@ -59,7 +59,7 @@ public partial class Controller2DFightComponent
 
     void Spin(EnemyFight enemy, Vector2 force)
     {
-        float degrees = -Sign(force.X) * (Dice.Shared.Float(0, enemy.rotationOnHitRandomBonus) + enemy.rotationOnHit) * force.Length() / ForceOfOneSpin;
+        float degrees = -Sign(force.X) * (Dice.Shared.Float(0, enemy.rotationOnHitRandomBonus) + enemy.rotationOnHit) * force.Length() / NominalSpinForce;
         lastHitRotationCoroutine.Stop();
         lastHitRotationCoroutine = Run(RaskoToTavikAnimation.ApplyRotation(CustomBehavior, degrees, enemy.rotationOnHitDuration, true));
     }

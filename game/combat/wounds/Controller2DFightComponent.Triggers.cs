@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         ShowBlock(info, hit, showFx, TriggerSoundOrigin);
         if (Controller2D.isPlayer || !IsHeroWeapon(hit.attackerFightComponent, info)) return;
         var hero = hit.attackerFightComponent.Controller2D;
-        hero.AddForceToRigidBodyImpulse(Rebound(hero, trigger.Transform));
+        hero.AddForceToRigidBodyImpulse(ReboundForce(hero, trigger.Transform));
         BreakAttackOf(hero);
     }
 

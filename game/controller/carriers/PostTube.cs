@@ -3,7 +3,7 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
 {
     // Overridden in content/things/glasshouse/PostTubes.cs.
     public float length = 40;                       // units
-    public float mouth = 4;                         // units from the start of the tube within which characters are swallowed
+    public float mouthLength = 4;                   // units from the start of the tube within which characters are swallowed
     [FxName] public string fxOnSwallow, fxOnSpit;   // effects at the mouth, and on the character who comes out
     [Needed] public Activable onSwallow, onSpit;    // activated when the mouth swallows somebody, and when the other end spits him out
 
@@ -20,8 +20,8 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
         get
         {
             var (along, wide) = (Angles.ToDirection(Transform.Angle), Get<BoxCollider>().size.Y / 2);
-            var middle = Transform.Position.Flat() + along * mouth / 2;
-            var half = new Vector2(MathF.Abs(along.X) * mouth / 2 + MathF.Abs(along.Y) * wide, MathF.Abs(along.Y) * mouth / 2 + MathF.Abs(along.X) * wide);
+            var middle = Transform.Position.Flat() + along * mouthLength / 2;
+            var half = new Vector2(MathF.Abs(along.X) * mouthLength / 2 + MathF.Abs(along.Y) * wide, MathF.Abs(along.Y) * mouthLength / 2 + MathF.Abs(along.X) * wide);
             return new(middle - half, 2 * half);
         }
     }
@@ -37,15 +37,15 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     static Vector2 Middle(Custom2DController character) => character.GetCenterPosition().Flat();
 
     // Characters who run past the middle of the tube, or fall back onto its end, stay out. But players who change hero inside it are carried on.
-    protected override bool Accepts(Custom2DController character) => DistanceAlong(character) < mouth || Clock.Now < vacantUntil;
+    protected override bool Accepts(Custom2DController character) => DistanceAlong(character) < mouthLength || Clock.Now < vacantUntil;
 
     protected override void StartCarrying(Custom2DController character)
     {
-        bool isNew = DistanceAlong(character) < mouth;
+        bool isNew = DistanceAlong(character) < mouthLength;
         base.StartCarrying(character);
         if (!isNew) return;
         FxSpawner.SpawnFx(fxOnSwallow, Transform.Position, null);
-        Pulse(onSwallow);
+        Retrigger(onSwallow);
     }
 
     protected override void Carry(Custom2DController character)
@@ -63,10 +63,10 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
         base.Release(character);
         if (!isThere || DistanceAlong(character) < length / 2) return;
         FxSpawner.SpawnFx(fxOnSpit, character, null);
-        Pulse(onSpit);
+        Retrigger(onSpit);
     }
 
-    static void Pulse(Activable end)
+    static void Retrigger(Activable end)
     {
         if (end == null) return;
         Activable.Set(end, false);

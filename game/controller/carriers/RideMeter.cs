@@ -20,6 +20,6 @@ public class RideMeter : Behaviour, IRegisterControllers
 
     public override void OnFrame()
     {
-        if (riders.Count > 0 && from is { } start) LongRideSwitchCondition.Report(MathF.Abs(Transform.Position.X - start));
+        if (riders.Count > 0 && from is { } start) LongRideSwitchCondition.ReportRide(MathF.Abs(Transform.Position.X - start));
     }
 }

@@ -6,14 +6,14 @@ public partial class Custom2DController
 
     static readonly ContactPoint[] touches = new ContactPoint[6];
 
-    ApplySimilarForces jumpedFrom;
+    ApplySimilarForces platformJumpedFrom;
     Vector2 wedgedAt;
     float timeWedged;
 
     /// It jumped from a moving platform and hasn't steered since.
-    protected bool KeepsPlatformSpeed => jumpedFrom != null;
+    protected bool KeepsPlatformSpeed => platformJumpedFrom != null;
 
-    void RememberPlatform() => jumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
+    void RememberPlatform() => platformJumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
 
     // A character that jumps straight up lands where it stood, even if the platform speeds up or brakes meanwhile.
     void KeepPlatformSpeed()
@@ -21,8 +21,8 @@ public partial class Custom2DController
         if (!KeepsPlatformSpeed) return;
         bool steers = inputHandler != null && MathF.Abs(inputHandler.data.horizontal) > GlobalGameParam.singleton.minimumHorizontalStickValueToMove;
         bool isFree = !Ejected && !Frozen && (Is(StateNames.NormalMovement) || Is(StateNames.Attack));
-        if (steers || !isFree || IsGrounded && !IsJumping || !jumpedFrom.IsOnAndActive) jumpedFrom = null;
-        else if (!jumpedFrom.Contains(this)) AddForceToRigidBody(new(jumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
+        if (steers || !isFree || IsGrounded && !IsJumping || !platformJumpedFrom.IsOnAndActive) platformJumpedFrom = null;
+        else if (!platformJumpedFrom.Contains(this)) AddForceToRigidBody(new(platformJumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
     }
 
     // Lets a character jump when it is stuck between slopes too steep to stand on, or it would hang there for good.

@@ -10,7 +10,7 @@ public partial class Custom2DController
         IsDead = true;
         OnDeathEvent?.Invoke();
         LastKiller = killer;
-        EndGraphics();
+        EndBonusGraphics();
         if (stateMachine != null) stateMachine.TransitionTo(StateNames.Dead, killer);
     }
 

@@ -1,7 +1,7 @@
 // Holding the button after a jump in mid-air lets a character glide down slowly.
 public partial class Custom2DController
 {
-    const float LongGlide = 200;                                // units of gliding that earn an achievement
+    const float LongGlideDistance = 200;                        // units of gliding that earn an achievement
 
     bool gliding, needsetGlidPos = true;
     float glidingCD;                                            // seconds until it may glide again
@@ -51,7 +51,7 @@ public partial class Custom2DController
         ShowGliding(true);
         gliding = true;
         if (PlayerController != null) endGlidPosX = PlayerController.GetPosition().X;
-        if (needsetGlidPos && !GetIsPlayerIA() && GetGlidingDistance() > LongGlide)
+        if (needsetGlidPos && !GetIsPlayerIA() && GetGlidingDistance() > LongGlideDistance)
         {
             needsetGlidPos = false;
             if (AchievementManager.singleton.Is(out var achievements))

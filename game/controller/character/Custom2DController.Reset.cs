@@ -5,7 +5,7 @@ public partial class Custom2DController
     public virtual void BeforeRelease()
     {
         CancelCalls();
-        EndGraphics();
+        EndBonusGraphics();
         if (stateMachine != null) stateMachine.EndAllListening();
         if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a hero's child form shares his life, and now gets its own back
         ResetScale();
@@ -21,7 +21,7 @@ public partial class Custom2DController
         if (Animator != null) SwitchChildren(Animator.Object, false);
         if (customAnimator == null) return;
         customAnimator.ClearMesh();
-        customAnimator.ForgetAnimChange();
+        customAnimator.RemoveAnimChangeHandlers();
     }
 
     public void ReleaseAttachedEffects()
@@ -102,11 +102,11 @@ public partial class Custom2DController
         NoUturnTime = NoCanFlipTime = CanJumpCd = glidingCD = freezeCd = 0;
         if (Fight2D.Is(out var fight)) fight.CanAttack = true;
         RigidB2D.Kind = BodyKind.Dynamic;
-        RigidB2D.Frozen = OwnFreeze;
+        RigidB2D.Frozen = AlwaysFrozen;
     }
 
     /// What is always frozen about its body, even when nothing holds it.
-    public virtual Freeze OwnFreeze => Freeze.Rotation;
+    public virtual Freeze AlwaysFrozen => Freeze.Rotation;
 
     /// Gives the character back to its player, standing still.
     public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)
@@ -116,7 +116,7 @@ public partial class Custom2DController
         if (changeState && stateMachine != null) stateMachine.TransitionTo(StateNames.NormalMovement);
         TavikUtility.RunAfter(lookForGroundLater ??= () => { if (this != null) CheckGroundCheckOnce(); }, Clock.Delta);
         RigidB2D.Velocity = Vector2.Zero;
-        (jumpedFrom, heldSlope, wedgedAt, timeWedged) = (null, null, default, 0);
+        (platformJumpedFrom, heldSlope, wedgedAt, timeWedged) = (null, null, default, 0);
         ResetGravityInertia();
         ResetSkeletonSlotToSetupPose();
         RemoveAllWind();

@@ -14,7 +14,7 @@ public partial class Custom2DController
     {
         if (!WallFront && isPlayer && Ejected)
         {
-            HitWall(1);
+            ShowWallHit(1);
             Ejected = false;
         }
         WallFront = true;
@@ -30,7 +30,7 @@ public partial class Custom2DController
     /// Called when the back probe feels a wall. A hero who was thrown against it stays thrown.
     public void SetWallBackDirection()
     {
-        if (!WallBack && isPlayer && Ejected) HitWall(-1);
+        if (!WallBack && isPlayer && Ejected) ShowWallHit(-1);
         WallBack = true;
         ShowWallBack();
     }
@@ -41,7 +41,7 @@ public partial class Custom2DController
         ShowWallBack();
     }
 
-    void HitWall(float direction)
+    void ShowWallHit(float direction)
     {
         if (Animator != null) Animator.SetFloat("HitDirection", direction);
         AnimatorPlay("WallHit");

@@ -6,7 +6,7 @@ public struct AimingTaps
 
     float heldFor;                                              // seconds
 
-    public float Turn(float angle, Custom2DController hero, float vertical, float horizontal)
+    public float TurnAim(float angle, Custom2DController hero, float vertical, float horizontal)
     {
         bool isTap = heldFor < TapTime && InputVisual.GetLastActiveControllerType(hero.PlayerInput) == DeviceKind.Keyboard;
         heldFor = MathF.Abs(vertical) + MathF.Abs(horizontal) > PressThreshold ? heldFor + Clock.Delta : 0;

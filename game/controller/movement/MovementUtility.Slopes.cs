@@ -68,7 +68,7 @@ public static partial class MovementUtility
         {
             float turn = grounds[i].col.Transform.Angle;
             ways[i] = WayAlong(turn, p);
-            average = average == 0 ? turn : Middle(average, turn);
+            average = average == 0 ? turn : AverageAngle(average, turn);
         }
         p.controller.LastAverageAngle = average;
 
@@ -86,7 +86,7 @@ public static partial class MovementUtility
         return way * p.direction;
     }
 
-    static float Middle(float average, float turn) => (turn + 360 + ((average - turn + 180 + 360) % 360 - 180) * 0.5f) % 360;
+    static float AverageAngle(float average, float turn) => (turn + 360 + ((average - turn + 180 + 360) % 360 - 180) * 0.5f) % 360;
 
     static Vector2 ChooseSlope(ReadOnlySpan<Vector2> ways, bool alwaysHighest)
     {

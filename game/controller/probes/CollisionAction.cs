@@ -20,12 +20,12 @@ public class CollisionAction : Behaviour
 
     public override void OnFrame() => time += Clock.Delta;
 
-    public override void OnCollisionEnter(Contact contact) => Touch(contact, false);
-    public override void OnCollisionStay(Contact contact) => Touch(contact, false);
-    public override void OnTriggerEnter(Contact contact) => Touch(contact, true);
-    public override void OnTriggerStay(Contact contact) => Touch(contact, true);
+    public override void OnCollisionEnter(Contact contact) => HandleTouch(contact, false);
+    public override void OnCollisionStay(Contact contact) => HandleTouch(contact, false);
+    public override void OnTriggerEnter(Contact contact) => HandleTouch(contact, true);
+    public override void OnTriggerStay(Contact contact) => HandleTouch(contact, true);
 
-    void Touch(in Contact contact, bool isTrigger)
+    void HandleTouch(in Contact contact, bool isTrigger)
     {
         if (!init || isTrigger != trigger || time <= minimumTimeBeforeAction || done && onlyOneTime) return;
         if (mask != LayerMask.None && !mask.Has(contact.Other.Layer)) return;

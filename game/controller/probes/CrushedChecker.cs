@@ -31,7 +31,7 @@ public class CrushedChecker : Behaviour
     readonly LastObject lastRoof = new(), lastGround = new(), lastFrontWall = new(), lastBackWall = new();
     float timeSinceWallFront, timeSinceWallBack, timeSinceGroundedAndRoof;
 
-    bool IsGod => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.GodMode);
+    bool IsInGodMode => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.GodMode);
 
     public override void OnEnabled()
     {
@@ -84,7 +84,7 @@ public class CrushedChecker : Behaviour
 
     public void WallsCheck()
     {
-        if (IsGod)
+        if (IsInGodMode)
         {
             timeSinceWallFront = timeSinceWallBack = 0;
             return;
@@ -117,7 +117,7 @@ public class CrushedChecker : Behaviour
     public void GroundRoofCheck()
     {
         if (controller.GroundCheckComp == null || controller.GroundCheckComp.lastHitCollider is not { } ground || ground == null) return;
-        bool isSqueezed = controller.GetIsGrounded() && !IsGod && IsDeadly(ground) && HasMovingRoof(ground);
+        bool isSqueezed = controller.GetIsGrounded() && !IsInGodMode && IsDeadly(ground) && HasMovingRoof(ground);
         timeSinceGroundedAndRoof = isSqueezed ? timeSinceGroundedAndRoof + Clock.Delta : 0;
         if (timeSinceGroundedAndRoof > maxTimeGroundAndRoof) controller.Death(controller.Object);
     }

@@ -1,12 +1,12 @@
 // The lists of what the circle at the character's feet touches.
 public partial class GroundCheck
 {
-    readonly Stack<ColliderInfo> spare = new();
+    readonly Stack<ColliderInfo> spareInfos = new();
 
     public List<ColliderInfo> GetAllColliders() => collList;
     public ColliderInfo GetColAt(int index) => index >= 0 && index < collList.Count ? collList[index] : null;
 
-    public ColliderInfo GetCol(Collider col) => Find(collList, col) is >= 0 and var index ? collList[index] : null;
+    public ColliderInfo GetCol(Collider col) => IndexOf(collList, col) is >= 0 and var index ? collList[index] : null;
 
     /// Returns the nearest ground, or the nearest one with an effector.
     public ColliderInfo GetBestCol(bool onlyOneWay)
@@ -18,7 +18,7 @@ public partial class GroundCheck
     }
 
     /// Whether this collider is a ground, even if it is excluded for now.
-    public bool ContainsCollider(Collider col) => Find(collList, col) >= 0 || excludeList.ContainsCustom(col);
+    public bool ContainsCollider(Collider col) => IndexOf(collList, col) >= 0 || excludeList.ContainsCustom(col);
     public bool ContainsColliderInfo(ColliderInfo info) => collList.Contains(info) || excludeList.ContainsCustom(info.col);
 
     public bool ContainsTransform(Transform transform)
@@ -28,7 +28,7 @@ public partial class GroundCheck
         return false;
     }
 
-    static int Find(List<ColliderInfo> list, Collider col)
+    static int IndexOf(List<ColliderInfo> list, Collider col)
     {
         for (int i = 0; i < list.Count; i++)
             if (ReferenceEquals(list[i].col, col)) return i;
@@ -73,7 +73,7 @@ public partial class GroundCheck
 
     public void AddColliderToCheck(Collider col)
     {
-        if (Find(colliderToCheck, col) >= 0) return;
+        if (IndexOf(colliderToCheck, col) >= 0) return;
         var info = NewInfo();
         info.col = col;
         colliderToCheck.Add(info);
@@ -99,7 +99,7 @@ public partial class GroundCheck
 
     public void RemoveColliderToCheck(Collider col)
     {
-        if (Find(colliderToCheck, col) is >= 0 and var index) ForgetCandidate(index);
+        if (IndexOf(colliderToCheck, col) is >= 0 and var index) ForgetCandidate(index);
     }
 
     void ForgetCandidate(int index)
@@ -132,12 +132,12 @@ public partial class GroundCheck
     }
 
     // Records are used again, so that running over many grounds makes no garbage.
-    ColliderInfo NewInfo() => spare.Count > 0 ? spare.Pop() : new();
+    ColliderInfo NewInfo() => spareInfos.Count > 0 ? spareInfos.Pop() : new();
 
     void Recycle(ColliderInfo info)
     {
         info.Reset();
-        spare.Push(info);
+        spareInfos.Push(info);
     }
 
     ColliderInfo Copy(ColliderInfo from)

@@ -84,12 +84,12 @@ public partial class GroundCheck : Behaviour
         if (!controller.GetIsPlayerOrControlled() && controller.FightE.Is(out var fight)) updateEvery = fight.GetEnemySizeCategory().timeGroundCheckUpdate;
     }
 
-    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
-    public override void OnCollisionEnter(Contact contact) => Touch(contact.Other);
-    public override void OnTriggerExit(Contact contact) => Leave(contact.Other);
-    public override void OnCollisionExit(Contact contact) => Leave(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => HandleTouch(contact.Other);
+    public override void OnCollisionEnter(Contact contact) => HandleTouch(contact.Other);
+    public override void OnTriggerExit(Contact contact) => HandleSeparation(contact.Other);
+    public override void OnCollisionExit(Contact contact) => HandleSeparation(contact.Other);
 
-    void Touch(Collider other)
+    void HandleTouch(Collider other)
     {
         if (!IsChecking || other.IsTrigger) return;
         if (ContainsCollider(other) || !layers.Has(other.Layer)) AddToCollideThisFrameIfNeeded(other);
@@ -97,7 +97,7 @@ public partial class GroundCheck : Behaviour
         else AddColliderToCheck(other);
     }
 
-    void Leave(Collider other)
+    void HandleSeparation(Collider other)
     {
         RemoveColliderFromAllLists(other);
         SendIsGrounded();

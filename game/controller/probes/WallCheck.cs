@@ -61,9 +61,9 @@ public class WallCheck : Behaviour
         if (isFront) controller.RefreshWallFrontAnim();
     }
 
-    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => HandleTouch(contact.Other);
 
-    void Touch(Collider other)
+    void HandleTouch(Collider other)
     {
         if (boxCol == null || controller == null || !WallDataCheck(other)) return;
         walls.AddUniqueList(other);
@@ -84,7 +84,7 @@ public class WallCheck : Behaviour
         if (boxCol != null)
         {
             int count = boxCol.Cast(-Vector2.UnitY, SweepLength, layerGround, results, triggers: false);
-            for (int i = 0; i < count; i++) Touch(results[i].Collider);
+            for (int i = 0; i < count; i++) HandleTouch(results[i].Collider);
             for (int i = walls.Count - 1; i >= 0; i--)
                 if (!WallDataCheck(walls[i])) walls.RemoveAt(i);
             UnsetWall();

@@ -18,13 +18,13 @@ public class SafeAreaGame : Behaviour
         if (!Visible || CurrentSafeArea is null) return;
         m_ActionSafeArea = OnScreen(CurrentSafeArea.SafeActionArea);
         m_TitleSafeArea = OnScreen(CurrentSafeArea.SafeTitleArea);
-        Lay(actionBox, m_ActionSafeArea, "Action Safe Area");
-        Lay(titleBox, m_TitleSafeArea, "Title Safe Area");
+        PlaceBox(actionBox, m_ActionSafeArea, "Action Safe Area");
+        PlaceBox(titleBox, m_TitleSafeArea, "Title Safe Area");
     }
 
     Rect OnScreen(Rect area) => CurrentSafeArea.Percentile ? new(area.X * Screen.Width, area.Y * Screen.Height, area.Width * Screen.Width, area.Height * Screen.Height) : area;
 
-    void Lay(CanvasRect box, Rect area, string name)
+    void PlaceBox(CanvasRect box, Rect area, string name)
     {
         var above = box.ParentRect;
         Vector2 min = above.PointFromScreen(new(area.Left, Screen.Height - area.Top)), max = above.PointFromScreen(new(area.Right, Screen.Height - area.Bottom));

@@ -1,7 +1,7 @@
 /// A mark that follows the finger, for recorded videos.
 public class TouchVisualiser : Behaviour
 {
-    const float Visible = 255, Fading = 30;                     // far above full alpha, so that the mark lingers for some frames
+    const float Visible = 255, FadePerFrame = 30;               // far above full alpha, so that the mark lingers for some frames
 
     Image image;
     Touch touch;
@@ -18,7 +18,7 @@ public class TouchVisualiser : Behaviour
         show = Input.Touches.Count > 0;
         if (!show)
         {
-            if (image.color.A > 0) image.color.A -= Fading;
+            if (image.color.A > 0) image.color.A -= FadePerFrame;
             return;
         }
         touch = Input.Touches[0];

@@ -1,10 +1,10 @@
 /// Beats the first hero.
 public class SuicideButton : Behaviour
 {
-    const float Deadly = 10000000;
+    const float DeadlyDamage = 10000000;
 
     public void KillPlayer()
     {
-        if (DebugActivatorHandler.FirstHero is { } hero) hero.HealthManager.ApplyDamage(Deadly, null);
+        if (DebugActivatorHandler.FirstHero is { } hero) hero.HealthManager.ApplyDamage(DeadlyDamage, null);
     }
 }

@@ -11,11 +11,11 @@ public class ErrorLogHandler
 
     public ErrorData data { get; } = new();
 
-    static string InData(string file) => Path.Combine(Folders.Data, file);
+    static string DataPath(string file) => Path.Combine(Folders.Data, file);
 
     public ErrorLogHandler()
     {
-        try { m_StreamWriter = new(new FileStream(InData("debugLog.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true }; }
+        try { m_StreamWriter = new(new FileStream(DataPath("debugLog.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true }; }
         catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The log file can't be written: {0}", error.Message); }
         Log.Handler = LogFormat;
     }
@@ -28,7 +28,7 @@ public class ErrorLogHandler
             LogException(exception, context);
             return;
         }
-        string error = Fill(format, args);
+        string error = FormatMessage(format, args);
         lock (writing)
         {
             if (level == LogLevel.Error) AddError(Scenes.Active.Name, error, KindOf(error));
@@ -48,7 +48,7 @@ public class ErrorLogHandler
     }
 
     // Returns a message that can't be formatted as it is, so that it still gets into the log.
-    static string Fill(string format, object[] args)
+    static string FormatMessage(string format, object[] args)
     {
         try { return string.Format(format, args); }
         catch (FormatException) { return format; }
@@ -83,7 +83,7 @@ public class ErrorLogHandler
         if (Log.Handler == LogFormat) Log.Handler = m_DefaultLogHandler;
         lock (writing)
         {
-            if (App.IsDevelopment) AtomicFile.TryWrite(InData("ErrorList.json"), file => System.Text.Json.JsonSerializer.Serialize(file, CollectErrors(), jsonOptions));
+            if (App.IsDevelopment) AtomicFile.TryWrite(DataPath("ErrorList.json"), file => System.Text.Json.JsonSerializer.Serialize(file, CollectErrors(), jsonOptions));
             m_StreamWriter?.Dispose();
             m_StreamWriter = null;
         }

@@ -3,7 +3,7 @@ public class ErrorLogger : Behaviour
 {
     ErrorLogHandler myFileLogHandler;
 
-    public static void Begin() => Scenes.KeepForever(new SceneObject("Log").Add<ErrorLogger>().Object);
+    public static void StartLogging() => Scenes.KeepForever(new SceneObject("Log").Add<ErrorLogger>().Object);
 
     public override void OnWake()
     {

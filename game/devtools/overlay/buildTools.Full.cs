@@ -9,19 +9,19 @@ public partial class buildTools
         loadings = Enum.GetNames<LoadingType>(), caps = Enum.GetNames<FpsCap>(), platforms = Enum.GetNames<Platform>();
 
     // Values that are slow to find out are updated once a second.
-    float nextLook, memory, managedMemory;
-    int lanterns;
+    float timeToRefresh, memory, managedMemory;
+    int lanternCount;
 
     float nextLogRespawn;
     int lastIndexRespawnPath;
 
     void RefreshSlowValues()
     {
-        nextLook -= Clock.UnscaledDelta;
-        if (nextLook > 0) return;
-        nextLook = 1;
+        timeToRefresh -= Clock.UnscaledDelta;
+        if (timeToRefresh > 0) return;
+        timeToRefresh = 1;
         (memory, managedMemory) = (App.MemoryInUse * Megabyte, App.ManagedMemoryInUse * Megabyte);
-        lanterns = GlobalParam.CheckPointsList.GetCheckPointsPerScene(Scenes.Active.Name).Count;
+        lanternCount = GlobalParam.CheckPointsList.GetCheckPointsPerScene(Scenes.Active.Name).Count;
     }
 
     void AppendAll()
@@ -58,6 +58,6 @@ public partial class buildTools
     {
         sb.Append(Plain, $"Glid dist : {hero.GetGlidingDistance()}\nwall jump count  : {SaveManager.GetSavedData().savedGameValues.GetWallJumpCount}\n");
         if (AdventureBehavior.singleton?.GetInstance() is not { } adventure) return;
-        sb.Append(Plain, $"Level checkpoint : {lanterns};Activate checkpoint : {adventure.GetCheckpointActivateValue}\nTime since startup : {adventure.GetElapsedTime()}\n");
+        sb.Append(Plain, $"Level checkpoint : {lanternCount};Activate checkpoint : {adventure.GetCheckpointActivateValue}\nTime since startup : {adventure.GetElapsedTime()}\n");
     }
 }

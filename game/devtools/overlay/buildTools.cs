@@ -8,7 +8,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
     public enum LogMode { None = 0, FPS = 1, Full = 2 }
 
     const float Smoothing = 0.1f, SlowFrame = 0.04f;            // share of a new frame time that enters the average; seconds from which a frame counts as slow
-    const float Silence = -80;                                  // decibels
+    const float MutedVolume = -80;                              // decibels
 
     public static Dictionary<string, int> maxPoolRefs;          // the largest size that each pool has reached
 
@@ -117,7 +117,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
     void ToggleMusic()
     {
         if (!muted) lastMusicVolume = GlobalAudioManager.GetMusicVolume();
-        GlobalAudioManager.SetMusicVolume(muted ? lastMusicVolume : Silence);
+        GlobalAudioManager.SetMusicVolume(muted ? lastMusicVolume : MutedVolume);
         muted = !muted;
     }
 

@@ -8,7 +8,7 @@ public class OpensMenu : Behaviour
     public string[] playbillsOf = [];       // levels whose first playbill counts as found
     public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the wall of playbills behaves as if it was opened from this menu
 
-    bool isKnown;                           // false until the first visit, which also shows the menu's tutorial
+    bool hasBeenVisited;                    // false until the first visit, which also shows the menu's tutorial
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -16,8 +16,8 @@ public class OpensMenu : Behaviour
         var purse = SaveManager.GetSavedData().savedGameValues;
         purse.AddCollectedKeys(keys - purse.GetAvalaibleKeysCount());
         purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
-        purse.needToDisplaySkillTutorial = purse.needToDisplaySkinTutorial = !isKnown;
-        isKnown = true;
+        purse.needToDisplaySkillTutorial = purse.needToDisplaySkinTutorial = !hasBeenVisited;
+        hasBeenVisited = true;
         foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
         PauseManager.PauseGame();
         hud.HideUI(null);

@@ -4,7 +4,7 @@ public class StandaloneStart : Behaviour
 {
     public const string HudName = "PlainHud";
 
-    const float Sky = 1000;                     // height in units from which a ray looks for the ground
+    const float SkyHeight = 1000;               // height in units from which a ray looks for the ground
 
     /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
     public static float? beginAt;
@@ -60,7 +60,7 @@ public class StandaloneStart : Behaviour
     static void MoveStart(float x)
     {
         var hits = new Hit[16];
-        int count = Physics.RayCast(new(x, beginBelow ?? Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        int count = Physics.RayCast(new(x, beginBelow ?? SkyHeight), -Vector2.UnitY, 2 * SkyHeight, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
         start.Transform.Position = new(x, (beginBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);

@@ -1,7 +1,7 @@
 /// A swaying lamp that sends a beam for as long as the hero beside it holds the beam's button.
 public class BeamLamp : Behaviour
 {
-    const float Ahead = 90, Sweep = 9, SweepSpeed = 2.5f; // degrees, degrees, radians a second
+    const float AheadAngle = 90, SweepAngle = 9, SweepSpeed = 2.5f; // degrees, degrees, radians a second
 
     public LaserWithInput laser;                        // the template of the beam
     public Transform lens;
@@ -9,7 +9,7 @@ public class BeamLamp : Behaviour
 
     public override void OnFrame()
     {
-        lens.Angle = Ahead + Sweep * (float.Sin(SweepSpeed * Clock.Now) - 0.5f);
+        lens.Angle = AheadAngle + SweepAngle * (float.Sin(SweepSpeed * Clock.Now) - 0.5f);
         if (!YardGuide.HeroNear(Transform, reach).Is(out var hero) || hero.PlayerInput?.Pressed(laser.actionNeeded) != true) return;
         var beam = PrefabPool.Instantiate(laser.Object, lens.Position, Quaternion.Identity);
         var held = beam.Get<LaserWithInput>();

@@ -62,7 +62,7 @@ class DummyState_Wait : DummyState
 
 class DummyState_Attack : DummyState
 {
-    const float Strikes = 0.56f, Stops = 0.8f, Ends = 1.1f;     // seconds into its clip
+    const float StrikeTime = 0.56f, StopTime = 0.8f, EndTime = 1.1f; // seconds into its clip
     const float RamForce = 260;
 
     bool hasStruck;
@@ -82,10 +82,10 @@ class DummyState_Attack : DummyState
     public override void FixedUpdateState()
     {
         base.FixedUpdateState();
-        if (timeSinceInState < Strikes) return;
+        if (timeSinceInState < StrikeTime) return;
         if (!hasStruck) Strike();
-        if (timeSinceInState >= Ends) StateMachine.TransitionTo(StateNames.NormalMovement);
-        else if (timeSinceInState >= Stops) Fight.AttackColliderOff();
+        if (timeSinceInState >= EndTime) StateMachine.TransitionTo(StateNames.NormalMovement);
+        else if (timeSinceInState >= StopTime) Fight.AttackColliderOff();
         else if (!Throws) controller.AddForceToRigidBody(new(RamForce * controller.GetSpriteDirection(), 0), false);
     }
 

@@ -1,7 +1,7 @@
 /// An apple on wings. When struck, it flies off, hits foes on its way, and flutters back. Its hits count as its striker's.
 public class FlyingApple : FightComponent
 {
-    const float Pull = 7, Bob = 1.2f, BobSpeed = 2.2f;  // force for each unit from home; units; radians a second
+    const float HomePull = 7, BobHeight = 1.2f, BobSpeed = 2.2f; // force for each unit from home; units; radians a second
     const float PushTime = 0.15f;                       // seconds
     const float DangerousSpeed = 14;                    // units a second
 
@@ -38,8 +38,8 @@ public class FlyingApple : FightComponent
 
     public override void OnPhysicsStep()
     {
-        var toHome = home + new Vector2(0, Bob * float.Sin(BobSpeed * Clock.Now)) - body.Position;
-        body.AddForce(Pull * toHome);
+        var toHome = home + new Vector2(0, BobHeight * float.Sin(BobSpeed * Clock.Now)) - body.Position;
+        body.AddForce(HomePull * toHome);
         edgeShape.Enabled = body.Velocity.Length() > DangerousSpeed && Vector2.Dot(body.Velocity, toHome) < 0;
     }
 

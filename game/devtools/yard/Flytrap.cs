@@ -5,7 +5,7 @@ public class Flytrap : Behaviour
 
     public Transform[] leaves = [];                             // each turns outward by its own angle
     public GrabbedNeedInputParam grip = new() { neededInputsCount = 8, damagePerSecond = 4 };
-    public float rest = 2.5f;                                   // seconds
+    public float restTime = 2.5f;                               // seconds
 
     PlayerControllerCustom prey;
     float hungryAt, angle = Open;
@@ -22,7 +22,7 @@ public class Flytrap : Behaviour
 
     public override void OnFrame()
     {
-        if (prey != null && !prey.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) (prey, hungryAt) = (null, Clock.Now + rest);
+        if (prey != null && !prey.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) (prey, hungryAt) = (null, Clock.Now + restTime);
         bool holds = prey != null && !prey.IsAnimatorStateWithTagActive("GrabbedInputNeeded_Liberation");
         float wanted = holds ? Shut + 5 * MathF.Sin(Clock.Now * 20) : prey != null || Clock.Now < hungryAt ? Limp : Open;
         float most = (prey != null ? Snap : OpeningSpeed) * Clock.Delta;

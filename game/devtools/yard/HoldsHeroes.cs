@@ -2,14 +2,14 @@
 public class HoldsHeroes : Behaviour
 {
     public float reach = 2;                             // units
-    public float seconds = 2, rest = 1.5f;              // seconds that he is held; seconds that he then has to get away
+    public float seconds = 2, escapeTime = 1.5f;        // seconds that he is held; seconds that he then has to get away
 
     float next;                                         // game time from which it can hold somebody again
 
     public override void OnFrame()
     {
         if (Clock.Now < next || !YardGuide.HeroNear(Transform, reach).Is(out var hero) || !hero.IsGrounded) return;
-        next = Clock.Now + seconds + rest;
+        next = Clock.Now + seconds + escapeTime;
         hero.RigidB2D.Velocity = default;
         hero.stateMachine.TransitionTo(StateNames.Trapped, seconds);
     }

@@ -2,7 +2,7 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last creature is beaten; between two that come out
-    const float Spacing = 9, WakeRange = 14, Sky = 40;  // units: between two creatures; from a hero to a sleeper that he wakes; over the ground, from where flyers come down
+    const float Spacing = 9, WakeRange = 14, SkyHeight = 40; // units: between two creatures; from a hero to a sleeper that he wakes; over the ground, from where flyers come down
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
@@ -46,10 +46,10 @@ public class Pen : Behaviour
     }
 
     static Vector3 Ground(Vector3 place) =>
-        Physics.RayCast(place.Flat() + new Vector2(0, Sky / 2), -Vector2.UnitY, Sky, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.WithZ(place.Z) : place;
+        Physics.RayCast(place.Flat() + new Vector2(0, SkyHeight / 2), -Vector2.UnitY, SkyHeight, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.WithZ(place.Z) : place;
 
     CustomBehavior Spawn(SceneObject kind, Vector3 ground) => (height > 0
-        ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * Sky, spawnTarget: ground + Vector3.UnitY * height)
+        ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * SkyHeight, spawnTarget: ground + Vector3.UnitY * height)
         : EnemiesManager.SpawnEnemy(kind, ground)).Get<CustomBehavior>();
 
     static IEnumerator<Wait> Sleep(AI2DController sleeper)

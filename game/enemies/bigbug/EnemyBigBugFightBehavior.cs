@@ -10,7 +10,7 @@ public class EnemyBigBugFightBehavior : EnemyState
     public float turnsAfter = 1.5f;                             // seconds with the nearest hero behind it, until it turns
 
     EnemySizeCategory sizeCategory;
-    float randomXValue, waitTime, attackWaitTime, specialAttackWaitTime, behindFor;
+    float randomXValue, waitTime, attackWaitTime, specialAttackWaitTime, timeHeroBehind;
 
     public override void Init()
     {
@@ -50,8 +50,8 @@ public class EnemyBigBugFightBehavior : EnemyState
     void TurnToHeroBehind()
     {
         bool isBehind = controller.ClosestHero.Is(out var hero) && Sign(hero.Transform.Position.X - Position.X) != controller.GetSpriteDirection();
-        behindFor = isBehind ? behindFor + Clock.Step : 0;
-        if (behindFor < turnsAfter) return;
+        timeHeroBehind = isBehind ? timeHeroBehind + Clock.Step : 0;
+        if (timeHeroBehind < turnsAfter) return;
         controller.SetAlwaysFace(true);                         // an attack has switched this off
         controller.FaceClosestHero();
     }

@@ -4,7 +4,7 @@ public partial class AI2DController
     const string Muzzle = "Bone_Projectile";
 
     /// Values of the body that a state may change until it ends.
-    readonly record struct Build(float Mass, float Drag, float AngularDrag, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
+    readonly record struct Build(float Mass, float Drag, float AngularDrag, float GravityScale, bool IsKinematic, Freeze Frozen, bool HandlesSlopes, bool AlignsToGround);
 
     CustomAnimator.CustomBoneFloat projectileAttackBone;
     Build? initialSettings;
@@ -45,13 +45,13 @@ public partial class AI2DController
         var body = RigidB2D;
         if (body == null) return;
         var made = initialSettings ??= new(body.Mass, body.Drag, body.AngularDrag, body.GravityScale, body.IsKinematic, body.Frozen, handleSlopes, alignToGround);
-        (body.Mass, body.Drag, body.AngularDrag, body.GravityScale) = (made.Mass, made.Drag, made.AngularDrag, made.Weight);
-        (body.IsKinematic, body.Frozen, handleSlopes, alignToGround) = (made.IsKinematic, made.Frozen, made.Slopes, made.Aligns);
+        (body.Mass, body.Drag, body.AngularDrag, body.GravityScale) = (made.Mass, made.Drag, made.AngularDrag, made.GravityScale);
+        (body.IsKinematic, body.Frozen, handleSlopes, alignToGround) = (made.IsKinematic, made.Frozen, made.HandlesSlopes, made.AlignsToGround);
         (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
         if (thrownCollider != null) thrownCollider.Active = false;
     }
 
-    public override Freeze OwnFreeze => initialSettings?.Frozen ?? base.OwnFreeze;
+    public override Freeze AlwaysFrozen => initialSettings?.Frozen ?? base.AlwaysFrozen;
 
     // Without this, an animator that was only switched off would carry on with the attack or turn that it was playing when the enemy was removed.
     void StopClips()

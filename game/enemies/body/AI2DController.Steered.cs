@@ -27,7 +27,7 @@ public partial class AI2DController
     /// Moves for one physics step, as fast as the stick is pushed; along a wall, if a wall push is given.
     public void Steer(float horizontal, Vector2 wallPush)
     {
-        var step = Step(horizontal, 1);
+        var step = StepParameters(horizontal, 1);
         step.overrideDir = wallPush;
         MovementUtility.AddForceX(ref step, debugDraws, LayerMask.Of(groundLayer, Layers.OnlyPlayerGround), IsGrounded);
         DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), GaitChange * Clock.Step);

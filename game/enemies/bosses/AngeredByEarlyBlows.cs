@@ -10,7 +10,7 @@ public class AngeredByEarlyBlows : Behaviour
     RollingStunState stun;
     float attackStunTime, stunFor;                              // seconds that he is usually open
     float lostTime;                                             // seconds that the next opening is shorter
-    int blows;
+    int earlyBlows;
     bool wasOpen;
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
@@ -25,22 +25,22 @@ public class AngeredByEarlyBlows : Behaviour
 
     void OnParry(object hit)
     {
-        if (hit is not FightComponent.HitInfo info || info.victim != Object || ++blows <= toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count) return;
-        lostTime = timeLostPerBlow * (blows - toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count);
+        if (hit is not FightComponent.HitInfo info || info.victim != Object || ++earlyBlows <= toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count) return;
+        lostTime = timeLostPerBlow * (earlyBlows - toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count);
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
     // Players who keep hammering and losing get a slightly longer opening each time; those who wait for his moment get all of it.
-    float OpenFor(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
+    float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
 
     // After an opening, he has forgotten the early blows.
     public override void OnFrame()
     {
         bool isOpen = machine.IsStateActive(StateNames.RollingStun) || attack is { isActive: true, subState: BearAttackState.SubState.Stun };
-        if (wasOpen && !isOpen) (blows, lostTime) = (0, 0);
+        if (wasOpen && !isOpen) (earlyBlows, lostTime) = (0, 0);
         wasOpen = isOpen;
         if (isOpen) return;
-        attack?.stunDuration = OpenFor(attackStunTime);
-        stun?.stunDuration = OpenFor(stunFor);
+        attack?.stunDuration = OpenTime(attackStunTime);
+        stun?.stunDuration = OpenTime(stunFor);
     }
 }

@@ -1,12 +1,12 @@
 // A boss withstands more when more people play. Players who only look on don't count, nor do friends played by the computer.
 public partial class BossFight
 {
-    const float LooksOnAfter = 12;              // seconds without a press
+    const float OnlookerIdleTime = 12;          // seconds without a press
 
     readonly float[] idleTimes = new float[PlayerNetSpawner.SlotCount];         // seconds for which each player has pressed nothing
 
-    FightComponent adjustedBoss;                // the boss whose damage was last changed by `givenRatio`
-    float givenRatio = 1;
+    FightComponent adjustedBoss;                // the boss whose damage was last changed by `appliedRatio`
+    float appliedRatio = 1;
 
     void CountFighters()
     {
@@ -16,12 +16,12 @@ public partial class BossFight
             if (slot is not { activated: true, isAI: false }) continue;
             people++;
             idleTimes[slot.index] = slot.Player.HeldAny() ? 0 : idleTimes[slot.index] + Clock.Delta;
-            if (idleTimes[slot.index] < LooksOnAfter) fighting++;
+            if (idleTimes[slot.index] < OnlookerIdleTime) fighting++;
         }
         if (!Boss.Is(out var boss) || !boss.Fight.Is(out var fight)) return;
-        if (fight != adjustedBoss) (adjustedBoss, givenRatio) = (fight, 1);
+        if (fight != adjustedBoss) (adjustedBoss, appliedRatio) = (fight, 1);
         float ratio = Controller2DFightComponent.BossDamageRatio(Math.Max(1, fighting)) / Controller2DFightComponent.BossDamageRatio(people);
-        fight.receiveDamageRatio *= ratio / givenRatio;
-        givenRatio = ratio;
+        fight.receiveDamageRatio *= ratio / appliedRatio;
+        appliedRatio = ratio;
     }
 }

@@ -1,8 +1,8 @@
 // Once the boss is beaten, nothing can hurt the heroes until his last scene is over: a shot still in the air would spoil the victory.
 public partial class BossFight
 {
-    const float SceneComes = 30;                // seconds to wait at most for the last scene
-    const float HelperRange = 80, Deadly = 999; // units within which his helpers are beaten with him; damage that beats each of them
+    const float MaxSceneWait = 30;              // seconds to wait at most for the last scene
+    const float HelperRange = 80, DeadlyDamage = 999; // units within which his helpers are beaten with him; damage that beats each of them
 
     public Activable afterLastScene;            // switched on after the last scene
 
@@ -36,12 +36,12 @@ public partial class BossFight
 
     void DefeatHelper(CustomBehavior called)
     {
-        if (Vector3.Distance(called.Transform.Position, Transform.Position) < HelperRange) called.HealthManager.ApplyDamage(Deadly, Object);
+        if (Vector3.Distance(called.Transform.Position, Transform.Position) < HelperRange) called.HealthManager.ApplyDamage(DeadlyDamage, Object);
     }
 
     IEnumerator<Wait> RunEnding()
     {
-        for (float waited = 0; waited < SceneComes && !CinematicManager.isInCinematic; waited += Clock.Delta)
+        for (float waited = 0; waited < MaxSceneWait && !CinematicManager.isInCinematic; waited += Clock.Delta)
         {
             ShelterAll();
             yield return Wait.NextFrame;

@@ -27,7 +27,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
     Routine beginning;
-    float[] lives = [];                         // the boss's full life in each step, kept because his body may be gone by then
+    float[] fullLives = [];                     // the boss's full life in each step, kept because his body may be gone by then
 
     /// The running step; below 0 before and after the fight.
     public int CurrentStep { get; private set; } = -1;
@@ -193,9 +193,9 @@ public partial class BossFight : Activable, IChecked, IPreloads
 
     void MeasureLives()
     {
-        lives = new float[steps.Length];
+        fullLives = new float[steps.Length];
         for (int i = 0; i < steps.Length; i++)
-            lives[i] = steps[i].boss.Is(out var boss) && boss.Get<HealthManager>().Is(out var health) ? health.maxLife : i > 0 ? lives[i - 1] : 0;
+            fullLives[i] = steps[i].boss.Is(out var boss) && boss.Get<HealthManager>().Is(out var health) ? health.maxLife : i > 0 ? fullLives[i - 1] : 0;
     }
 
     // A boss who is still putting his pieces together shows no life yet.
@@ -210,9 +210,9 @@ public partial class BossFight : Activable, IChecked, IPreloads
         for (int i = 0; i < steps.Length; i++)
         {
             float end = EndLifeOf(i);
-            all += lives[i] * (steps[i].life - end);
-            if (i == step) left += lives[i] * Math.Clamp(life - end, 0, steps[i].life - end);
-            else if (i > step) left += lives[i] * (steps[i].life - end);
+            all += fullLives[i] * (steps[i].life - end);
+            if (i == step) left += fullLives[i] * Math.Clamp(life - end, 0, steps[i].life - end);
+            else if (i > step) left += fullLives[i] * (steps[i].life - end);
         }
         return all > 0 ? left / all : 0;
     }

@@ -5,7 +5,7 @@ public class OpensLonger : Behaviour
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
     const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // longer openings, as multiples of the usual ones: added for each lost hero; the limit
 
-    static readonly Dictionary<string, int> lost = new();       // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
+    static readonly Dictionary<string, int> lostHeroes = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 
     CustomBehavior body;
 
@@ -27,19 +27,19 @@ public class OpensLonger : Behaviour
     void OnHeroBeaten(object hero)
     {
         if (hero is Custom2DController beaten && PlayerNetSpawner.IsFriend(beaten)) return;
-        lost[Name] = lost.GetValueOrDefault(Name) + 1;
+        lostHeroes[Name] = lostHeroes.GetValueOrDefault(Name) + 1;
         UpdateFactor();
     }
 
     void UpdateFactor()
     {
-        int each = lost.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        int each = lostHeroes.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
         if (DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) each += LossesBeforeEasing;
         Factor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
     }
 
     public override void OnFrame()
     {
-        if (body.IsDead) lost.Remove(Name);
+        if (body.IsDead) lostHeroes.Remove(Name);
     }
 }

@@ -3,8 +3,8 @@ public class WeakSpotSign : Behaviour
 {
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
 
-    const float HintStays = 5;                                  // seconds
-    const float Blink = 0.15f;                                  // seconds for which he may seem closed between a blow and his next motion
+    const float HintTime = 5;                                   // seconds
+    const float MaxBlinkTime = 0.15f;                           // seconds for which he may seem closed between a blow and his next motion
 
     [Needed] public AI2DController boss;
     [Needed] public Transform spot;
@@ -44,7 +44,7 @@ public class WeakSpotSign : Behaviour
     {
         if (hintID == "") return true;
         if (!PlayerUI.Current.Is(out var hud) || !hud.CanShowFoeHint || !boss.ClosestHero.Is(out var hero)) return false;
-        hud.ShowHintOnce(hintID, $"{hintID} {spot.Name}", hero, HintStays, about: boss.Transform);
+        hud.ShowHintOnce(hintID, $"{hintID} {spot.Name}", hero, HintTime, about: boss.Transform);
         return true;
     }
 
@@ -63,7 +63,7 @@ public class WeakSpotSign : Behaviour
 
     bool IsOpen()
     {
-        bool wasOpen = Clock.Now - openAt < Blink;
+        bool wasOpen = Clock.Now - openAt < MaxBlinkTime;
         var shown = boss.Animator.State();
         bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
         foreach (string state in openStates) isOpen |= shown.IsName(state);

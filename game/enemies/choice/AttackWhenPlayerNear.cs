@@ -32,11 +32,11 @@ public class AttackWhenPlayerNear : Behaviour
     public override void OnFrame()
     {
         if (currentCooldown > 0) currentCooldown -= Clock.Delta;
-        else if (CanStrike && FirstHeroInReach().Is(out var hero) && Provokes(hero)) Fire(hero);
+        else if (CanStrike && FirstHeroInReach().Is(out var hero) && Provokes(hero)) StartAttack(hero);
     }
 
     bool CanStrike => controller != null && !controller.IsDead && (!onlyGrounded || controller.IsGrounded)
-        && Passes(controller.stateMachine, stateTestType, onlyTriggerInThisStates, stateDoNotTrigger);
+        && PassesStateTest(controller.stateMachine, stateTestType, onlyTriggerInThisStates, stateDoNotTrigger);
 
     Custom2DController FirstHeroInReach()
     {
@@ -51,9 +51,9 @@ public class AttackWhenPlayerNear : Behaviour
     }
 
     bool Provokes(Custom2DController hero) => !(hero.IsGrounded ? onlyPlayerNotGrounded : onlyPlayerGrounded)
-        && Passes(hero.stateMachine, playerTargetStateTestType, playerTargetOnlyTriggerInThisStates, playerTargetStateDoNotTrigger);
+        && PassesStateTest(hero.stateMachine, playerTargetStateTestType, playerTargetOnlyTriggerInThisStates, playerTargetStateDoNotTrigger);
 
-    static bool Passes(StateMachine machine, StateTestType test, string[] allowed, string[] forbidden) =>
+    static bool PassesStateTest(StateMachine machine, StateTestType test, string[] allowed, string[] forbidden) =>
         machine != null && (test == StateTestType.OnlyInState ? IsInAny(machine, allowed) : !IsInAny(machine, forbidden));
 
     static bool IsInAny(StateMachine machine, string[] tags)
@@ -66,7 +66,7 @@ public class AttackWhenPlayerNear : Behaviour
         return false;
     }
 
-    void Fire(Custom2DController hero)
+    void StartAttack(Custom2DController hero)
     {
         currentCooldown = cooldown;
         if (atkTypeToTrigger == AtkTypeToTrigger.GoToState) controller.stateMachine.TransitionTo(stateToGo, hero);

@@ -14,7 +14,7 @@ public static partial class VisibilityUtility
         public readonly bool IsBeatenBy(EnemyAttack other, float allChances) => attack is null || other.rangeBonus < attack.rangeBonus
             || other.rangeBonus == attack.rangeBonus && Dice.Shared.Chance(other.chanceToHappenRatio / allChances);
 
-        public void Take(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.AttackParamFor(index));
+        public void ReplaceWith(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.AttackParamFor(index));
     }
 
     /// `overrideTime` is the wait while no attack reaches; -1 for the usual one.
@@ -29,9 +29,9 @@ public static partial class VisibilityUtility
         var way = controller.GetClosestPlayerPosition(controller.GetPosition()) - controller.GetPosition();
         float distance = hasHeroes ? way.Length() : float.MaxValue;
         if (best.attack is null || directionNeeded && !(hasHeroes && Sign(way.X) == controller.GetSpriteDirection()))
-            return TryFromAfar(controller, distance, ref wait, overrideTime);
+            return TrySpecificAttack(controller, distance, ref wait, overrideTime);
         return HasWaited(controller, ref wait) && hasHeroes
-            && Begin(controller, best, distance, string.IsNullOrEmpty(best.attack.overrideStateToGo) ? stateName : best.attack.overrideStateToGo);
+            && BeginAttack(controller, best, distance, string.IsNullOrEmpty(best.attack.overrideStateToGo) ? stateName : best.attack.overrideStateToGo);
     }
 
     static Candidate FindAttack(AI2DController controller, in EnemySizeCategory category, List<EnemyAttackSetType> excluded, bool directionNeeded)
@@ -45,7 +45,7 @@ public static partial class VisibilityUtility
             {
                 var attack = set.attacks[i];
                 if (!attack.CanBeUsed() || attack.onlyWithoutAllies && EnemiesManager.HasCompany(controller) || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
-                if (Reaches(attack, controller, category, directionNeeded) && best.IsBeatenBy(attack, GetTotalChanceToHappenSameRange(fight, attack.rangeBonus))) best.Take(set, i);
+                if (Reaches(attack, controller, category, directionNeeded) && best.IsBeatenBy(attack, GetTotalChanceToHappenSameRange(fight, attack.rangeBonus))) best.ReplaceWith(set, i);
             }
         }
         return best;
@@ -65,12 +65,12 @@ public static partial class VisibilityUtility
                 float reach = fight.attackRangeFactor * WideReach * (category.Reach + attack.rangeBonus);
                 if (!attack.CanBeUsed() || !IsClosestPlayerCloseEnoughToAttackNeedDirection(controller, reach, out direction, fight.maxYRange + attack.rangeYBonus)) continue;
                 var side = direction > 0 != controller.WalkOnRoof() ? EnemyAttackSetType.Normal : EnemyAttackSetType.OtherSide;
-                if (set.type == side && best.IsBeatenBy(attack, GetTotalChanceToHappen(fight))) best.Take(set, i);
+                if (set.type == side && best.IsBeatenBy(attack, GetTotalChanceToHappen(fight))) best.ReplaceWith(set, i);
             }
 
         float distance = controller.ClosestHero.Is(out var hero) ? Vector3.DistanceSquared(hero.GetPosition(), controller.GetPosition()) : float.MaxValue;
-        if (best.attack is null) return TryFromAfar(controller, distance, ref wait, -1);
-        return HasWaited(controller, ref wait) && Begin(controller, best, distance, StateNames.Attack);
+        if (best.attack is null) return TrySpecificAttack(controller, distance, ref wait, -1);
+        return HasWaited(controller, ref wait) && BeginAttack(controller, best, distance, StateNames.Attack);
     }
 
     static bool IsStanding(AI2DController controller) => controller.IsGrounded && !controller.IsJumping;
@@ -83,7 +83,7 @@ public static partial class VisibilityUtility
             fight.maxYRange + attack.rangeYBonus, directionNeeded, controller.Heroes);
     }
 
-    static bool TryFromAfar(AI2DController controller, float distance, ref float wait, float overrideTime)
+    static bool TrySpecificAttack(AI2DController controller, float distance, ref float wait, float overrideTime)
     {
         if (AtLeastOneSpecificAttack(controller.enemyFight, distance) && EnemiesManager.CanStrikeNow(controller))
         {
@@ -121,9 +121,9 @@ public static partial class VisibilityUtility
     }
 
     static bool LacksRoom(AI2DController controller) =>
-        controller.ClosestHero.Is(out var hero) && controller.GetXDistanceToTarget(hero.GetRigidPosition()) < controller.enemyFight.roomToAttack;
+        controller.ClosestHero.Is(out var hero) && controller.GetXDistanceToTarget(hero.GetRigidPosition()) < controller.enemyFight.minAttackDistance;
 
-    static bool Begin(AI2DController controller, in Candidate chosen, float distance, string state)
+    static bool BeginAttack(AI2DController controller, in Candidate chosen, float distance, string state)
     {
         if (ChooseSpecificAttack(controller, distance)) return true;
         chosen.attack.AttackUsed();

@@ -2,7 +2,7 @@
 public class EnemyGroundBaseState : EnemyState
 {
     const float LoopEnd = 0.95f;
-    const float LeaningInAttack = 3;                            // times as fast as otherwise
+    const float AlignFactorInAttack = 3;                        // times as fast as otherwise
 
     public bool alwaysInCombatLineIdleAnim;
 
@@ -21,7 +21,7 @@ public class EnemyGroundBaseState : EnemyState
         base.FixedUpdateState();
         if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
         if (controller.alignToGround)
-            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? LeaningInAttack : 1);
+            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? AlignFactorInAttack : 1);
         controller.StickOnMovingPlatform();
     }
 }

@@ -17,7 +17,7 @@ public partial class EnemyGroundDead
 
     /// Called for beaten enemies, even those that lie there to be ridden.
     public void DropLights(CustomBehavior beaten, SceneObject by) =>
-        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).From(beaten, by);
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).DropFrom(beaten, by);
 
     void LeaveThingsBehind()
     {

@@ -97,7 +97,7 @@ public partial class EnemyGroundDead : EnemyState
         controller.EffectiveDestroySelf();
     }
 
-    void StopTumbling() => (Body.AngularVelocity, Body.Frozen) = (0, controller.OwnFreeze);
+    void StopTumbling() => (Body.AngularVelocity, Body.Frozen) = (0, controller.AlwaysFrozen);
 
     public override void Exit()
     {

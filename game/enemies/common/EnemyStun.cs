@@ -12,12 +12,12 @@ public class EnemyStun : EnemyState
     string shaderPresetToApply, shownPreset;                    // two, because a new stun names its preset before the old stun is left
     string nextStateTag;
     bool animFreezeFinished, physicFreezeFinished, animFreezeApplyied, hitAnimStarted;
-    (Vector2 Velocity, Freeze Constraints)? held;
+    (Vector2 Velocity, Freeze Constraints)? bodyBeforeStun;
 
     public override void Init()
     {
         base.Init();
-        (animDuration, physicDuration, shaderPresetToApply, shownPreset, cannotDefend, held) = (0, 0, null, null, false, null);
+        (animDuration, physicDuration, shaderPresetToApply, shownPreset, cannotDefend, bodyBeforeStun) = (0, 0, null, null, false, null);
     }
 
     public override bool TransitionOverride(string tag) => !controller.IsDead;
@@ -34,7 +34,7 @@ public class EnemyStun : EnemyState
         controller.Frozen = true;
         if (physicDuration > 0 && delayVelocityAtEndOfStun)
         {
-            held = (Body.Velocity, Body.Frozen);
+            bodyBeforeStun = (Body.Velocity, Body.Frozen);
             (Body.Velocity, Body.Frozen) = (Vector2.Zero, Freeze.All);
         }
         animFreezeApplyied = hitAnimStarted = false;
@@ -61,7 +61,7 @@ public class EnemyStun : EnemyState
         bool fliesFree = leaveStateIfNotInHitAnim && hitAnimStarted && !controller.IsGrounded && !reels;
         if (fliesFree || animFreezeFinished && physicFreezeFinished && !(controller.IsGrounded && reels))
         {
-            Leave();
+            LeaveStun();
             return;
         }
         if (!animFreezeFinished) HoldPose(reels);
@@ -94,13 +94,13 @@ public class EnemyStun : EnemyState
         }
         physicFreezeFinished = Fight.CanApplyDamage = true;
         controller.Frozen = false;                              // or the push that comes now couldn't lift it
-        if (held is not { } before) return;
+        if (bodyBeforeStun is not { } before) return;
         Body.Frozen = before.Constraints;
         Body.Velocity += before.Velocity;
     }
 
     // A bomb whose fuse is out stays like that, and a flying enemy goes on flying. An interrupted attack isn't taken up again.
-    void Leave()
+    void LeaveStun()
     {
         if (StateMachine.previousState is ExplosiveStoppedState || StateMachine is EnemyGroundAndAirStatemachine && StateMachine.previousState is not (null or EnemyStun or EnemyState { IsStrike: true }))
             StateMachine.TransitionToPreviousState();
@@ -122,9 +122,9 @@ public class EnemyStun : EnemyState
     {
         controller.Frozen = Fight.DelayCanApplyDamage = false;
         controller.UnFreezeAnimation();
-        Body.Frozen = controller.OwnFreeze;
+        Body.Frozen = controller.AlwaysFrozen;
         if (shownPreset is not null && controller.AnimationEventHandler.Is(out var looks)) looks.RemoveSkeletonShaderPreset(shownPreset);
-        (shownPreset, held) = (null, null);
+        (shownPreset, bodyBeforeStun) = (null, null);
         if (nextStateTag != StateNames.Stun) controller.OnExitStrongStun?.Invoke();
         base.Exit();
     }

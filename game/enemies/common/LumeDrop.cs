@@ -1,16 +1,16 @@
 /// The lights that fall from a beaten enemy: how many, and for whom.
-public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Least, int Most, int CheckpointValue, float PowerShare)
+public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int MinLumes, int MaxLumes, int CheckpointValue, float PowerShare)
 {
     public bool OnlyPower { get; init; }                        // no hearts
 
-    const float NearTheScreen = 1.5f;                           // times the size of the view
+    const float ViewScale = 1.5f;                               // times the size of the view
 
-    public void From(CustomBehavior beaten, SceneObject killer)
+    public void DropFrom(CustomBehavior beaten, SceneObject killer)
     {
         var place = beaten.Transform.Position;
-        if (PlayerCamera.singleton == null || !PlayerCamera.IsInCameraScaled(place, NearTheScreen) || !Dice.Shared.Chance(Chance)) return;
+        if (PlayerCamera.singleton == null || !PlayerCamera.IsInCameraScaled(place, ViewScale) || !Dice.Shared.Chance(Chance)) return;
         var hero = killer != null ? killer.Get<Custom2DController>() : null;
-        for (int left = Dice.Shared.Int(Least, Most + 1); left > 0; left--) DropOne(place, hero);
+        for (int left = Dice.Shared.Int(MinLumes, MaxLumes + 1); left > 0; left--) DropOne(place, hero);
     }
 
     void DropOne(Vector3 place, Custom2DController hero)
@@ -20,7 +20,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Lea
         else if (hero == null) return;
         else if (Dice.Shared.Chance(PowerShare))
         {
-            if (HasPower(hero) && !PlayerNetSpawner.AreChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
+            if (HasPower(hero) && !PlayerNetSpawner.AreHeroesChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
         else if (!OnlyPower && hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
     }

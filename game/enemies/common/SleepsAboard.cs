@@ -11,12 +11,12 @@ public class SleepsAboard : Behaviour
     public override void OnPhysicsStep()
     {
         bool sleeps = sleeper.IsIn(StateNames.WaitForTrigger);
-        if (sleeps) Lie();
+        if (sleeps) MoveToBed();
         else if (hasSlept) Enabled = false;
         hasSlept |= sleeps;
     }
 
-    void Lie()
+    void MoveToBed()
     {
         sleeper.SetPosition(bed.Position);
         hearingZone.Position = bed.Position;

@@ -41,7 +41,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     {
         if (init) return;
         init = true;
-        ForgetEvents();
+        UnsubscribeEvents();
         controller.OnEnterStrongStun += RemoveFxAndExploseOnContact;
         controller.OnExitStrongStun += AddFxAndExploseOnContact;
         controller.OnUnspawn += RemoveFxAndExploseOnContact;
@@ -50,10 +50,10 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         Thrown.OnEnterThrown += GoToBouncing;
 
         activeDelay.Stop();
-        activeDelay = controller.Run(LightSoon());
+        activeDelay = controller.Run(LightFuseAfterDelay());
     }
 
-    void ForgetEvents()
+    void UnsubscribeEvents()
     {
         controller.OnEnterStrongStun -= RemoveFxAndExploseOnContact;
         controller.OnExitStrongStun -= AddFxAndExploseOnContact;
@@ -65,7 +65,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     EnemyGroundThrown Thrown => ((EnemyGenericStateMachine)StateMachine).thrown;
 
-    IEnumerator<Wait> LightSoon()
+    IEnumerator<Wait> LightFuseAfterDelay()
     {
         yield return Wait.Seconds(FuseDelay);
         while (controller.customAnimator != null && !controller.customAnimator.initDone) yield return Wait.NextFrame;
@@ -81,13 +81,13 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         if (!burns && wickFxName is not ("" or "None"))
         {
             spawnedWickFxFlag = true;
-            FxSpawner.SpawnFx(wickFxName, controller, TakeSpark);
+            FxSpawner.SpawnFx(wickFxName, controller, ReceiveSpark);
         }
         Switch(glowFeedBack, true);
     }
 
     // The spark may have been put out before its effect arrived.
-    void TakeSpark(SceneObject spark)
+    void ReceiveSpark(SceneObject spark)
     {
         if (spawnedWickFxFlag) spawnedWickFx = spark;
         else PrefabPool.Release(spark);
@@ -102,11 +102,11 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     // ---- the touch
 
-    bool Flies => IsIn(StateNames.Bouncing) || IsIn(StateNames.Thrown);
+    bool IsInFlight => IsIn(StateNames.Bouncing) || IsIn(StateNames.Thrown);
 
     public void ActivateExploseOnContact()
     {
-        if (exploseOnContact == null || currentlyExploseOnContact || !Flies) return;
+        if (exploseOnContact == null || currentlyExploseOnContact || !IsInFlight) return;
         currentlyExploseOnContact = true;
         exploseOnContact.Object.Active = true;                  // heroes who touch the bomb already count too
         exploseOnContact.StartCollidingEvent += Explose;

@@ -83,11 +83,11 @@ public class ExplosiveStoppedState : EnemyState
     {
         reactivateExploRun.Stop();
         if (!nextStateIsGrabbed) Relight();
-        else reactivateExploRun = controller.Run(StayOutInHands(timeSinceInState));
+        else reactivateExploRun = controller.Run(RelightAfterGrab(timeSinceInState));
         base.Exit();
     }
 
-    IEnumerator<Wait> StayOutInHands(float time)
+    IEnumerator<Wait> RelightAfterGrab(float time)
     {
         var hands = (EnemyGroundGrabbed)StateMachine.GetState(StateNames.Grabbed);
         do

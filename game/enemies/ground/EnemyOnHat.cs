@@ -4,12 +4,12 @@ public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
     const float SlowEffectTime = 0.2f;                          // seconds that his slowness lasts: it is renewed as long as the enemy sits there
-    const float LeastSpeed = 0.35f;                             // share of his own speed, however many sit there
+    const float MinSpeedRatio = 0.35f;                          // share of his own speed, however many sit there
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
     public float leapTime = 0.45f;                              // seconds of its leap, during which a blow still catches it
-    public float speedRatioEach = 0.7f;                         // share of his speed that each enemy on his hat leaves him
+    public float speedRatioPerRider = 0.7f;                     // share of his speed that each enemy on his hat leaves him
     public float boredAfter = 7;                                // seconds
     public float hatHeight = 2.3f, thickness = 1.9f;            // units from the middle of his head to the top of his hat; units from one enemy to the next
     public string leapSound = "", hintID = "";
@@ -21,7 +21,7 @@ public class EnemyOnHat : EnemyInFightState
     Vector2 from;
     float leapsAgainAt;                                         // game time
 
-    bool IsUnderWay => timeSinceInState < leapTime;
+    bool IsLeaping => timeSinceInState < leapTime;
 
     public override void Init()
     {
@@ -84,7 +84,7 @@ public class EnemyOnHat : EnemyInFightState
         var seat = hero.GetBonePosition("head", 1).Flat() + new Vector2(0, hatHeight + below * thickness);
         controller.SetPosition((Blend(from, seat, way) + new Vector2(0, arc)).WithZ(controller.Transform.Position.Z));
         Body.Velocity = Vector2.Zero;
-        if (IsUnderWay) return;
+        if (IsLeaping) return;
         if (!IsPlaying("Taunt")) controller.AnimatorPlay("Taunt");
         hero.ReceiveBonus(BonusType.Speed, speed, SlowEffectTime, null, false);
         if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
@@ -99,7 +99,7 @@ public class EnemyOnHat : EnemyInFightState
             if (rider == this) below = all;
             if (rider.hero == hero) all++;
         }
-        return (below, float.Max(MathF.Pow(speedRatioEach, all), LeastSpeed));
+        return (below, float.Max(MathF.Pow(speedRatioPerRider, all), MinSpeedRatio));
     }
 
     void FallOff()

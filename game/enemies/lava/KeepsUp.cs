@@ -2,7 +2,7 @@
 public class KeepsUp : Behaviour
 {
     public SpawnerReference friends;
-    public float leftBehind = 24;                           // units from its hero at which an ember is left behind
+    public float leftBehindDistance = 24;                   // units from its hero at which an ember is left behind
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each ember
     public Activable[] onNewEmber = [];                     // switched on to make friends of them
@@ -10,11 +10,11 @@ public class KeepsUp : Behaviour
     public ToggleActivable waitToggle;                      // while this is on, they stay at the place below
     public Transform waitingPlace;
 
-    int known;
+    int knownFriendCount;
 
     public override void OnFrame()
     {
-        Befriend();
+        HandleNewEmbers();
         int count = 0;
         bool stay = waitToggle is { activated: true };
         foreach (var each in friends.References)
@@ -23,7 +23,7 @@ public class KeepsUp : Behaviour
             ember.maxSpeed = speed;
             if (stay) (ember.targetPlayer, ember.target) = (false, waitingPlace);
             else if (!ember.targetPlayer) ember.GoForHeroes(asFriend: true);
-            if (!stay && Nearest(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehind)
+            if (!stay && NearestHeroTo(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehindDistance)
                 ember.RigidB2D.Position = hero.GetPosition().Flat() + new Vector2(-3 * hero.GetSpriteDirection() * (1 + count % 3), 2);
             if (count < lights.Length) lights[count++].Transform.Position = ember.GetPosition() + new Vector3(0, 2, 0.4f);
         }
@@ -38,17 +38,17 @@ public class KeepsUp : Behaviour
         foreach (var light in lights) light.Active = false;
     }
 
-    void Befriend()
+    void HandleNewEmbers()
     {
         int come = friends.References.Count;
-        if (come > known)
+        if (come > knownFriendCount)
         {
             foreach (var each in onNewEmber) each.Activate();
             foreach (var each in friends.References)
                 foreach (var thing in ignoredColliders) Physics.Ignore(((SceneObject)each).Get<Collider>(), thing);
         }
-        known = come;
+        knownFriendCount = come;
     }
 
-    static Custom2DController Nearest(LavaMonsterBehavior ember) => RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(EnemiesManager.MyInstance.playersList, ember.GetPosition());
+    static Custom2DController NearestHeroTo(LavaMonsterBehavior ember) => RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(EnemiesManager.MyInstance.playersList, ember.GetPosition());
 }

@@ -13,7 +13,7 @@ public partial class LavaMonsterBehavior
     const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // units from its foot up that must be in the ground: to begin swimming; to go on until it comes out
     const float RiseSpeed = 20;                                 // units a second at which it comes out
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
-    const float UnitsOfForce = 0.01f;                           // units that a force of 1 moves it in a step, if it is moved directly
+    const float UnitsPerForce = 0.01f;                          // units that a force of 1 moves it in a step, if it is moved directly
 
     public float maxVisibility = 20;                            // units within which it goes after its target
     public float maxSpeed = 5, acceleration = 50;
@@ -155,7 +155,7 @@ public partial class LavaMonsterBehavior
             RigidB2D.AddForce(force);
             return;
         }
-        translateOffset += UnitsOfForce * force;
+        translateOffset += UnitsPerForce * force;
         var step = translateOffset.Length() > maxTranslateSpeed ? Unit(translateOffset) * maxTranslateSpeed : translateOffset;
         RigidB2D.Position += step;
         translateOffset -= step;
@@ -164,6 +164,6 @@ public partial class LavaMonsterBehavior
     public void AddTorqueToRigidBody(float torque)
     {
         if (movementMode == MovementMode.Forces) RigidB2D.AddTorque(torque);
-        else RigidB2D.Angle += UnitsOfForce * torque;
+        else RigidB2D.Angle += UnitsPerForce * torque;
     }
 }

@@ -5,7 +5,7 @@ public partial class LavaMonsterBehavior
 {
     static readonly Predicate<Custom2DController> isLost = static hero => hero == null || hero.Invisible;
 
-    const float BehindFighters = 0.4f;                          // units farther back, so that friends hide nobody
+    const float FriendDepthOffset = 0.4f;                       // units farther back, so that friends hide nobody
 
     public bool targetPlayer;                                   // it is after the nearest hero; if off, after the target that the level gives it
     public Transform target;
@@ -14,7 +14,7 @@ public partial class LavaMonsterBehavior
     Transform overrideTarget;
     CustomBehavior overrideVictim;
     float effectiveChangeEnemyTargetCD;                         // seconds
-    bool isSent;                                                // it was sent to a thing, and gets there however high that is
+    bool isSentToPlace;                                         // it was sent to a thing, and gets there however high that is
 
     public bool allyOfPlayer { get; private set; }
 
@@ -47,7 +47,7 @@ public partial class LavaMonsterBehavior
         if (ally) EventManager.AddListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
         else EventManager.RemoveListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
         if (Fight is LavaMonsterFight fight) fight.SetHurtsFoes(ally);
-        if (graphics != null) graphics.Transform.LocalPosition += new Vector3(0, 0, ally ? BehindFighters : -BehindFighters);
+        if (graphics != null) graphics.Transform.LocalPosition += new Vector3(0, 0, ally ? FriendDepthOffset : -FriendDepthOffset);
     }
 
     public void OnPlayerHitEnemy(object sender)
@@ -74,13 +74,13 @@ public partial class LavaMonsterBehavior
         }
     }
 
-    float CurrentGravityScale => isSent ? 0 : templateSettings.Weight;
+    float CurrentGravityScale => isSentToPlace ? 0 : templateSettings.Weight;
 
     /// Makes it nobody's friend, and sends it to that place only, however high that is.
     public void GoFor(Transform place)
     {
         SetPlayerAlly(false);
-        (targetPlayer, target, isSent) = (false, place, place != null);
+        (targetPlayer, target, isSentToPlace) = (false, place, place != null);
         if (RigidB2D != null) RigidB2D.GravityScale = CurrentGravityScale;
     }
 
@@ -88,7 +88,7 @@ public partial class LavaMonsterBehavior
     public void GoForHeroes(bool asFriend)
     {
         SetPlayerAlly(asFriend);
-        (targetPlayer, isSent) = (true, false);
+        (targetPlayer, isSentToPlace) = (true, false);
         if (RigidB2D != null) RigidB2D.GravityScale = CurrentGravityScale;
     }
 }

@@ -31,7 +31,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     const int MostSkins = 10;
 
     /// The template's values for things that change while an ember is in use.
-    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture, float Speed);
+    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 GraphicsPosition, float Speed);
 
     Build templateSettings;
     SkinProbability skin;
@@ -92,7 +92,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         SetPlayerAlly(false);
         (target, targetPlayer, overrideTarget, maxSpeed) = (templateSettings.Target, templateSettings.TargetsPlayer, null, templateSettings.Speed * speedFactor);
         StandStill();
-        (noMovement, swims, isSent, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
+        (noMovement, swims, isSentToPlace, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
         CancelCalls(nameof(MovementAgain));
         if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.AngularVelocity, RigidB2D.Angle) = (templateSettings.Weight, 0, 0);
         if (HealthManager != null) HealthManager.SetFullLife();
@@ -120,7 +120,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         var tuning = GlobalGameParam.singleton;
         float most = tuning.maxZRandomEnemies, depth = Dice.Shared.Float(-most, most);
         if (graphics != null && most > 0)
-            graphics.Transform.LocalPosition = templateSettings.Picture + new Vector3(0, Sign(depth) * tuning.maxYRandomEnemies * MathF.Abs(depth) / most, 0);
+            graphics.Transform.LocalPosition = templateSettings.GraphicsPosition + new Vector3(0, Sign(depth) * tuning.maxYRandomEnemies * MathF.Abs(depth) / most, 0);
         return depth;
     }
 
@@ -161,7 +161,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         FxSpawner.SpawnFx(toSpawnOnDeath, GetPosition() with { Z = Transform.Position.Z }, GetRotation(), shown => shown.Transform.LocalScale = scale);
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
         SetPlayerAlly(false);
-        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio) { OnlyPower = true }.From(this, killer);
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio) { OnlyPower = true }.DropFrom(this, killer);
         AnimatorPlay("Death");
         PrefabPool.Release(Object);
     }

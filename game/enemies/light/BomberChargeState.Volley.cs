@@ -13,7 +13,7 @@ public partial class BomberChargeState
 
     public ProjectileData[] allSpawnedProjectiles = [];
 
-    readonly TrajectoryParam launch = new();
+    readonly TrajectoryParam trajectory = new();
 
     public override List<BundleReference> BundleReferences => [.. allSpawnedProjectiles.Where(static shot => shot?.projectileBundle is not null).Select(static shot => shot.projectileBundle)];
 
@@ -64,13 +64,13 @@ public partial class BomberChargeState
 
     void Launch(Projectile flight, ProjectileData shot, Vector3 from, Vector2 aim)
     {
-        (launch.target, launch.baseTrajectory, launch.overrideTarget) = ((from.Flat() + aim).WithZ(0), aim, false);
-        (launch.initialForceFactor, launch.setZToZero) = (1, shot.setZToZero);
+        (trajectory.target, trajectory.baseTrajectory, trajectory.overrideTarget) = ((from.Flat() + aim).WithZ(0), aim, false);
+        (trajectory.initialForceFactor, trajectory.setZToZero) = (1, shot.setZToZero);
         if (shot.flipDependingOnDirection && flight.projectileType is Projectile.ProjectileMovementType.NeedTarget or Projectile.ProjectileMovementType.InitialForce)
         {
             var size = flight.Transform.LocalScale;
             flight.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(aim.X) };
         }
-        flight.InitTrajectoryParam(launch, changeInitialForce: true);
+        flight.InitTrajectoryParam(trajectory, changeInitialForce: true);
     }
 }

@@ -26,7 +26,7 @@ public partial class BomberChargeState : State
     bool shooting, projectileSpawned;
     float timeSinceShooting, nextPossibleMove;                  // seconds
 
-    readonly record struct Place(Vector3 At, Vector3 Scale);
+    readonly record struct Place(Vector3 Position, Vector3 Scale);
 
     /// Points of the level that replace its own round.
     public TargetAndBehavior[] allTargetsOverride { get; set; } = [];
@@ -79,7 +79,7 @@ public partial class BomberChargeState : State
     {
         if (own is not { } place || targetHolder == null) return;
         targetHolder.SetParent(controller.Transform);
-        (targetHolder.LocalPosition, targetHolder.LocalScale, own) = (place.At, place.Scale, null);
+        (targetHolder.LocalPosition, targetHolder.LocalScale, own) = (place.Position, place.Scale, null);
     }
 
     public override void FixedUpdateState()

@@ -29,7 +29,7 @@ public class LightDeadState : State
         EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
         FxSpawner.SpawnFx(string.IsNullOrEmpty(overrideDeathFx) ? GlobalGameParam.singleton.fxOnEnemyDeath : overrideDeathFx, controller.GetPosition(), null);
         SwitchColliders(false);
-        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).From(controller, killer);
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).DropFrom(controller, killer);
         base.Enter();
     }
 

@@ -9,8 +9,8 @@ public class SnailScript : ScriptMachine
     public float dazeTime = 0.5f;                               // seconds after a blow, even one of its own, until the shell is up again
     public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
-    const float Danger = 16;                                    // units within which a hero's blow may be meant for it
-    const float Overrun = 5;                                    // units by which a hero's own blow from behind may carry him past the snail
+    const float DangerDistance = 16;                            // units within which a hero's blow may be meant for it
+    const float OverrunDistance = 5;                            // units by which a hero's own blow from behind may carry him past the snail
 
     enum Doing { Dazed, Creeping, Ducking, Peeking, Shoving, Wondering }
 
@@ -82,9 +82,9 @@ public class SnailScript : ScriptMachine
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
     bool StrikesPastShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
-        && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || HasRunThrough(hero) || fight.IsCrushing);
+        && body.GetDistanceToTarget(hero.GetRigidPosition()) < DangerDistance && (!IsBeforeShell(hero) || HasRunThrough(hero) || fight.IsCrushing);
 
-    bool HasRunThrough(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < Overrun;
+    bool HasRunThrough(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < OverrunDistance;
 
     void OnParry(object hit)
     {

@@ -41,7 +41,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
         previousRespawn = (path.respawnMode, path.targetPlayerPathIndex);
         path.ChangeRespawnModeToTarget(inside);
-        var (left, right) = Walls();
+        var (left, right) = FindWalls();
         ring = new("Ring", Transform);
         ring.Transform.Position = new((left + right) / 2, path.pathPoints[inside].Y, 0);
         ring.Add<KeepHeroesInside>().reach = (right - left) / 2;
@@ -55,12 +55,12 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
 
     int PlaceInside(RespawnPath path)
     {
-        var (left, right) = Walls();
+        var (left, right) = FindWalls();
         return Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
     }
 
     // Returns where the outermost walls are; with fewer than two, there is no room between them.
-    (float left, float right) Walls()
+    (float left, float right) FindWalls()
     {
         float[] walls = [.. collidersToEnable.Where(static wall => wall != null).Select(static wall => wall.GetCenter().X)];
         return walls.Length < 2 ? default : (walls.Min(), walls.Max());

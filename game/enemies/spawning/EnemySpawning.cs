@@ -11,7 +11,7 @@ public class EnemySpawning : EnemyState
     public bool faceNearestPlayer = true;
     public float maxTimeSpawning = 5;                           // seconds
 
-    bool? templateSkips;
+    bool? templateSkipsSpawning;
     bool firstFrameDone, targetReached, isReady;
     float timeSinceSpawning, timeSinceNoMovement;
     Vector3 lastPos;
@@ -30,7 +30,7 @@ public class EnemySpawning : EnemyState
     public override void Init()
     {
         base.Init();
-        skipSpawning = templateSkips ??= skipSpawning;
+        skipSpawning = templateSkipsSpawning ??= skipSpawning;
         RestoreBody();
     }
 

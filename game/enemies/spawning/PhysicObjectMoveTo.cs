@@ -46,7 +46,7 @@ public class PhysicObjectMoveTo : Behaviour
     {
         if (myRigid == null) return;
         if (currentObj is not { } goal) StartNextObjective();
-        else if (hasTargetReference && (goal.target == null || !goal.target.Object.ActiveInHierarchy)) End(goal, goal.toPerformOnTargetLost);
+        else if (hasTargetReference && (goal.target == null || !goal.target.Object.ActiveInHierarchy)) EndObjective(goal, goal.toPerformOnTargetLost);
         else Pursue(goal);
     }
 
@@ -71,14 +71,14 @@ public class PhysicObjectMoveTo : Behaviour
         if (way.LengthSquared() < reachTargetDist * reachTargetDist)
         {
             Hold();
-            End(goal, goal.toPerformOnReach);
+            EndObjective(goal, goal.toPerformOnReach);
             return;
         }
         float progress = goal.time > 0 ? float.Min(timeSinceThisTarget / goal.time, 1) : 1 - way.LengthSquared() / currentMaxDist;
         myRigid.AddForce(Unit(way) * speed * goal.speedRatio * (goal.speedCurve is { Count: > 0 } curve ? curve.At(progress) : 1));
     }
 
-    void End(Objective goal, Action tell)
+    void EndObjective(Objective goal, Action tell)
     {
         objectives.Remove(goal);
         (currentObj, nextChooseTargetIn) = (null, goal.waitBeforeNextTarget);

@@ -86,13 +86,13 @@ public class ControlledObject : Behaviour
             if (!attachedTo.IsAnimatorStateWithNameActive(entry.animStateName)) continue;
             isMatched = true;
             if (entry.transformation == lastTransformation) continue;
-            Change(entry.transformation);
+            StartTransformation(entry.transformation);
             nextWait = entry.delayAfterOut;
         }
         if (isMatched || lastTransformation == baseTransformation) return;
-        if (nextWait <= 0) Change(baseTransformation);
+        if (nextWait <= 0) StartTransformation(baseTransformation);
         else nextWait -= Clock.Delta;
     }
 
-    void Change(TransformScaler.Transformation next) => transformScaler.StartTransformation(lastTransformation = next);
+    void StartTransformation(TransformScaler.Transformation next) => transformScaler.StartTransformation(lastTransformation = next);
 }

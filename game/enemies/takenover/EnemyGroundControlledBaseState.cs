@@ -4,7 +4,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
     const string EndTag = "EndOfControl";
     const float LandingTime = 0.5f, WalkingSpeed = 0.1f;
-    const float LeaningInAttack = 5;                            // during an attack, it leans with the ground this many times as fast
+    const float AlignFactorInAttack = 5;                        // during an attack, it leans with the ground this many times as fast
     const float LongestCollapse = 3;                            // seconds until the end of its collapse, even if the clip is longer
     const float LastSeconds = 5;                                // seconds: the final part of the ride, when the hero is told to get off
 
@@ -38,7 +38,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
         bool moves = !controller.IsGrounded || controller.TimeSinceGrounded() < LandingTime || controller.DesiredSpeedX > WalkingSpeed
             || controller.GroundCheckComp != null && controller.GroundCheckComp.isOnPlatformMover;
         if (controller.alignToGround && moves)
-            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? LeaningInAttack : 1);
+            controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? AlignFactorInAttack : 1);
         controller.StickOnMovingPlatform();
     }
 

@@ -3,7 +3,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
     const float DropThreshold = -0.9f;                          // share of the full stick: pushed down at least this far, jump drops through a thin platform
     const float RestingStick = 0.65f, PushedStick = 0.8f;       // shares of the full dash stick: released below the first, pushed above the second
-    const float StillStick = 0.1f, AlongBody = 0.5f;
+    const float StillStick = 0.1f, MinStickAlongBody = 0.5f;
 
     public float dashCooldown = -1;                             // seconds; below 0, it can't dash
     public bool reverseStickXWhenWalkingOnRoof;                 // on a ceiling, left and right swap once the stick has been released for a moment
@@ -95,7 +95,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
         if (!movementFromStick) return stick.X;
         if (stick.LengthSquared() > 1) stick = Unit(stick);
         float along = Vector2.Dot(stick, controller.Transform.Right.Flat());
-        return MathF.Abs(along) > AlongBody ? Sign(along) * stick.Length() : 0;
+        return MathF.Abs(along) > MinStickAlongBody ? Sign(along) * stick.Length() : 0;
     }
 
     Vector2 WallPush(float wanted)

@@ -2,7 +2,7 @@
 public class EnemyGroundControlled_Howl : EnemyState
 {
     const string Clip = "Call_Allies";
-    const float ClipBegins = 0.1f;                              // seconds until the clip has surely begun
+    const float ClipStartDelay = 0.1f;                          // seconds until the clip has surely begun
 
     public float timeBeforeCallAllies = 1;                      // seconds
     public float reach = 80;                                    // units
@@ -18,7 +18,7 @@ public class EnemyGroundControlled_Howl : EnemyState
 
     public override void UpdateState()
     {
-        if (timeSinceInState > ClipBegins && !IsPlaying(Clip))
+        if (timeSinceInState > ClipStartDelay && !IsPlaying(Clip))
         {
             GoTo(StateNames.NormalMovement);
             return;

@@ -1,7 +1,7 @@
 /// A beaten enemy that can be taken over lies there. Once a hero has climbed on, its twin gets up in its place.
 public class EnemyGroundNearlyDead : EnemyAwaitsHero
 {
-    const float GoneAfter = 1;                                  // seconds until the enemy is destroyed, once its twin has taken its place
+    const float DestroyDelay = 1;                               // seconds until the enemy is destroyed, once its twin has taken its place
     const float LongestFall = 3;                                // seconds of falling after which heroes can mount it in mid-air
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
@@ -66,7 +66,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         PlayerNetSpawner.RemoveFromControllable(controller);
         controller.ForceShadowHidden(true);
         body.Active = false;
-        TavikUtility.RunAfter(() => TavikGameObject.Destroy(body), GoneAfter);
+        TavikUtility.RunAfter(() => TavikGameObject.Destroy(body), DestroyDelay);
     }
 
     public override void Exit()

@@ -1,7 +1,7 @@
 /// The enemy is in this state while the hero simply steers it; every other state returns here. After a moment, the hero may get off.
 public abstract class EnemySteeredState : EnemyState
 {
-    protected const float BeforeLeaving = 0.5f;                 // seconds before the hero may get off
+    protected const float MinRidingTime = 0.5f;                 // seconds before the hero may get off
 
     bool firstTime = true;
 
@@ -30,7 +30,7 @@ public abstract class EnemySteeredState : EnemyState
 
     public static bool WantsToLeave(AI2DController beast) => ControlEnemyButton.ConsumePress(beast) || beast.IsPressed(InputType.grab);
 
-    protected bool HasSatLongEnough => timeSinceInState > BeforeLeaving || Machine is { IsLeavingRequested: true };
+    protected bool HasSatLongEnough => timeSinceInState > MinRidingTime || Machine is { IsLeavingRequested: true };
 
     protected bool TryLeave()
     {

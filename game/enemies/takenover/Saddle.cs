@@ -2,8 +2,8 @@
 public class Saddle : Behaviour
 {
     public AI2DController body;
-    public float[] hips = [];                                   // units from each hero's feet up to the seat
-    public string ride = "Ride";                                // the hero's animation in the saddle
+    public float[] hipHeights = [];                             // units from each hero's feet up to the seat
+    public string rideAnimation = "Ride";                       // the hero's animation in the saddle
 
     SceneObject figure;
     PlayerControllerCustom shownRider;
@@ -25,12 +25,12 @@ public class Saddle : Behaviour
         body.ChangeSkin(hero + 1, true, false);                 // skin 0 is the enemy's own
         if (rider.onlyGraphicPrefab == null) return;
         figure = PrefabPool.Instantiate(rider.onlyGraphicPrefab, Transform);
-        figure.Transform.SetLocal(new(0, (uint)hero < hips.Length ? -hips[hero] : 0, -0.01f), Quaternion.Identity, Vector3.One);
+        figure.Transform.SetLocal(new(0, (uint)hero < hipHeights.Length ? -hipHeights[hero] : 0, -0.01f), Quaternion.Identity, Vector3.One);
         if (figure.Get<CustomAnimator>().Is(out var pictures)) pictures.updateInUnscaledTime = false;
         if (figure.Get<MeshRenderer>().Is(out var mesh) && rider.graphics.Get<MeshRenderer>().Is(out var own)) (mesh.outline, mesh.outlineWidth, mesh.sortingOffset) = (own.outline, own.outlineWidth, own.sortingOffset);
         if (!figure.Get<Animator>().Is(out var animator)) return;
         animator.unscaled = false;
-        animator.Play(ride);
+        animator.Play(rideAnimation);
     }
 
     void RemoveRider()

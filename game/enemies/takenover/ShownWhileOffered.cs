@@ -3,14 +3,14 @@ public class ShownWhileOffered(string name)
 {
     SceneObject spawned;
     ParticleSystem[] particles = [];
-    bool isAskedFor, isOn;
+    bool isEffectRequested, isOn;
 
     public void Show(bool on, Custom2DController owner)
     {
-        if (string.IsNullOrEmpty(name) || isOn == on && isAskedFor) return;
-        if (on && !isAskedFor)
+        if (string.IsNullOrEmpty(name) || isOn == on && isEffectRequested) return;
+        if (on && !isEffectRequested)
         {
-            isAskedFor = true;
+            isEffectRequested = true;
             FxSpawner.SpawnFx(name, owner, ReceiveEffect);
         }
         if (spawned == null) return;
@@ -25,13 +25,13 @@ public class ShownWhileOffered(string name)
     // The effect takes a moment to load. If it is no longer wanted by then, it goes back to the pool.
     void ReceiveEffect(SceneObject effect)
     {
-        if (!isAskedFor) PrefabPool.Release(effect);
+        if (!isEffectRequested) PrefabPool.Release(effect);
         else (spawned, particles, isOn) = (effect, effect != null ? effect.GetAllBelow<ParticleSystem>(true) : [], true);
     }
 
     public void ReleaseEffect()
     {
         if (spawned != null) PrefabPool.Release(spawned);
-        (spawned, particles, isAskedFor, isOn) = (null, [], false, false);
+        (spawned, particles, isEffectRequested, isOn) = (null, [], false, false);
     }
 }

@@ -11,7 +11,7 @@ public class DebugParameters : Asset
     public bool m_DeActivateAllDynamicFX;
 
     static DebugParameters s_Instance;
-    static bool isMissed;
+    static bool isAssetMissing;
     static readonly DebugParameters defaults = new();
 
     /// Loaded on first use.
@@ -20,8 +20,8 @@ public class DebugParameters : Asset
         get
         {
             if (s_Instance == null) s_Instance = Resources.Load<DebugParameters>("DebugParameters");
-            if (s_Instance != null || isMissed) return s_Instance;
-            isMissed = true;                // so that not every line of the log searches for the asset again
+            if (s_Instance != null || isAssetMissing) return s_Instance;
+            isAssetMissing = true;          // so that not every line of the log searches for the asset again
             TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
             return null;
         }

@@ -4,7 +4,7 @@ namespace Tavik.Helpers;
 // The layer is a layer's number, not a mask.
 public static partial class TavikGameObject
 {
-    const float Pause = 0.2f, Depth = 0.1f;
+    const float Pause = 0.2f, CastDistance = 0.1f;
 
     /// Switches the collider off until its box touches nothing on the layer.
     public static IEnumerator<Wait> TurnOnCollisionIfNotTouchingLayer(BoxCollider col, int layer)
@@ -22,14 +22,14 @@ public static partial class TavikGameObject
     }
 
     static bool IsTouching(BoxCollider col, int layer) =>
-        Physics.BoxCast(col.Transform.Position.Flat() + col.offset, col.size, 90, -Vector2.UnitY, Depth, LayerMask.Of(layer), out _);
+        Physics.BoxCast(col.Transform.Position.Flat() + col.offset, col.size, 90, -Vector2.UnitY, CastDistance, LayerMask.Of(layer), out _);
 
     /// Calls the action once the collider's box touches nothing on the layer. The first check comes after a moment, never during the call.
     public static IEnumerator<Wait> ApplyActionIfCollisionIfNotTouchingLayer(Collider col, int layer, Action toApply)
     {
         var size = col.Bounds.Size;
         do yield return Wait.Seconds(Pause);
-        while (Physics.BoxCast(col.Bounds.Center, size, 0, -Vector2.UnitY, Depth, LayerMask.Of(layer), out _));
+        while (Physics.BoxCast(col.Bounds.Center, size, 0, -Vector2.UnitY, CastDistance, LayerMask.Of(layer), out _));
         toApply?.Invoke();
     }
 

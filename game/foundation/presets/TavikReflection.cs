@@ -5,26 +5,26 @@ namespace Tavik.Helpers;
 /// Reads, writes and copies members of any object by name, private ones too.
 public static class TavikReflection
 {
-    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags InstanceMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    public static T GetPrivateFieldValue<T>(object obj, string propName) => (T)Field(obj, propName).GetValue(obj);
-    public static void SetPrivateFieldValue<T>(object obj, string propName, T val) => Field(obj, propName).SetValue(obj, val);
-    public static T GetPrivatePropertyValue<T>(object obj, string propName) => (T)Property(obj, propName).GetValue(obj);
-    public static void SetPrivatePropertyValue<T>(object obj, string propName, T val) => Property(obj, propName).SetValue(obj, val);
+    public static T GetPrivateFieldValue<T>(object obj, string propName) => (T)FindField(obj, propName).GetValue(obj);
+    public static void SetPrivateFieldValue<T>(object obj, string propName, T val) => FindField(obj, propName).SetValue(obj, val);
+    public static T GetPrivatePropertyValue<T>(object obj, string propName) => (T)FindProperty(obj, propName).GetValue(obj);
+    public static void SetPrivatePropertyValue<T>(object obj, string propName, T val) => FindProperty(obj, propName).SetValue(obj, val);
 
     // Finds private fields of base classes too.
-    static FieldInfo Field(object obj, string name)
+    static FieldInfo FindField(object obj, string name)
     {
         ArgumentNullException.ThrowIfNull(obj);
         for (var type = obj.GetType(); type is not null; type = type.BaseType)
-            if (type.GetField(name, Own | BindingFlags.DeclaredOnly) is { } found) return found;
+            if (type.GetField(name, InstanceMembers | BindingFlags.DeclaredOnly) is { } found) return found;
         throw new ArgumentOutOfRangeException("propName", $"Field {name} was not found in Type {obj.GetType().FullName}");
     }
 
-    static PropertyInfo Property(object obj, string name)
+    static PropertyInfo FindProperty(object obj, string name)
     {
         ArgumentNullException.ThrowIfNull(obj);
-        return obj.GetType().GetProperty(name, Own)
+        return obj.GetType().GetProperty(name, InstanceMembers)
             ?? throw new ArgumentOutOfRangeException("propName", $"Property {name} was not found in Type {obj.GetType().FullName}");
     }
 
@@ -33,13 +33,13 @@ public static class TavikReflection
     {
         var type = comp.GetType();
         if (type != other.GetType()) return null;
-        foreach (var property in type.GetProperties(Own | BindingFlags.DeclaredOnly))
+        foreach (var property in type.GetProperties(InstanceMembers | BindingFlags.DeclaredOnly))
         {
             if (!property.CanWrite) continue;
             try { property.SetValue(comp, property.GetValue(other)); }
             catch { /* the others are copied all the same */ }
         }
-        foreach (var field in type.GetFields(Own | BindingFlags.DeclaredOnly)) field.SetValue(comp, field.GetValue(other));
+        foreach (var field in type.GetFields(InstanceMembers | BindingFlags.DeclaredOnly)) field.SetValue(comp, field.GetValue(other));
         return comp as T;
     }
 

@@ -48,7 +48,7 @@ public partial class AssetBundleCustomManager
         if (settings == null || !settings.skipLoadGpes) PoolPrefabs(map.gpePerMap.objects, AssetBundleType.Gpe);
     }
 
-    static void Normalise(PooledObjectInfo[] records, AssetBundleType type)
+    static void CompleteRecords(PooledObjectInfo[] records, AssetBundleType type)
     {
         foreach (var record in records)
         {
@@ -65,8 +65,8 @@ public partial class AssetBundleCustomManager
     /// Drops templates of this type that the level neither lists nor expects, and queues those that it lists.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
-        Normalise(_MapDependancies, _Type);
-        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == _Type && IsStale(_MapDependancies, bundle))) Forget(stale);
+        CompleteRecords(_MapDependancies, _Type);
+        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == _Type && IsStale(_MapDependancies, bundle))) DropPrefab(stale);
         foreach (var record in _MapDependancies)
         {
             TavikDebug.LogAssetBundle("Pool Prefab of " + _Type + " " + record.prewarmNumber + "x AssetBundle : " + record.bundleName);
@@ -75,7 +75,7 @@ public partial class AssetBundleCustomManager
     }
 
     // Keep the animation frames of ghosts, because their hero still needs them, and those of creatures that are still on screen.
-    static void Forget(CustomAssetBundle_Prefab bundle)
+    static void DropPrefab(CustomAssetBundle_Prefab bundle)
     {
         if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null && !CustomAnimator.IsShown(bundle.Content))
             CustomAnimator.UnFillAnimationData(bundle.Content);
@@ -85,7 +85,7 @@ public partial class AssetBundleCustomManager
     /// Closes resources of this type, and templates of the type `Specific`, that the level doesn't need. Then queues the resources that it lists.
     static void LoadResource(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
-        Normalise(_MapDependancies, _Type);
+        CompleteRecords(_MapDependancies, _Type);
         foreach (var stale in s_LoadedResources.FindAll(bundle => bundle.BundleType == _Type && !IsAmong(_MapDependancies, bundle)))
         {
             s_LoadedResources.Remove(stale);
@@ -93,7 +93,7 @@ public partial class AssetBundleCustomManager
         }
         foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == AssetBundleType.Specific && IsStale(_MapDependancies, bundle)))
         {
-            Forget(stale);
+            DropPrefab(stale);
             UnloadBundle(stale, true);
         }
         foreach (var record in _MapDependancies)

@@ -10,11 +10,11 @@ public class SolverWarmup : Behaviour
 
     public override void OnStart()
     {
-        Part("Floor", new(-20, -1)).Add<BoxCollider>().size = new(40, 2);
-        Part("Land", default).Add<PolygonCollider>().points = [new(0, 0), new(3, 0.3f), new(6, 0), new(40, 0), new(40, -9), new(0, -9)];
+        AddPart("Floor", new(-20, -1)).Add<BoxCollider>().size = new(40, 2);
+        AddPart("Land", default).Add<PolygonCollider>().points = [new(0, 0), new(3, 0.3f), new(6, 0), new(40, 0), new(40, -9), new(0, -9)];
         for (int i = 0; i < Columns * Rows; i++)
         {
-            var box = Part("Box", StartPlaceOf(i));
+            var box = AddPart("Box", StartPlaceOf(i));
             box.Add<BoxCollider>().size = new(Size);
             boxes.Add(box.Add<RigidBody>());
             boxes[i].GravityScale = Weight;
@@ -22,7 +22,7 @@ public class SolverWarmup : Behaviour
         Run(Tumble());
     }
 
-    SceneObject Part(string name, Vector2 at)
+    SceneObject AddPart(string name, Vector2 at)
     {
         var part = new SceneObject(name, Transform);
         part.Transform.Position = at.WithZ(0);

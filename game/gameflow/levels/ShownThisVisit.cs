@@ -6,20 +6,20 @@ public static class ShownThisVisit
         public Message(Component teller, string words) : this(teller.Object.Scene.Name, words, teller.Transform.Position) { }
     }
 
-    static readonly HashSet<Message> told = new();
+    static readonly HashSet<Message> shownMessages = new();
     static readonly Dictionary<Message, int> counts = new();
 
-    public static bool Has(Message telling) => told.Contains(telling);
+    public static bool Has(Message telling) => shownMessages.Contains(telling);
 
     /// Returns false if it was already shown.
-    public static bool Add(Message telling) => told.Add(telling);
+    public static bool Add(Message telling) => shownMessages.Add(telling);
 
     /// Returns the counter of this hint or dialog: how often something has called for it. It is shown after enough times.
     public static ref int CountFor(Message telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
 
     public static void ForgetAll()
     {
-        told.Clear();
+        shownMessages.Clear();
         counts.Clear();
     }
 }

@@ -78,7 +78,7 @@ public static partial class CustomSceneManager
     {
         loading = null;
         try { loading = Scenes.LoadOverFrames(scene, onTop: true); }
-        catch (Exception error) { Complain(routine, error); }
+        catch (Exception error) { LogLoadingError(routine, error); }
         return loading is not null;
     }
 
@@ -91,16 +91,16 @@ public static partial class CustomSceneManager
         }
         catch (Exception error)
         {
-            Complain(routine, error);
+            LogLoadingError(routine, error);
             return false;
         }
     }
 
     static bool HasFailed(Operation<Scene> loading, string routine)
     {
-        if (loading.Error is not null) Complain(routine, loading.Error);
+        if (loading.Error is not null) LogLoadingError(routine, loading.Error);
         return loading.Error is not null;
     }
 
-    static void Complain(string routine, Exception error) => TavikDebug.DebugLogError($"(Loading)error {routine} " + error.Message);
+    static void LogLoadingError(string routine, Exception error) => TavikDebug.DebugLogError($"(Loading)error {routine} " + error.Message);
 }

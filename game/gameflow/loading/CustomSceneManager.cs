@@ -51,7 +51,7 @@ public static partial class CustomSceneManager
 
     static void Prepare(string scene, bool forceAdventure)
     {
-        Remember(scene);
+        RecordSceneChange(scene);
         EventManager.SendMessage(CustomMessage.BeforeSceneLoading);
         UpdateMapType(scene);
         ForgetLevel();
@@ -66,7 +66,7 @@ public static partial class CustomSceneManager
         ScenesLoader.LoadScene(scene);
     }
 
-    static void Remember(string scene)
+    static void RecordSceneChange(string scene)
     {
         bool isOther = scene != LastLoadedSceneName;
         if (isOther) BrondelAnalytics.OnChangeMap(LastLoadedSceneName, scene);

@@ -112,13 +112,13 @@ public static class GlobalParam
     public static void LoadUnlockableList() =>
         UnlockableList = Load(UnlockableList, UNLOCKABLE_LIST_NAME, "Cannot find unlockableList, check path", isError: true);
 
-    static readonly HashSet<string> missed = new();
+    static readonly HashSet<string> reportedMissing = new();
 
     static T Load<T>(T present, string name, string missing, bool isError = false) where T : Asset
     {
         if (present != null) return present;
         var found = Resources.Load<T>(name);
-        if (found == null && missed.Add(name)) ReportMissing(missing, isError);
+        if (found == null && reportedMissing.Add(name)) ReportMissing(missing, isError);
         return found;
     }
 

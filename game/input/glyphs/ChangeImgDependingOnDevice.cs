@@ -66,12 +66,12 @@ public class ChangeImgDependingOnDevice : Behaviour
         if (device is null) InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
         else InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType, true, device.Kind);
         var slots = PlayerNetSpawner.ActiveHardwareController;
-        if (!IsGlyphMissing) Draw(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
+        if (!IsGlyphMissing) SetGlyphShown(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
         else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));
         else
         {
             glyph.img = InputVisual.MissingSprite;
-            Draw(!hideMissingSprite && glyph.img != null);
+            SetGlyphShown(!hideMissingSprite && glyph.img != null);
         }
     }
 
@@ -83,7 +83,7 @@ public class ChangeImgDependingOnDevice : Behaviour
         _ => true,
     };
 
-    void Draw(bool isShown)
+    void SetGlyphShown(bool isShown)
     {
         if (!isShown)
         {

@@ -38,7 +38,7 @@ public partial class InputVisual
             int element = controller is null ? GetFallBackElementIdentifierId(actionId) : NoElement;
             if (element == NoElement) element = BoundElement(player, actionId, isAxis && controller is not null);
             foreach (var entry in GetDesiredMapping(controller).glyphs)
-                if (entry.elementId == element) return Pick(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph).Is(out var sprite) ? sprite : MissingSprite;
+                if (entry.elementId == element) return PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph).Is(out var sprite) ? sprite : MissingSprite;
             return MissingSprite;
         }
 

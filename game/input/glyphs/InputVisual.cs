@@ -75,9 +75,9 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     }
 
     static Sprite TouchSprite(int actionId, GlyphEntry.GlyphType type) =>
-        GetGlyphMobileByAction(actionId) is { } entry ? Pick(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph) : MissingSprite;
+        GetGlyphMobileByAction(actionId) is { } entry ? PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph) : MissingSprite;
 
-    static Sprite Pick(GlyphEntry.GlyphType type, Sprite normal, Sprite positive, Sprite negative) => type switch
+    static Sprite PickSprite(GlyphEntry.GlyphType type, Sprite normal, Sprite positive, Sprite negative) => type switch
     {
         GlyphEntry.GlyphType.Positive => positive,
         GlyphEntry.GlyphType.Negative => negative,

@@ -1,7 +1,7 @@
 /// A zone that shows a button to characters who stand in it. Pressing it there runs `toRunOnPress` instead of the character's own move.
 public class InputNeeded : Behaviour
 {
-    const float FarAway = 50;                                   // units beyond which a character has left the zone, for example by a teleport
+    const float LeaveDistance = 50;                             // units beyond which a character has left the zone, for example by a teleport
 
     public int actionNeeded;                                    // below 1, no button is asked for
     public SceneObject inputGraphPosition;
@@ -115,7 +115,7 @@ public class InputNeeded : Behaviour
 
     bool IsGone(Custom2DController character) => character == null || !character.Object.ActiveInHierarchy || character.IsDead
         || character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Dead)
-        || Vector2.Distance(character.GetRigidPosition(), Transform.Position.Flat()) > FarAway && !Touches(character);
+        || Vector2.Distance(character.GetRigidPosition(), Transform.Position.Flat()) > LeaveDistance && !Touches(character);
 
     void AcceptPress(Custom2DController character)
     {

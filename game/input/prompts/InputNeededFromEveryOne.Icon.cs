@@ -4,7 +4,7 @@ public partial class InputNeededFromEveryOne
     public SceneObject iconGameObject;
     public Text missingPressesText;                             // says how many presses are still missing
 
-    const float TurnTime = 0.7f;                                // seconds for which each player's button is shown in turn
+    const float ButtonShownTime = 0.7f;                         // seconds for which each player's button is shown in turn
 
     Canvas canvas;
     Animator iconAnimator;
@@ -37,12 +37,12 @@ public partial class InputNeededFromEveryOne
         CountDown();
     }
 
-    int TurnIndex => (int)(startedSince / TurnTime);
+    int ShownButtonIndex => (int)(startedSince / ButtonShownTime);
 
     // Shows each player's button in turn, because keyboards and pads have different ones.
     void ShowButton()
     {
-        if (iconImg == null || Heroes.Count == 0 || Heroes[TurnIndex % Heroes.Count] is not { } hero) return;
+        if (iconImg == null || Heroes.Count == 0 || Heroes[ShownButtonIndex % Heroes.Count] is not { } hero) return;
         InputVisual.GetGlyph(out var glyph, hero.PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
         InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
     }

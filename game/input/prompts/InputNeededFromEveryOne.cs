@@ -82,9 +82,9 @@ public partial class InputNeededFromEveryOne : Behaviour
     {
         PlaceIcon();
         if (!started || PauseManager.IsTimePaused) return;
-        int turns = TurnIndex;
+        int turns = ShownButtonIndex;
         startedSince += Clock.Delta;
-        if (TurnIndex != turns && !CinematicManager.isInCinematic) ShowButton();            // a cutscene hides it
+        if (ShownButtonIndex != turns && !CinematicManager.isInCinematic) ShowButton();     // a cutscene hides it
         if (startedSince > parameters.maxTimeToReact) TimeIsUp();
         else if (parameters.separatedForEachPlayer) JudgeEach();
         else if (allInputs >= neededInputs) End(won: true);

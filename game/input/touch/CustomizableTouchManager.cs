@@ -58,13 +58,13 @@ public partial class CustomizableTouchManager : Behaviour
     /// Asks only if something was changed.
     public void ApplyModification()
     {
-        if (Array.Exists(customizableElements, static link => link.customTouchElement.IsChanged)) Ask(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
+        if (Array.Exists(customizableElements, static link => link.customTouchElement.IsChanged)) AskToConfirm(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
         else Leave();
     }
 
-    public void ResetToDefault() => Ask(confirmResetTitleTerm, confirmResetDescTerm, ConfirmResetToDefault, CancelResetToDefault);
+    public void ResetToDefault() => AskToConfirm(confirmResetTitleTerm, confirmResetDescTerm, ConfirmResetToDefault, CancelResetToDefault);
 
-    void Ask(string title, string description, Action confirm, Action cancel)
+    void AskToConfirm(string title, string description, Action confirm, Action cancel)
     {
         if (confirmWndComp != null) return;
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Transform.Parent);

@@ -18,7 +18,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     MobileInputParam.OverrideStickParam.ActionType lastAimMode;
     bool lastPlayerCharacterControlsState = true;
 
-    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
 
     public override void OnStart() => ResetSpecialValues();
 
@@ -47,7 +47,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         lastPlayerCharacterControlsState = areControlsShown;
 
         MapAttackToAction();
-        if (IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode)) attackButton.SetActive(false);
+        if (IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode)) attackButton.SetActive(false);
         else if (!currentButtonDesactivated.Contains(ButtonToActivateType.Attack)) attackButton.SetActive(true);
         if (!controlleButtonHide && !DashIsDisable()) dashButton.SetActive(currentControllableType is ControllableType.None or ControllableType.Wolf);
         CheckDisablePlayeControlButton();
@@ -77,8 +77,8 @@ public partial class MobileSpecialInputHandler : Behaviour
     // Holding the attack button triggers the steered enemy's special move.
     static void MapAttackToAction()
     {
-        if (IsRule(SpecialRules.RuleType.AlwaysFlyMode)) return;
-        bool isPressed = IsRule(SpecialRules.RuleType.ChangeControlledActionInputSpecialRule)
+        if (IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) return;
+        bool isPressed = IsRuleActive(SpecialRules.RuleType.ChangeControlledActionInputSpecialRule)
             ? player.Pressed(ActionId.Heavy_Attack) : player.HeldFor(ActionId.Attack, holdAttackTimeToTriggerControlledAction);
         Input.TouchControls.SetButton((int)TouchElement.ControlledAction, isPressed);
     }
@@ -119,7 +119,7 @@ public partial class MobileSpecialInputHandler : Behaviour
 
     public void EnableCloudButton()
     {
-        bool canFly = IsRule(SpecialRules.RuleType.AlwaysFlyMode) && !canUseStatue && !grabInputNeeded && !waitingForGrabInput;
+        bool canFly = IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !canUseStatue && !grabInputNeeded && !waitingForGrabInput;
         cloudButton.SetActive(canFly && !flyMode);
         thunderButton.SetActive(canFly && flyMode);
     }

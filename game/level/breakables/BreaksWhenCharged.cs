@@ -2,7 +2,7 @@
 public class BreaksWhenCharged : Behaviour
 {
     const float FullSpeed = 20;                             // units a second from which a collision counts as a charge
-    const float Patience = 7;                               // seconds without a charge at the wall before a foe makes one
+    const float MaxTimeWithoutCharge = 7;                   // seconds without a charge at the wall before a foe makes one
     const float TouchDistance = 7;                          // units between the middles of the wall and a dizzy foe
     const float RunUpRange = 45;                            // units from the wall within which foes count
 
@@ -21,7 +21,7 @@ public class BreaksWhenCharged : Behaviour
         }
         bool isAtIt = runner.IsIn(StateNames.charge) && runner.GetSpriteDirection() == toward;
         secondsWithoutCharge = isAtIt ? 0 : secondsWithoutCharge + Clock.Delta;
-        if (secondsWithoutCharge < Patience || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
+        if (secondsWithoutCharge < MaxTimeWithoutCharge || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
         if (runner.GetSpriteDirection() != toward) runner.FlipCharacter(true);
         runner.stateMachine.TransitionTo(StateNames.charge);
     }

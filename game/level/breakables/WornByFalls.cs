@@ -2,14 +2,14 @@
 public class WornByFalls : Behaviour
 {
     public Destructible thing;
-    public ToggleActivable isUp;
+    public ToggleActivable upsideDownToggle;
     public int fallsLeft = 3;
     public float fallTime = 1;                      // seconds that the last fall takes; then the thing breaks
 
-    public override void OnEnabled() => isUp.Changed += Fall;
-    public override void OnDisabled() => isUp.Changed -= Fall;
+    public override void OnEnabled() => upsideDownToggle.Changed += CountFall;
+    public override void OnDisabled() => upsideDownToggle.Changed -= CountFall;
 
-    void Fall()
+    void CountFall()
     {
         if (--fallsLeft == 0) Run(Break());
     }

@@ -144,10 +144,10 @@ public partial class CheckPoint : Behaviour, IChecked
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
 
-    public void OnAllPlayerRespawn(object argument) => Run(Restore());
+    public void OnAllPlayerRespawn(object argument) => Run(LoadSavedActions());
 
     // The checkpoints restore one frame after another, in the order of their `id`.
-    IEnumerator<Wait> Restore()
+    IEnumerator<Wait> LoadSavedActions()
     {
         while (!SaveManager.InitDone) yield return Wait.NextFrame;
         for (int frame = 0; frame < id; frame++) yield return Wait.NextFrame;

@@ -11,7 +11,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endsTheGame;                    // the credits roll before the results are shown
     [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
 
-    const float OpeningTime = 0.1f, Patience = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `Patience`, so that they can pick up things nearby
+    const float OpeningTime = 0.1f, PickupTime = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `PickupTime`, so that they can pick up things nearby
 
     readonly HashSet<Custom2DController> players = new(), presentAtOpening = new();
     float openedAt;                             // game time
@@ -20,10 +20,10 @@ public class TransitionPoint : Behaviour, IChecked
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
 
-    public int Arrivals => players.Count;
+    public int ArrivalCount => players.Count;
 
     /// Whether the level has ended: it no longer waits for anybody.
-    public bool IsOver { get; private set; }
+    public bool HasLevelEnded { get; private set; }
 
     public override void OnEnabled() => openedAt = Clock.Now;
 
@@ -35,7 +35,7 @@ public class TransitionPoint : Behaviour, IChecked
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
         if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a computer-played friend goes in only after a player
         if (Clock.Now < openedAt + OpeningTime) presentAtOpening.Add(character);
-        if (Clock.Now < openedAt + Patience && presentAtOpening.Contains(character)) return;
+        if (Clock.Now < openedAt + PickupTime && presentAtOpening.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
     }
 
@@ -57,16 +57,16 @@ public class TransitionPoint : Behaviour, IChecked
 
     public void TransitionPlayer(Custom2DController controller, bool unspawnController)
     {
-        Close(host: this);
+        EndLevel(host: this);
         if (controller == null || !unspawnController || !unspawnPlayer) return;
         RosterEffects.Show(fxOnArrival, controller.GetRigidPosition(), PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
         PlayerNetSpawner.UnspawnPlayer(controller.playerIdInputs);
     }
 
     /// Ends the level although nobody has reached the exit. It works even if this object disappears meanwhile.
-    public void ForceTransition() => Close(host: GlobalGameplayManager.singleton);
+    public void ForceTransition() => EndLevel(host: GlobalGameplayManager.singleton);
 
-    void Close(Component host)
+    void EndLevel(Component host)
     {
         PlayerNetSpawner.canSpawnPlayer = false;
         if (checkPlayers.IsSet) return;
@@ -94,7 +94,7 @@ public class TransitionPoint : Behaviour, IChecked
             if (left <= Tuning.game_Map_Exit_duration) PlaySoundOnce();
             yield return Wait.NextFrame;
         }
-        IsOver = true;
+        HasLevelEnded = true;
         PlaySoundOnce();
         yield return Wait.Seconds(fadeDuration);
         AllowPause(true);

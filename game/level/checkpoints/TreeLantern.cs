@@ -13,14 +13,14 @@ public class TreeLantern : Behaviour
 
     Color burning, glowing;
     Vector3 size;
-    Vector4 lit;
+    Vector4 litLeavesValue;
     bool isLit;
 
     public override void OnWake()
     {
         all.Add(this);
         (burning, glowing, size) = (skin.color, glow.color, glow.Transform.LocalScale);
-        if (leaves != null) lit = leaves.GetVector(leavesProperty);
+        if (leaves != null) litLeavesValue = leaves.GetVector(leavesProperty);
         Shine(0);
     }
 
@@ -66,6 +66,6 @@ public class TreeLantern : Behaviour
         skin.color = Blend(dark, burning, MathF.Min(4 * share, 1));
         glow.color = glowing.WithAlpha(glowing.A * share);
         glow.Transform.LocalScale = size * (1 + FlareSize * share * (1 - share) * 4);
-        if (leaves != null) leaves.Set(leavesProperty, lit with { W = lit.W * share });
+        if (leaves != null) leaves.Set(leavesProperty, litLeavesValue with { W = litLeavesValue.W * share });
     }
 }

@@ -10,9 +10,9 @@ public class WayBackArrow : Behaviour
 
     public ContinueArrowActivable arrow;
 
-    public override void OnStart() => Run(Watch());
+    public override void OnStart() => Run(ShowWhenNeeded());
 
-    IEnumerator<Wait> Watch()
+    IEnumerator<Wait> ShowWhenNeeded()
     {
         yield return Wait.While(static () => CameraPath.Leader == null);
         if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.DirectionOnward(CameraPath.Leader.GetPosition().Flat()) < 0) Show();

@@ -2,7 +2,7 @@
 /// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {
-    const float Patience = 1, FastSpeed = 40;       // seconds without heroes until it sinks; units a second
+    const float SinkDelay = 1, FastSpeed = 40;      // seconds without heroes until it sinks; units a second
 
     // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
     public float wakeHeight, end;                   // world heights: of the hero who wakes it, and of its own surface at the top
@@ -35,7 +35,7 @@ public class RisingClay : Behaviour
         aloneFor = highest > float.NegativeInfinity ? 0 : aloneFor + Clock.Step;
         if (!isAwake && highest >= wakeHeight) Wake();
         if (!isAwake || y >= end) return;
-        if (aloneFor > Patience) GoBack(y);
+        if (aloneFor > SinkDelay) GoBack(y);
         else if ((awakeFor += Clock.Step) > growlTime) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));
     }
 

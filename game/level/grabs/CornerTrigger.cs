@@ -71,7 +71,7 @@ public class CornerTrigger : Behaviour
         if (IsIn(hero, StateNames.GrabCorner) || IsIn(hero, StateNames.GodMode) || hero.NoStickOnWall > 0 || hero.PhysicColComp.ContainsCustom(collider)
             || hero.inputHandler.data.vertical <= HeldDown) return;
         controllerDataList.Add(new(hero, collider));
-        if (!update.IsRunning) update = Run(Watch());
+        if (!update.IsRunning) update = Run(CatchFallingHeroes());
         Audio.Fire(soundEventOnPlayerGrab, soundEventTarget != null ? soundEventTarget : Object, "Corner trigger sound");
     }
 
@@ -89,7 +89,7 @@ public class CornerTrigger : Behaviour
     }
 
     // Each time heroes come near, they get one try to catch the corner, as soon as they fall.
-    IEnumerator<Wait> Watch()
+    IEnumerator<Wait> CatchFallingHeroes()
     {
         while (controllerDataList.Count > 0)
         {
@@ -114,12 +114,12 @@ public class CornerTrigger : Behaviour
         if (isBusy || !faces && !IsIn(hero, StateNames.StickOnWall)) return;
         if (!faces) hero.FlipCharacter(true);
         var push = hero.RigidB2D.Velocity * forceToApplyRatio * (IsIn(hero, StateNames.Dash) ? GlobalGameParam.singleton.cornerTriggerForceRatioPlayerDash : 1);
-        if (hero.AttachToCorner(Describe()) && applyPlayerForceToRigidbody != null) applyPlayerForceToRigidbody.AddForce(push);
+        if (hero.AttachToCorner(CreateParam()) && applyPlayerForceToRigidbody != null) applyPlayerForceToRigidbody.AddForce(push);
     }
 
     static bool IsIn(PlayerControllerCustom hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
-    CornerTriggerParam Describe() => new()
+    CornerTriggerParam CreateParam() => new()
     {
         transform = cornerTarget,
         cornerCompTransform = Transform,

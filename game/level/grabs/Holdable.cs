@@ -145,7 +145,7 @@ public class Holdable : Behaviour, IFxReferences
     {
         Play(toPlayOnUse);
         (isUseRequested, isUsing, useEndsIn, isLearned) = (false, true, useDuration, true);
-        ShowUse(offsetOnUse);
+        UpdateUseVisuals(offsetOnUse);
         OnUseHoldable?.Invoke();
         float side = Sign(Transform.LocalScale.X);
         FxSpawner.SpawnFx(fxOnUse, Transform.Position + fxOnUseOffset with { X = fxOnUseOffset.X * side }, effect =>
@@ -166,11 +166,11 @@ public class Holdable : Behaviour, IFxReferences
     public void EndUse(bool skipAnim)
     {
         (isUsing, useEndsIn) = (false, 0);
-        ShowUse(baseOffset);
+        UpdateUseVisuals(baseOffset);
     }
 
     // While in use, the tool doesn't turn with its holder.
-    void ShowUse(Vector2 place)
+    void UpdateUseVisuals(Vector2 place)
     {
         foreach (var part in toEnableOnUse)
             if (part != null) part.Active = isUsing;

@@ -1,7 +1,7 @@
 /// Spins the drawing of a loose thing in flight, the faster it flies. The body itself doesn't turn.
 public class Tumbles : Behaviour
 {
-    const float Flying = 12;                        // units a second from which it spins
+    const float MinFlightSpeed = 12;                // units a second from which it spins
 
     public float degreesPerUnit = 20;
 
@@ -12,6 +12,6 @@ public class Tumbles : Behaviour
     public override void OnFrame()
     {
         var velocity = body.Velocity;
-        if (velocity.Length() > Flying) Transform.LocalAngle -= Sign(velocity.X) * velocity.Length() * degreesPerUnit * Clock.Delta;
+        if (velocity.Length() > MinFlightSpeed) Transform.LocalAngle -= Sign(velocity.X) * velocity.Length() * degreesPerUnit * Clock.Delta;
     }
 }

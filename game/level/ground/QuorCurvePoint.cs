@@ -70,8 +70,8 @@ public class QuorCurvePoint
     }
 
     /// The two Bézier handles, as offsets from the point.
-    public Vector3 ControlFirstLocal { get => controlFirstLocal; set => Bend(ref controlFirstLocal, ref controlSecondLocal, value); }
-    public Vector3 ControlSecondLocal { get => controlSecondLocal; set => Bend(ref controlSecondLocal, ref controlFirstLocal, value); }
+    public Vector3 ControlFirstLocal { get => controlFirstLocal; set => SetHandle(ref controlFirstLocal, ref controlSecondLocal, value); }
+    public Vector3 ControlSecondLocal { get => controlSecondLocal; set => SetHandle(ref controlSecondLocal, ref controlFirstLocal, value); }
 
     public Vector3 PositionWorld { get => curve.ToWorld(positionLocal); set => PositionLocal = curve.ToLocal(value); }
     public Vector3 ControlFirstWorld { get => curve.ToWorld(positionLocal + controlFirstLocal); set => ControlFirstLocal = curve.ToLocal(value) - positionLocal; }
@@ -90,7 +90,7 @@ public class QuorCurvePoint
         _ => ControlSecondLocal,
     };
 
-    void Bend(ref Vector3 handle, ref Vector3 other, Vector3 value)
+    void SetHandle(ref Vector3 handle, ref Vector3 other, Vector3 value)
     {
         const string Operation = "point's control change";
         if (curve != null) curve.FireBeforeChange(Operation);

@@ -9,10 +9,10 @@ public partial class QuorCurveToBoxCollider
     // Where the ground rises, they are mirrored and follow the stretch after the corner.
     readonly record struct Corner(Stretch Before, Stretch After)
     {
-        float Turn => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
+        float TurnAngle => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
 
-        public bool IsCorner => MathF.Abs(Turn) is > LeastTurn and < MostTurn;
-        public bool IsInner => Turn >= 0;
+        public bool IsCorner => MathF.Abs(TurnAngle) is > LeastTurn and < MostTurn;
+        public bool IsInner => TurnAngle >= 0;
         public bool Rises => After.To.Y > Before.From.Y;
         public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
 

@@ -92,18 +92,18 @@ public partial class QuorCurveToBoxCollider
         return weightless.Length > 0 ? weightless[currentRandomLevelArt.Int(0, weightless.Length)] : -1;
     }
 
-    LevelArtObject Pick() => GetRandomLevelArtIndex(artObjectsForThisPoint) is >= 0 and var index ? artObjectsForThisPoint[index] : null;
+    LevelArtObject PickPiece() => GetRandomLevelArtIndex(artObjectsForThisPoint) is >= 0 and var index ? artObjectsForThisPoint[index] : null;
 
     /// Returns the piece whose share of the stretch is closest to the wanted one, and the shorter one if two are equally close. Null if there is none.
     static LevelArtObject GetBestObject(List<LevelArtObject> list, float neededRatio) =>
         list.Where(static each => each.gameObject != null).OrderBy(each => MathF.Abs(neededRatio - each.scaleDependingOfBox)).ThenBy(static each => each.scaleDependingOfBox).FirstOrDefault();
 
-    void Cover(int i, Stretch stretch)
+    void PlacePieces(int i, Stretch stretch)
     {
-        if (Pick() is not { } first) return;
+        if (PickPiece() is not { } first) return;
         if (first.scaleDependingOfBox * minStretch > 1) first = GetBestObject(artObjectsForThisPoint, 1);
         var row = new List<LevelArtObject> { first };
-        if (first.scaleDependingOfBox * minStretch > 1 || !FillUp(row, i))
+        if (first.scaleDependingOfBox * minStretch > 1 || !TryFillRow(row, i))
         {
             SkipStretch(i, stretch);
             return;
@@ -123,11 +123,11 @@ public partial class QuorCurveToBoxCollider
     static float TotalScale(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
 
     // Adds pieces until the stretch is full. Returns false if they can't be stretched to fit, with or without the last one.
-    bool FillUp(List<LevelArtObject> row, int i)
+    bool TryFillRow(List<LevelArtObject> row, int i)
     {
         while (true)
         {
-            while (TotalScale(row) < 1 && Pick() is { } next) row.Add(next);
+            while (TotalScale(row) < 1 && PickPiece() is { } next) row.Add(next);
             if (row.Count == 1) return true;
             var last = row[^1];
             float covered = TotalScale(row), before = covered - last.scaleDependingOfBox;

@@ -33,7 +33,7 @@ public partial class QuorCurveToBoxCollider
 
         var drawn = DrawnPart(line);
         overrideStartPointForGraphics = overrideEndPointForGraphics = null;
-        if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && HasRoom(drawn, line)) Cover(i, drawn);
+        if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && HasRoom(drawn, line)) PlacePieces(i, drawn);
     }
 
     static Vector2? Consume(ref Vector2? place)

@@ -11,20 +11,20 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
     public float forceOnSpawnedObject = 100;
     public float noColTime = 1;                     // seconds during which the new thing can't be broken
 
-    bool isSpent;                                   // prevents a second spawn, as several contacts can come in one step
+    bool hasSpawned;                                // prevents a second spawn, as several contacts can come in one step
 
     public SceneObject ObjectToSpawn => objectToSpawnRef.Prefab;
 
     public List<string> FxReferences => [fxToSpawn];
     public List<BundleReference> BundleReferences => [objectToSpawnRef];
 
-    public override void OnEnabled() => isSpent = false;
+    public override void OnEnabled() => hasSpawned = false;
 
     public override void OnStart() => _ = ObjectToSpawn;        // loads it early
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (isSpent || !options.CheckOptions(contact.Other, false)) return;
+        if (hasSpawned || !options.CheckOptions(contact.Other, false)) return;
         FxSpawner.SpawnFx(fxToSpawn, Transform.Position, null);
         if (ObjectToSpawn.Is(out var template) && PrefabPool.Instantiate(template, Transform.Position, Transform.Rotation).Is(out var thing))
         {
@@ -32,7 +32,7 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
             PushOffSurface(thing.GetBelow<RigidBody>());
         }
         if (toDestroy == null) return;
-        isSpent = Transform.IsWithin(toDestroy.Transform) || toDestroy == Object;
+        hasSpawned = Transform.IsWithin(toDestroy.Transform) || toDestroy == Object;
         PrefabPool.Release(toDestroy);
     }
 

@@ -55,10 +55,10 @@ public class TransformScaler : Behaviour, IFxReferences
     public void StartTransformation(Transformation trans)
     {
         Stop(transformationR);
-        if (toScale != null) transformationR = GlobalGameplayManager.singleton.Run(Change(trans));
+        if (toScale != null) transformationR = GlobalGameplayManager.singleton.Run(RunTransformation(trans));
     }
 
-    IEnumerator<Wait> Change(Transformation trans)
+    IEnumerator<Wait> RunTransformation(Transformation trans)
     {
         if (disableEnable) toScale.Object.Active = true;
         yield return Wait.For(ScaleTo(trans.desiredScale, trans.transitionInTime, trans.transitionInCurve));

@@ -10,7 +10,7 @@ public class BerryGarden : Behaviour
     public Text missingCount;
     public int wanted = 12, basketSize = 9;
     public float regrowTime = 3;                        // seconds
-    public ToggleActivable isUp, isHalf, isFull;
+    public ToggleActivable upsideDownToggle, isHalf, isFull;
     public ToggleActivable isBare;                      // on while the heroes' side has almost no berries left but the jar needs more
     public ToggleActivable isBegun;                     // on once there are berries in the jar, as everybody then knows what it needs
     public HereSign next;                               // points to a ripe bush if a hero stands at the jar with an empty basket
@@ -18,8 +18,8 @@ public class BerryGarden : Behaviour
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from a hero's middle to a bush, and to a funnel
-    const float Waist = 3.5f, OverHead = 9;             // units above a hero's feet
-    const float JarRange = 12, OverBush = 8;            // units from a funnel; units above a bush
+    const float WaistHeight = 3.5f, BasketHeight = 9;   // units above a hero's feet
+    const float JarRange = 12, SignHeight = 8;          // units from a funnel; units above a bush
     const int OnBush = -1, InJar = -2;
     const int FewBushes = 2;                            // with no more ripe bushes left than this, the heroes' side counts as bare, as players may have overlooked them
 
@@ -48,8 +48,8 @@ public class BerryGarden : Behaviour
         for (int player = 0; player < carried.Length; player++) basketManager.allPlayersFsm[player].Set("FruitBasket", carried[player]);
     }
 
-    public override void OnEnabled() => isUp.Changed += SpillAll;
-    public override void OnDisabled() => isUp.Changed -= SpillAll;
+    public override void OnEnabled() => upsideDownToggle.Changed += SpillAll;
+    public override void OnDisabled() => upsideDownToggle.Changed -= SpillAll;
 
     void SpillAll()
     {
@@ -76,7 +76,7 @@ public class BerryGarden : Behaviour
         }
         for (int player = 0; player < baskets.Length; player++)
         {
-            var hero = Find(player);
+            var hero = FindHero(player);
             if (hero == null) Spill(player);
             else Gather(hero, player);
             ShowBasket(hero, player);
@@ -92,8 +92,8 @@ public class BerryGarden : Behaviour
     {
         if (shownBush >= 0 && (!IsRipe(shownBush) || !IsOnThisSide(shownBush))) shownBush = -1;
         for (int player = 0; player < baskets.Length && shownBush < 0; player++)
-            if (Count < wanted && CountOf(player) == 0 && Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) shownBush = NearestRipe(hero.GetRigidPosition());
-        if (shownBush >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * OverBush);
+            if (Count < wanted && CountOf(player) == 0 && FindHero(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) shownBush = NearestRipe(hero.GetRigidPosition());
+        if (shownBush >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * SignHeight);
         else next.Hide();
     }
 
@@ -140,7 +140,7 @@ public class BerryGarden : Behaviour
             if (holder[i] == player) carried[player].Add(ripe[i]);
     }
 
-    static Custom2DController Find(int player)
+    static Custom2DController FindHero(int player)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)
@@ -150,7 +150,7 @@ public class BerryGarden : Behaviour
 
     void Gather(Custom2DController hero, int player)
     {
-        var middle = hero.GetRigidPosition() + Footing.Up * Waist;
+        var middle = hero.GetRigidPosition() + Footing.Up * WaistHeight;
         for (int i = 0; i < holder.Length; i++)
         {
             if (holder[i] != OnBush || untilRipe[i] > 0 || Vector2.Distance(middle, ripe[i].Transform.Position.Flat()) > Reach || CountOf(player) >= basketSize) continue;
@@ -190,6 +190,6 @@ public class BerryGarden : Behaviour
         baskets[player].Active = count > 0;
         if (count == 0) return;
         Fill(heaps[player], count);
-        baskets[player].Transform.Position = (hero.GetRigidPosition() + Footing.Up * OverHead).WithZ(baskets[player].Transform.Position.Z);
+        baskets[player].Transform.Position = (hero.GetRigidPosition() + Footing.Up * BasketHeight).WithZ(baskets[player].Transform.Position.Z);
     }
 }

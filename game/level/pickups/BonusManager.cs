@@ -5,11 +5,11 @@ public class BonusManager : SingletonNoEdit<BonusManager>
 
     static readonly List<SceneObject> allBonuses = new();
 
-    public override void OnStart() => EventManager.AddListener(CustomMessage.AllScenesLoaded, Forget);
-    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, Forget);
+    public override void OnStart() => EventManager.AddListener(CustomMessage.AllScenesLoaded, ClearBonuses);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.AllScenesLoaded, ClearBonuses);
     public override void OnFrame() => allBonuses.RemoveAll(static each => each == null);
 
-    void Forget(object argument) => allBonuses.Clear();
+    void ClearBonuses(object argument) => allBonuses.Clear();
 
     public static void AddBonus(SceneObject bonus)
     {

@@ -21,7 +21,7 @@ public class BonusSpawner : Behaviour, IPreloads
     public float finalBonusRespawnTimeMin { get; private set; }
     public float finalBonusRespawnTimeMax { get; private set; }
 
-    static int Appearance => GlobalGameplayManager.singleton.GetCurrentModeData().BonusAppearanceRatio;
+    static int AppearanceRate => GlobalGameplayManager.singleton.GetCurrentModeData().BonusAppearanceRatio;
 
     public IEnumerator<Wait> Preload()
     {
@@ -33,13 +33,13 @@ public class BonusSpawner : Behaviour, IPreloads
     {
         totalWeight = bonusList.Sum(static each => each.weight);
         ComputeFinalBonusRespawnTime();
-        if (Appearance != Never) Run(KeepSpawning());
+        if (AppearanceRate != Never) Run(KeepSpawning());
     }
 
     public void ComputeFinalBonusRespawnTime()
     {
         var tuning = GlobalGameParam.singleton;
-        float factor = Appearance switch { Never => 0, Seldom => tuning.lowBonusRateRatio, Often => tuning.highBonusRateRatio, _ => 1 };
+        float factor = AppearanceRate switch { Never => 0, Seldom => tuning.lowBonusRateRatio, Often => tuning.highBonusRateRatio, _ => 1 };
         (finalBonusRespawnTimeMin, finalBonusRespawnTimeMax) = (bonusRespawnTimeMin * factor, bonusRespawnTimeMax * factor);
     }
 

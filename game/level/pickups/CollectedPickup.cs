@@ -159,7 +159,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
             yield break;
         }
         hud.ApplyHint(hint, HintTime);
-        hud.WhenRead(hint, () =>
+        hud.CallWhenRead(hint, () =>
         {
             if (isOfKeys) Save.alreadyDisplayedKeyTutorial = true;
             else Save.alreadyDisplayedCoinTutorial = true;

@@ -2,9 +2,9 @@
 public class Sneezes : Behaviour
 {
     [AudioEvent] public string sound = "";
-    [FxName] public string cloud = "";
+    [FxName] public string cloudFx = "";
 
-    const float Nose = 5;                           // units above a hero's feet
+    const float NoseHeight = 5;                     // units above a hero's feet
 
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerAttack, Sneeze);
     public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerAttack, Sneeze);
@@ -13,6 +13,6 @@ public class Sneezes : Behaviour
     {
         if (sender is not Vector3 hero) return;
         Audio.Fire(sound, Object);
-        FxSpawner.SpawnFx(cloud, hero + (Footing.Up * Nose).WithZ(0), null);
+        FxSpawner.SpawnFx(cloudFx, hero + (Footing.Up * NoseHeight).WithZ(0), null);
     }
 }

@@ -58,7 +58,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     public void InputTriggerCollisionStart(SceneObject obj)
     {
         if (!obj.GetAbove<Custom2DController>().Is(out var character) || controllers.ContainsKey(character) || !IsAbove(character, Transform.Position.Flat())) return;
-        var info = Register(character);
+        var info = AddBounceInfo(character);
         character.AvailableJumps = 0;                       // a press is meant for the springboard now
         AllowDrift(character, false);
         Show("Collision");
@@ -81,7 +81,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     public void BounceTriggerCollisionStart(SceneObject obj)
     {
         if (!obj.GetAbove<Custom2DController>().Is(out var character) || !IsAbove(character, bounceTrigger.MyCol.GetCenter())) return;
-        if (!controllers.TryGetValue(character, out var info)) info = Register(character);
+        if (!controllers.TryGetValue(character, out var info)) info = AddBounceInfo(character);
         bool isAttacking = character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Attack);
         info.inputDone |= isAttacking && character.FightP is { currentAttackSet.type: PlayerAttackSetType.Crush };
         Launch(character, info);
@@ -136,7 +136,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
         AllowDrift(character, true);
     }
 
-    BounceInfo Register(Custom2DController character)
+    BounceInfo AddBounceInfo(Custom2DController character)
     {
         var info = controllers[character] = new() { angleWithOffset = DirectionOf(character, Transform.Position.Flat()).AngleFromVector2(normalize360: true) - 90 };
         info.neededRotation = RotationFor(bouncingType, info);

@@ -7,15 +7,15 @@ public class DropsFoes : Behaviour, IChecked
 
     public float width, stunTime = 3;           // units; seconds that foes are stunned
 
-    Scannable paint;
-    bool wasThere;
+    Scannable scannable;
+    bool wasShown;
 
-    public override void OnWake() => paint = Get<Scannable>();
+    public override void OnWake() => scannable = Get<Scannable>();
 
     public override void OnFrame()
     {
-        if (wasThere && paint.IsHidden) Drop();
-        wasThere = !paint.IsHidden;
+        if (wasShown && scannable.IsHidden) Drop();
+        wasShown = !scannable.IsHidden;
     }
 
     void Drop()

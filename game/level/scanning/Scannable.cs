@@ -16,7 +16,7 @@ public partial class Scannable : Behaviour
     public bool startHiden = true;
 
     Routine fadeR, afterActionR;
-    bool hiden, hasAfterAction;
+    bool hiden, hasStartedCountdown;
 
     public bool IsHidden => hiden;
 
@@ -49,7 +49,7 @@ public partial class Scannable : Behaviour
         bool comesBack = hide ? autoShowAfterHide : autoHideAfterShow;
         if (hiden == hide)
         {
-            if (comesBack && hasAfterAction && !fadeR.IsRunning) SwitchBackLater(); // during a fade, the end of the fade restarts the countdown
+            if (comesBack && hasStartedCountdown && !fadeR.IsRunning) SwitchBackLater(); // during a fade, the end of the fade restarts the countdown
             return;
         }
         hiden = hide;
@@ -74,7 +74,7 @@ public partial class Scannable : Behaviour
 
     void SwitchBackLater()
     {
-        hasAfterAction = true;
+        hasStartedCountdown = true;
         afterActionR.Stop();
         afterActionR = Run(BlinkAndSwitch());
     }

@@ -7,7 +7,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public enum TriggerType { RaskoKing = 0, Yestin = 1, Borrak = 2 }
 
     const float FirstCooldownShare = 0.25f;
-    const float AfterPause = 0.25f;             // seconds without reaction after a pause, because the press that closed the menu isn't meant for the statue
+    const float DelayAfterPause = 0.25f;        // seconds without reaction after a pause, because the press that closed the menu isn't meant for the statue
     const float PlainUseTime = 0.4f;            // seconds that the basic version keeps its hero
 
     public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
@@ -94,7 +94,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     public void OnUnPauseUI(object param)
     {
-        if (!triggerActivated) nextReactivate = AfterPause;
+        if (!triggerActivated) nextReactivate = DelayAfterPause;
     }
 
     public override void OnFrame()

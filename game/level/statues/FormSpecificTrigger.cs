@@ -42,7 +42,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         if (PauseManager.IsTimePaused) return;
         isPosing &= triggerActivated;
         if (isPosing && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare)) TransformOrRelease(user);
-        else if (isTransformed) Watch();
+        else if (isTransformed) UpdateTransformation();
     }
 
     // Lets a hero go who can't change now.
@@ -67,7 +67,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         if (newtransformInAnim != "") user.AnimatorPlay(newtransformInAnim);
     }
 
-    void Watch()
+    void UpdateTransformation()
     {
         if (forms == null || !forms.IsBusy)
         {

@@ -1,7 +1,7 @@
 /// The gesture that a hero makes at a statue before it acts. If something prevents the gesture, the wait ends after a moment.
 public struct HeroPose
 {
-    const float Patience = 0.5f;                        // seconds for the gesture to begin
+    const float MaxWaitForStart = 0.5f;                 // seconds for the gesture to begin
     const string Name = "SpecificAction", Tag = "Action";
 
     bool hasBegun;
@@ -18,7 +18,7 @@ public struct HeroPose
     public bool IsOver(Custom2DController hero, float share = 1)
     {
         bool plays = hero.IsAnimatorStateWithTagActive(Tag);
-        if (!hasBegun) return !(hasBegun = plays) && (waited += Clock.Delta) > Patience;
+        if (!hasBegun) return !(hasBegun = plays) && (waited += Clock.Delta) > MaxWaitForStart;
         return !plays || hero.GetAnimatorStateTime(modulo: false) > share;
     }
 

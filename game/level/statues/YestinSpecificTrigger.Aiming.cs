@@ -35,8 +35,8 @@ public partial class YestinSpecificTrigger
     {
         (throwDone, timeSinceThrow) = (true, 0);
         Exit();
-        if (swallow == null) return;
-        swallow.Throw(Angles.ToDirection(angle));
+        if (paperSwallow == null) return;
+        paperSwallow.Throw(Angles.ToDirection(angle));
         Audio.Fire(soundOnThrow, Object, "YestinSpecificTrigger soundOnThrow ");
     }
 

@@ -20,7 +20,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
     public float angle = 90;                            // direction in which she aims, in degrees
 
     SceneObject spawnedToThrown;
-    Grabbable swallow;
+    Grabbable paperSwallow;
     float timeSinceThrow, timeSinceInit;                // seconds since the throw, and since aiming began
     bool initDone, throwDone;
 
@@ -38,14 +38,14 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         if (moveRigid == null) moveRigid = Get<RigidBody>();
         HoldStill(false);
         if (yestinGPEAnimation != null && toPlayAfterUse != null) yestinGPEAnimation.Play(toPlayAfterUse.Name);
-        if (spawnedToThrown == null) Fold();
+        if (spawnedToThrown == null) FoldSwallow();
     }
 
-    void Fold()
+    void FoldSwallow()
     {
         spawnedToThrown = PrefabPool.Instantiate(toThrow.Prefab, toThrowSpawnPos.Position, Quaternion.Identity);
         if (spawnedToThrown == null) return;
-        swallow = spawnedToThrown.Get<Grabbable>();
+        paperSwallow = spawnedToThrown.Get<Grabbable>();
         if (spawnedToThrown.GetBelow<DisableOnTrigger>(inactiveToo: true).Is(out var end))
         {
             end.options = disableProjectileOptions;
@@ -104,7 +104,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         if (spawnedToThrown == null) return;
         ClearTrail();
         StopAt(toThrowSpawnPos.Position);
-        if (swallow != null) swallow.canBeGrabbed = false;
+        if (paperSwallow != null) paperSwallow.canBeGrabbed = false;
         spawnedToThrown.Active = false;
     }
 

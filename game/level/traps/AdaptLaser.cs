@@ -22,10 +22,10 @@ public class AdaptLaser : Behaviour
     public void UpdateLaser()
     {
         for (int i = 0; i < lineRend?.Length && target != null; i++)
-            if (startTransform[i] != null) Stretch(startTransform[i], lineRend[i]);
+            if (startTransform[i] != null) StretchToTarget(startTransform[i], lineRend[i]);
     }
 
-    void Stretch(Transform start, LineRenderer line)
+    void StretchToTarget(Transform start, LineRenderer line)
     {
         var way = (target.Position - start.Position).Flat();
         float length = way.Length() / Transform.WorldScale.Y, reach = length + laserSizeOffset;

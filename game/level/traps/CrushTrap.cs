@@ -15,14 +15,14 @@ public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
     public override void OnStart()
     {
         (animator, dmgTrigger) = (Get<Animator>(), Get<DamageTrigger>());
-        Begin();
+        ResetMotion();
         animator.speed = Vector2.Distance(startPosition.Flat(), destination.Flat()) / duration;
     }
 
     public void OnInstantiate()
     {
         if (animator == null) return;
-        Begin();
+        ResetMotion();
         dmgTrigger.Enabled = true;
     }
 
@@ -31,7 +31,7 @@ public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
         if (animator != null) Transform.Position = startPosition;
     }
 
-    void Begin() => (startPosition, destination, lastSqrMag) = (Transform.Position, target.Position, float.PositiveInfinity);
+    void ResetMotion() => (startPosition, destination, lastSqrMag) = (Transform.Position, target.Position, float.PositiveInfinity);
 
     public override void OnFrame()
     {

@@ -1,12 +1,12 @@
 /// Leaves its mark on every hero whom it touches.
 public class LabelsHeroes : Behaviour, IFxReferences
 {
-    [Needed, FxName] public string mark;            // effect that follows the hero
+    [Needed, FxName] public string markFx;          // effect that follows the hero
     public float repeatAfter = 2;                   // seconds until it can mark somebody again
 
     float nextTime;                                 // game time
 
-    public List<string> FxReferences => [mark];
+    public List<string> FxReferences => [markFx];
 
     public override void OnEnabled() => nextTime = 0;
 
@@ -14,6 +14,6 @@ public class LabelsHeroes : Behaviour, IFxReferences
     {
         if (!Enabled || contact.Other.IsTrigger || Clock.Now < nextTime || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled()) return;
         nextTime = Clock.Now + repeatAfter;
-        FxSpawner.SpawnFx(mark, character, null);
+        FxSpawner.SpawnFx(markFx, character, null);
     }
 }

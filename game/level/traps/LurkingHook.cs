@@ -17,11 +17,11 @@ public class LurkingHook : SwitchCondition
     IEnumerator<Wait> Lurk()
     {
         leaves.Active = hook.Active = false;
-        Func<bool> isFollowed = () => PassingHero() != null;
+        Func<bool> isFollowed = () => FindPassingHero() != null;
         while (true)
         {
             yield return Wait.Until(isFollowed);
-            float x = PassingHero().Transform.Position.X;
+            float x = FindPassingHero().Transform.Position.X;
             Show(leaves, x, rustleSound);
             yield return Wait.Seconds(warningTime);
             leaves.Active = false;
@@ -40,7 +40,7 @@ public class LurkingHook : SwitchCondition
         Audio.Fire(sound, thing);
     }
 
-    Custom2DController PassingHero()
+    Custom2DController FindPassingHero()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && !hero.IsDead && hero.IsGrounded && MathF.Abs(hero.Transform.Position.X - Transform.Position.X) < reach) return hero;

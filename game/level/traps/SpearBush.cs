@@ -3,7 +3,7 @@ public class SpearBush : Behaviour
 {
     public const string HeroBodyTag = "PlayerPhysicCollider";
 
-    const float LookEvery = 0.5f;                   // seconds between two searches for the nearest hero
+    const float SearchInterval = 0.5f;              // seconds between two searches for the nearest hero
     const float ChestHeight = 3;                    // units above a hero's feet
     const float OnTarget = 2.5f;                    // degrees by which the spear may miss the hero's direction
 
@@ -15,7 +15,7 @@ public class SpearBush : Behaviour
 
     Custom2DController targetPlayer;
     Routine thrustRoutine;
-    float targetAngle, nextLook;
+    float targetAngle, nextSearchAt;
 
     bool isIdle => !thrustRoutine.IsRunning;
 
@@ -23,7 +23,7 @@ public class SpearBush : Behaviour
     public override void OnEnabled()
     {
         Stop(thrustRoutine);
-        (damageTrigger.Enabled, nextLook) = (false, 0);
+        (damageTrigger.Enabled, nextSearchAt) = (false, 0);
         PlaceSpear(0);
     }
 
@@ -37,7 +37,7 @@ public class SpearBush : Behaviour
     public override void OnPhysicsStep()
     {
         if (!isIdle) return;
-        if (Clock.Now >= nextLook) (targetPlayer, nextLook) = (NearestHero(), Clock.Now + LookEvery);
+        if (Clock.Now >= nextSearchAt) (targetPlayer, nextSearchAt) = (NearestHero(), Clock.Now + SearchInterval);
         if (targetPlayer == null) return;
         var aim = (targetPlayer.Transform.Position - Transform.Position).Flat() + new Vector2(0, ChestHeight);
         targetAngle = Angles.OfDirection(aim * Sign(spearRotationObj.Transform.WorldScale.X));      // a mirrored spear points the other way

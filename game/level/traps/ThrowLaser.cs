@@ -66,17 +66,17 @@ public partial class ThrowLaser : Behaviour
     {
         const int Places = 60;
         const float TurnsFor = 15;                      // degrees that it may leap in order to reverse its direction
-        float now = currentAngle, way = WayAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
+        float now = currentAngle, way = TurnDirectionAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;
         for (int i = 0; i < Places; i++)
         {
-            float share = (float)i / Places, away = MathF.Abs(Angles.Between(now, AngleAt(share))) + (WayAt(share) == way ? TurnsFor : 0);
+            float share = (float)i / Places, away = MathF.Abs(Angles.Between(now, AngleAt(share))) + (TurnDirectionAt(share) == way ? TurnsFor : 0);
             if (away < nearest) (nearest, startedLaserSince) = (away, duration * share);
         }
     }
 
-    float WayAt(float share) => Sign(AngleAt(share + 0.01f) - AngleAt(share));
+    float TurnDirectionAt(float share) => Sign(AngleAt(share + 0.01f) - AngleAt(share));
 
     void ShowBeam()
     {

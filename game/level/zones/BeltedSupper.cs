@@ -63,7 +63,7 @@ public class BeltedSupper : Activable
             if (hero == null || hero.IsDead || !belts[i].Active) continue;
             if (mayLeave && hero.PlayerInput is { } player && player.Pressed(ActionId.Jump))
             {
-                Free(i);
+                ReleaseGuest(i);
                 continue;
             }
             hero.RigidB2D.Velocity = Vector2.Zero;
@@ -75,10 +75,10 @@ public class BeltedSupper : Activable
     void Unbuckle()
     {
         isBelted = false;
-        for (int i = 0; i < guests.Count; i++) Free(i);
+        for (int i = 0; i < guests.Count; i++) ReleaseGuest(i);
     }
 
-    void Free(int seat)
+    void ReleaseGuest(int seat)
     {
         if (!belts[seat].Active) return;
         belts[seat].Active = false;

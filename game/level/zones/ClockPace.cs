@@ -13,13 +13,13 @@ public class ClockPace : Behaviour
             if (hero != null && hero.Get<PlayerStateMachine>().Is(out var machine) && machine.flyMode is { } flight && originalSpeeds.TryAdd(flight, (flight.speedX, flight.speedY)))
             {
                 (flight.speedX, flight.speedY) = (flight.speedX * ratio, flight.speedY * ratio);
-                (flight.mashingJumpSpeedUp, flight.bonusSpeedRatioPerInput, flight.totalMaxBonusSpeed, flight.drift) = (true, speedPerJump, mostBonusSpeed, drift);
+                (flight.mashingJumpSpeedUp, flight.bonusSpeedRatioPerInput, flight.totalMaxBonusSpeed, flight.driftShare) = (true, speedPerJump, mostBonusSpeed, drift);
             }
     }
 
     public override void OnDisabled()
     {
-        foreach (var (flight, (x, y)) in originalSpeeds) (flight.speedX, flight.speedY, flight.mashingJumpSpeedUp, flight.drift) = (x, y, false, 0);
+        foreach (var (flight, (x, y)) in originalSpeeds) (flight.speedX, flight.speedY, flight.mashingJumpSpeedUp, flight.driftShare) = (x, y, false, 0);
         originalSpeeds.Clear();
     }
 }

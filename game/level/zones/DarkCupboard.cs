@@ -8,7 +8,7 @@ public class DarkCupboard : Behaviour
     public SceneObject[] eyes = [];                 // one pair for each hero, in their usual order
 
     readonly float[] wornUntil = new float[4];      // game time until which each hero wears the other coat; 0: he wears his own
-    readonly int[] coats = new int[4];
+    readonly int[] coatSkins = new int[4];
 
     public override void OnFrame()
     {
@@ -24,12 +24,12 @@ public class DarkCupboard : Behaviour
         if (isInside) ShowEyes(eyes[who], hero);
         if (isInside && MathF.Abs(aside.X) < width / 4)
         {
-            if (wornUntil[who] == 0) coats[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
+            if (wornUntil[who] == 0) coatSkins[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
             wornUntil[who] = Clock.Now + wornFor;
         }
         if (wornUntil[who] == 0) return;
         bool isOver = Clock.Now > wornUntil[who];
-        int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coats[who];
+        int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coatSkins[who];
         hero.ChangeSkin(coat, false, false);            // in every frame, because a hero who is created again would wear his own coat
         if (isOver) wornUntil[who] = 0;
     }

@@ -1,12 +1,12 @@
 /// Ridden beasts are afraid in here: they shut their eyes and walk slowly.
 public class Frightens : Behaviour
 {
-    public float pace = 3;                          // units a second
+    public float maxSpeed = 3;                      // units a second
 
     public override void OnTriggerStay(Contact contact)
     {
         if (!contact.Other.GetAbove<AI2DController>().Is(out var beast) || !beast.isControlled) return;
         var speed = beast.RigidB2D.Velocity;
-        if (MathF.Abs(speed.X) > pace) beast.RigidB2D.Velocity = speed with { X = pace * Sign(speed.X) };
+        if (MathF.Abs(speed.X) > maxSpeed) beast.RigidB2D.Velocity = speed with { X = maxSpeed * Sign(speed.X) };
     }
 }

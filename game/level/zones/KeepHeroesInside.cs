@@ -2,7 +2,7 @@
 /// those who only run against a gate are stopped there.
 public class KeepHeroesInside : Behaviour, IFxReferences
 {
-    const float Inset = 6, Drop = 4;                // units inside the gate, and above the ground, where heroes are put
+    const float Inset = 6, ReturnHeight = 4;        // units inside the gate, and above the ground, where heroes are put
     const float CeilingTolerance = 4;               // units above the ceiling that are still inside, for heroes who walk on it
     const float PushBackDistance = 2;               // units beyond a gate up to which a hero is just pushed back
 
@@ -29,7 +29,7 @@ public class KeepHeroesInside : Behaviour, IFxReferences
     void BringIn(Custom2DController hero, float side)
     {
         var middle = Transform.Position;
-        hero.SetPosition(new(middle.X + side * (reach - Inset - 2 * hero.playerIdInputs), middle.Y + Drop, hero.GetPosition().Z));
+        hero.SetPosition(new(middle.X + side * (reach - Inset - 2 * hero.playerIdInputs), middle.Y + ReturnHeight, hero.GetPosition().Z));
         hero.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         RosterEffects.Show(effect, hero.GetRigidPosition(), PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
     }

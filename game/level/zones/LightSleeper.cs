@@ -9,8 +9,8 @@ public class LightSleeper : Behaviour
     public float beatInterval = 0.8f;               // seconds from one heartbeat to the next, as long as he snores
     [Needed] public Activable whileListening;       // active while he listens
     [Needed] public Restless[] nearby = [];
-    public string noise = "";                       // effect that shows which hero was heard
-    [AudioEvent] public string snore = "", heart = "";
+    public string noiseFx = "";                     // effect that shows which hero was heard
+    [AudioEvent] public string snoreSound = "", heartSound = "";
 
     readonly HashSet<Custom2DController> heard = new();
     float phaseEnd, nextBeat;                       // game time
@@ -32,7 +32,7 @@ public class LightSleeper : Behaviour
         if (IsListening && !IsGracePeriod) HearMovingHeroes();
         if (!IsListening && Clock.Now >= nextBeat)
         {
-            Audio.Fire(heart, Object);
+            Audio.Fire(heartSound, Object);
             nextBeat = Clock.Now + beatInterval;
         }
     }
@@ -41,7 +41,7 @@ public class LightSleeper : Behaviour
     {
         (IsListening, phaseEnd) = (false, Clock.Now + snoreTime);
         whileListening.Deactivate();
-        Audio.Fire(snore, Object);
+        Audio.Fire(snoreSound, Object);
     }
 
     void BeginListening()
@@ -71,7 +71,7 @@ public class LightSleeper : Behaviour
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero.IsDead || IsHumming(hero) || !IsMoving(hero) || Nearest(hero) is not { } sleeper || !heard.Add(hero)) continue;
-            FxSpawner.SpawnFx(noise, hero, null);
+            FxSpawner.SpawnFx(noiseFx, hero, null);
             sleeper.Wake(hero);
         }
     }

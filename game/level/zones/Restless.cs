@@ -5,7 +5,7 @@ public class Restless : Behaviour
     public float crossTime = 6;                     // seconds
     public Activable whileCross;                    // active while it is cross
     public Activable whileCalm;                     // active while it is calm again
-    public ThrowsBack throws;                       // throws back the hero who was heard
+    public ThrowsBack thrower;                      // throws back the hero who was heard
 
     Routine anger;
 
@@ -14,7 +14,7 @@ public class Restless : Behaviour
     public void Wake(Custom2DController hero)
     {
         TimesWoken++;
-        if (throws != null) throws.Throw(hero);
+        if (thrower != null) thrower.Throw(hero);
         if (whileCross != null && !anger.IsRunning) anger = Run(StayCross());
     }
 

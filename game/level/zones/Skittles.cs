@@ -3,7 +3,7 @@ public class Skittles : Behaviour
 {
     public AI2DController ball;
     public AI2DController[] pins = [];
-    public Activable strike;
+    public Activable onStrike;
     [AudioEvent] public string sound = "";
 
     const float Reach = 5.5f;                       // units from the middle of the rolling enemy
@@ -24,6 +24,6 @@ public class Skittles : Behaviour
         pin.stateMachine.TransitionTo(StateNames.RollingStun);
         pin.RigidB2D.Velocity = new(0, TossSpeed);
         Audio.Fire(sound, pin.Object);
-        if (++bowled == pins.Length) strike.Activate();
+        if (++bowled == pins.Length) onStrike.Activate();
     }
 }

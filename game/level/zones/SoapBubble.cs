@@ -3,7 +3,7 @@ public class SoapBubble : Behaviour
 {
     const float GrowTime = 0.5f, BurstTime = 0.25f; // seconds
 
-    public Vector2[] way = [];                      // its path in world coordinates, beginning where it is blown
+    public Vector2[] path = [];                     // its path in world coordinates, beginning where it is blown
     public float speed = 13;                        // units a second
     public float every = 7.5f, delay;               // seconds from one bubble to the next, and before the first
     public float centeringSpeed = 3;             // share of their distance from the middle that idle heroes drift back in a second
@@ -13,13 +13,13 @@ public class SoapBubble : Behaviour
 
     readonly List<PlayerControllerCustom> riders = new();
     RigidBody body;
-    Collider room;
+    Collider interior;
     float length;
 
     public override void OnWake()
     {
-        (body, room) = (Get<RigidBody>(), Get<Collider>());
-        for (int i = 1; i < way.Length; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        (body, interior) = (Get<RigidBody>(), Get<Collider>());
+        for (int i = 1; i < path.Length; i++) length += Vector2.Distance(path[i - 1], path[i]);
         Show(false, false);
     }
 
@@ -27,7 +27,7 @@ public class SoapBubble : Behaviour
     {
         float age = (Clock.Now - delay) % every, flight = age - GrowTime, lasts = length / speed;
         bool flies = Clock.Now >= delay && flight < lasts;
-        if (!flies && room.Enabled)
+        if (!flies && interior.Enabled)
         {
             Audio.Fire(burstSound, Object);
             ReleaseRiders();
@@ -36,14 +36,14 @@ public class SoapBubble : Behaviour
         if (!flies) return;
         float grown = Math.Clamp(age / GrowTime, 0.05f, 1);
         skin.Transform.LocalScale = new(grown, grown, 1);
-        var place = At(MathF.Max(0, flight) * speed);
+        var place = PlaceAlongPath(MathF.Max(0, flight) * speed);
         bool isNew = Vector2.Distance(place, body.Position) > 3;
         if (isNew) body.Position = place;
         body.Velocity = isNew ? Vector2.Zero : (place - body.Position) / Clock.Step;
         foreach (var rider in riders) Carry(rider);
     }
 
-    void Show(bool skinShows, bool burstShows) => (skin.Active, burst.Active, room.Enabled) = (skinShows, burstShows, skinShows);
+    void Show(bool skinShows, bool burstShows) => (skin.Active, burst.Active, interior.Enabled) = (skinShows, burstShows, skinShows);
 
     void Carry(PlayerControllerCustom rider)
     {
@@ -53,15 +53,15 @@ public class SoapBubble : Behaviour
         rider.ReceiveForceFromWind(drift * rider.RigidB2D.Drag, true);
     }
 
-    Vector2 At(float gone)
+    Vector2 PlaceAlongPath(float gone)
     {
-        for (int i = 1; i < way.Length; i++)
+        for (int i = 1; i < path.Length; i++)
         {
-            float part = Vector2.Distance(way[i - 1], way[i]);
-            if (gone <= part) return Blend(way[i - 1], way[i], gone / part);
+            float part = Vector2.Distance(path[i - 1], path[i]);
+            if (gone <= part) return Blend(path[i - 1], path[i], gone / part);
             gone -= part;
         }
-        return way[^1];
+        return path[^1];
     }
 
     public override void OnTriggerEnter(Contact contact)

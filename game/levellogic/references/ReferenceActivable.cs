@@ -88,12 +88,12 @@ public abstract class ReferenceActivable : Activable, ITargeting
 
     public void ActivateReferences(bool activated, EngineObject[] targets)
     {
-        if (offsetDelay > 0) Run(OneByOne(activated, targets));
+        if (offsetDelay > 0) Run(ActOneByOne(activated, targets));
         else
             foreach (var target in targets) ActOn(activated, target);
     }
 
-    IEnumerator<Wait> OneByOne(bool activated, EngineObject[] targets)
+    IEnumerator<Wait> ActOneByOne(bool activated, EngineObject[] targets)
     {
         foreach (var target in targets)
         {

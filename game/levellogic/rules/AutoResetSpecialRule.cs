@@ -8,7 +8,7 @@ public class AutoResetSpecialRule : SpecialRule
 
     bool isDoingReset;
 
-    static bool SomebodyLives => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);
+    static bool IsAnybodyAlive => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);
 
     static bool MayReset => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned && PlayerNetSpawner.canSpawnPlayer
         && !CinematicManager.isInCinematic && !PauseManager.IsPaused
@@ -16,7 +16,7 @@ public class AutoResetSpecialRule : SpecialRule
 
     public override void OnUpdate()
     {
-        if (!SomebodyLives)
+        if (!IsAnybodyAlive)
         {
             if (!isDoingReset && MayReset) Reset();
         }

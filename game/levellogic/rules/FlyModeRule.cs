@@ -5,19 +5,19 @@ public class FlyModeRule : SpecialRule
 {
     public override void OnApplyRule(SpecialRuleParameters parameters) => ForHeroes(static hero =>
     {
-        Allow(hero, true);
+        AllowFlying(hero, true);
         hero.stateMachine.TransitionTo(StateNames.FlyMode);
     });
 
-    public override void OnUpdate() => ForHeroes(static hero => Allow(hero, true));
+    public override void OnUpdate() => ForHeroes(static hero => AllowFlying(hero, true));
 
     public override void OnDisableRule(SpecialRuleParameters parameters) => ForHeroes(static hero =>
     {
-        Allow(hero, false);
+        AllowFlying(hero, false);
         hero.UnspawnFlyModeObject();
     });
 
-    static void Allow(PlayerControllerCustom hero, bool can) => (hero.MaxFlyModeTime, hero.CanEnterFlyMode) = (0, can);
+    static void AllowFlying(PlayerControllerCustom hero, bool can) => (hero.MaxFlyModeTime, hero.CanEnterFlyMode) = (0, can);
 
     static void ForHeroes(Action<PlayerControllerCustom> act)
     {

@@ -34,8 +34,8 @@ public class SpecialRuleHolder : Behaviour, IChecked
     public static IEnumerable<Mistake> MistakesOf(RuleType rule, SpecialRuleParameters parameters, SceneObject target)
     {
         var needs = GetParameterEditingPerRuleType(rule);
-        if (parameters.boolValues.Length < needs?.bools || parameters.floatValues.Length < needs?.floats)
-            yield return new(nameof(parameters), $"are too few: {rule} reads {needs.bools} flags and {needs.floats} numbers");
+        if (parameters.boolValues.Length < needs?.boolCount || parameters.floatValues.Length < needs?.floatCount)
+            yield return new(nameof(parameters), $"are too few: {rule} reads {needs.boolCount} flags and {needs.floatCount} numbers");
         if (needs is { target: true } != (target != null))
             yield return new(nameof(target), target == null ? $"is empty, but {rule} needs one" : $"is set, but with a target {rule} is not applied: leave it empty");
     }

@@ -4,7 +4,7 @@ public partial class SpecialRules
     /// How many values a rule reads. The content builder checks a designer's parameters against this.
     public abstract class SpecialRuleEditing(int bools = 0, int floats = 0, bool target = false)
     {
-        public readonly int bools = bools, floats = floats;
+        public readonly int boolCount = bools, floatCount = floats;
         public readonly bool target = target;
     }
 

@@ -61,7 +61,7 @@ public class TopsyTurvy : Activable
             if (!hero.alignToGround) hero.RotateAroundCenter(up ? 180 : 0);
         }
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
-            if (IsLoose(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
+            if (CanFall(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
         if (up) upsideDownToggle.Activate();
         else upsideDownToggle.Deactivate();
     }
@@ -72,7 +72,7 @@ public class TopsyTurvy : Activable
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false);
         for (int i = 0; i < foes.Count; i++)
         {
-            if (!IsLoose(foes[i], out var foe)) continue;
+            if (!CanFall(foes[i], out var foe)) continue;
             if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
             else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // even foes that come later
         }
@@ -90,7 +90,7 @@ public class TopsyTurvy : Activable
             if (hero != null && !hero.IsDead) Float(hero);
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false);
         for (int i = 0; i < foes.Count; i++)
-            if (IsLoose(foes[i], out var foe)) Float(foe);
+            if (CanFall(foes[i], out var foe)) Float(foe);
     }
 
     static void Float(Custom2DController body)
@@ -100,7 +100,7 @@ public class TopsyTurvy : Activable
         body.RigidB2D.Velocity = velocity with { Y = Approach(velocity.Y, FloatSpeed * Footing.Up.Y, FloatAcceleration * Clock.Step) };
     }
 
-    static bool IsLoose(SceneObject each, out AI2DController foe) => each.Get<AI2DController>().Is(out foe) && foe.FeelsGravity && !foe.IsDead;
+    static bool CanFall(SceneObject each, out AI2DController foe) => each.Get<AI2DController>().Is(out foe) && foe.FeelsGravity && !foe.IsDead;
 
     static bool CanLieOnItsBack(AI2DController foe) => foe.stateMachine.GetState(StateNames.RollingStun) is not null;
 

@@ -130,10 +130,10 @@ public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
 
     public static void OnChangeMap(string currentScene, string nextScene)
     {
-        if (AnalyticsEnabled()) instance.ChangeMap(currentScene, nextScene);
+        if (AnalyticsEnabled()) instance.ReportMapChange(currentScene, nextScene);
     }
 
-    void ChangeMap(string from, string to)
+    void ReportMapChange(string from, string to)
     {
         if (!string.IsNullOrEmpty(to))
         {

@@ -1,7 +1,7 @@
 /// Tells players that the game is trying to reach the cloud, while its start has to wait for that.
 public class NetworkAccountConflictHandler : Behaviour
 {
-    const float ShownBelow = 4;                 // seconds of waiting left
+    const float CountdownStart = 4;             // seconds of waiting left
 
     public CanvasGroup canvasGroup;
     public Text textFieldNetworkTryingToConnect;
@@ -19,7 +19,7 @@ public class NetworkAccountConflictHandler : Behaviour
         while (!SaveManager.InitDone)
         {
             float left = SaveManager.singleton.GetTimeOut();
-            bool isShown = left < ShownBelow && left != SaveManager.singleton.timeOutForConnectWait;     // not before the countdown has begun
+            bool isShown = left < CountdownStart && left != SaveManager.singleton.timeOutForConnectWait; // not before the countdown has begun
             canvasGroup.alpha = isShown ? 1 : 0;
             if (isShown && tryingToConnectTerm != "") textFieldNetworkTryingToConnect.text = Languages.Format(tryingToConnectTerm, (int)left);
             yield return Wait.NextFrame;

@@ -2,7 +2,7 @@
 public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
-    const float PaleAlpha = 0.7f;
+    const float OlderAlpha = 0.7f;
     const float ReadingTime = 1, DisabledAlpha = 0.35f; // real seconds until the buttons work, so that players read before they answer; alpha of the buttons until then
     [I2Term] const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
@@ -67,7 +67,7 @@ public class SaveConflictHandler : Behaviour
     static void ShowAge(LocalizedText age, bool isNewer, bool isShown)
     {
         (age.Term, age.Object.Active) = (isNewer ? NewerTerm : OlderTerm, isShown);
-        age.Get<Text>().color.A = isNewer ? 1 : PaleAlpha;
+        age.Get<Text>().color.A = isNewer ? 1 : OlderAlpha;
     }
 
     static LocalizedText LabelOf(Button button) => button.Object.GetBelow<LocalizedText>(true);

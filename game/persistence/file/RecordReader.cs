@@ -5,7 +5,7 @@ using static RecordShape;
 /// Turns untrusted bytes into a record. The bytes can't choose a type: each field has a fixed one, and anything else is rejected.
 sealed class RecordReader
 {
-    const int SpareRoom = 4096;                 // values allowed beyond one for each byte, because lists may have spare places
+    const int ExtraValues = 4096;               // values allowed beyond one for each byte, because lists may have spare places
 
     int valuesLeft;                             // without this limit, a small file whose records refer to each other could fill the memory
 
@@ -14,7 +14,7 @@ sealed class RecordReader
     {
         var root = NrbfDecoder.Decode(new MemoryStream(bytes));
         var shape = Array.Find(Roots, each => each.Name == root.TypeName.FullName) ?? throw new InvalidDataException("The slot holds no record of this game");
-        return new RecordReader { valuesLeft = bytes.Length + SpareRoom }.ValueOf(root, shape);
+        return new RecordReader { valuesLeft = bytes.Length + ExtraValues }.ValueOf(root, shape);
     }
 
     object ValueOf(object read, RecordShape shape)

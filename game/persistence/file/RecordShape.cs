@@ -19,7 +19,7 @@ sealed class RecordShape
         [typeof(ushort)] = 14,
     };
 
-    [KeepOnReset] static readonly Dictionary<Type, RecordShape> known = new();
+    [KeepOnReset] static readonly Dictionary<Type, RecordShape> knownShapes = new();
     [KeepOnReset] public static readonly RecordShape[] Roots = [Of(typeof(SavedData)), Of(typeof(SkillSaveData)), Of(typeof(LevelGhostSaveData))];
 
     public readonly Type Type;
@@ -29,7 +29,7 @@ sealed class RecordShape
     public readonly RecordShape Element;                                    // for a list: the shape of its items
     public readonly (FieldInfo Field, RecordShape Shape)[] Members = [];    // for a record: its fields, in the order of their declaration
 
-    static RecordShape Of(Type type) => known.TryGetValue(type, out var shape) ? shape : known[type] = new(type);
+    static RecordShape Of(Type type) => knownShapes.TryGetValue(type, out var shape) ? shape : knownShapes[type] = new(type);
 
     RecordShape(Type type)
     {

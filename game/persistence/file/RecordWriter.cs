@@ -16,37 +16,37 @@ sealed class RecordWriter
     const int KindShift = 62;                   // a date's kind lies in the two highest bits
 
     readonly BinaryWriter bytes = new(new MemoryStream());
-    readonly Dictionary<RecordShape, int> described = new();        // shapes that the stream already describes, each with the id of its first object
+    readonly Dictionary<RecordShape, int> describedShapes = new();  // shapes that the stream already describes, each with the id of its first object
     readonly Dictionary<string, int> texts = new();
     readonly Queue<(int Id, object Value, RecordShape Shape)> pendingRecords = new();
     int lastId = LibraryId;
 
     // The last writer is reused, because allocating fresh memory takes longer than writing.
-    [KeepOnReset] static RecordWriter spare;
+    [KeepOnReset] static RecordWriter spareWriter;
 
     public static byte[] Write(object record)
     {
         var shape = Array.Find(Roots, root => root.Type == record?.GetType()) ?? throw new NotSupportedException($"A slot can't hold \"{record}\"");
-        var writer = Interlocked.Exchange(ref spare, null) ?? new();
+        var writer = Interlocked.Exchange(ref spareWriter, null) ?? new();
         byte[] stream = writer.WriteAll(record, shape);
         writer.Clear();
-        spare = writer;
+        spareWriter = writer;
         return stream;
     }
 
     void Clear()
     {
         bytes.BaseStream.SetLength(0);
-        described.Clear();
+        describedShapes.Clear();
         texts.Clear();
         lastId = LibraryId;
     }
 
     byte[] WriteAll(object record, RecordShape shape)
     {
-        Begin(Entry.Header, RootId);
+        BeginEntry(Entry.Header, RootId);
         foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // no headers; version 1.0
-        Begin(Entry.Library, LibraryId);
+        BeginEntry(Entry.Library, LibraryId);
         bytes.Write(Library);
         pendingRecords.Enqueue((RootId, record, shape));
         while (pendingRecords.TryDequeue(out var next))
@@ -56,7 +56,7 @@ sealed class RecordWriter
         return ((MemoryStream)bytes.BaseStream).ToArray();
     }
 
-    void Begin(Entry entry, int id)
+    void BeginEntry(Entry entry, int id)
     {
         bytes.Write((byte)entry);
         bytes.Write(id);
@@ -73,12 +73,12 @@ sealed class RecordWriter
     {
         int itemsId = ++lastId;
         BeginObject(id, shape);
-        Begin(Entry.Reference, itemsId);
+        BeginEntry(Entry.Reference, itemsId);
         bytes.Write(list.Count);
         bytes.Write(0);
 
         bool isPrimitive = shape.Element.Kind == Form.Primitive;
-        Begin(isPrimitive ? Entry.PrimitiveArray : Entry.Array, itemsId);
+        BeginEntry(isPrimitive ? Entry.PrimitiveArray : Entry.Array, itemsId);
         if (!isPrimitive)
         {
             bytes.Write((byte)0);               // a plain array
@@ -102,7 +102,7 @@ sealed class RecordWriter
         }
         else
         {
-            Begin(Entry.Reference, ++lastId);
+            BeginEntry(Entry.Reference, ++lastId);
             pendingRecords.Enqueue((lastId, value, shape));
         }
     }
@@ -122,10 +122,10 @@ sealed class RecordWriter
 
     void WriteText(string text)
     {
-        if (texts.TryGetValue(text, out int id)) Begin(Entry.Reference, id);
+        if (texts.TryGetValue(text, out int id)) BeginEntry(Entry.Reference, id);
         else
         {
-            Begin(Entry.Text, texts[text] = ++lastId);
+            BeginEntry(Entry.Text, texts[text] = ++lastId);
             bytes.Write(text);
         }
     }
@@ -133,11 +133,11 @@ sealed class RecordWriter
     // Only the first object of a class describes that class.
     void BeginObject(int id, RecordShape shape)
     {
-        if (described.TryAdd(shape, id)) Describe(id, shape);
+        if (describedShapes.TryAdd(shape, id)) Describe(id, shape);
         else
         {
-            Begin(Entry.ClassWithId, id);
-            bytes.Write(described[shape]);
+            BeginEntry(Entry.ClassWithId, id);
+            bytes.Write(describedShapes[shape]);
         }
     }
 
@@ -151,7 +151,7 @@ sealed class RecordWriter
             Form.List => [ItemsOf(shape.Element), Number(ListSize), Number(ListVersion)],
             _ => [.. shape.Members.Select(static member => MemberOf(member.Shape) with { Name = member.Field.Name })],
         };
-        Begin(shape.Kind == Form.List ? Entry.SystemClass : Entry.Class, id);
+        BeginEntry(shape.Kind == Form.List ? Entry.SystemClass : Entry.Class, id);
         bytes.Write(shape.Name);
         bytes.Write(members.Length);
         foreach (var member in members) bytes.Write(member.Name);

@@ -56,7 +56,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     static bool IsInterrupted(SaveCopy save, SaveCopy complete) => complete.Text.AsSpan().StartsWith(save.Text);
 
     /// Makes the best copy the save file, and moves damaged files out of the way of the next save.
-    public void Tidy(Contents found)
+    public void TidyFiles(Contents found)
     {
         if (found.IsDamaged) BackUp(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
         if (HasCompleteTemp && !found.Best.IsWhole) BackUp(paths.pathTemp, "damaged", staysToo: found.IsTemp);

@@ -2,7 +2,7 @@
 public class TimeGhost : Behaviour
 {
     public const float TIME_BETWEEN_STEPS = 0.15f;      // seconds
-    public const string Unseen = "None";
+    public const string HiddenState = "None";
 
     /// One moment of a run. Saves hold these fields in this order.
     public class TimeGhostAction
@@ -66,7 +66,7 @@ public class TimeGhost : Behaviour
         if (!started) return true;
         if (IsOver)
         {
-            Puff();
+            ShowPuff();
             TavikGameObject.Destroy(Object);
             return false;
         }
@@ -79,7 +79,7 @@ public class TimeGhost : Behaviour
         return true;
     }
 
-    public void Puff()
+    public void ShowPuff()
     {
         if (PlayerNetSpawner.MyInstance.Is(out var roster)) RosterEffects.Show(roster.fxOnSpawnPlayer, new(Transform.Position.X, Transform.Position.Y), Color.White);
     }
@@ -88,7 +88,7 @@ public class TimeGhost : Behaviour
     {
         if (now.HasPlace) (LastObjective, PosObjective) = (PosObjective, now.PlaceOr(default));
         (NextPos, NextPos2) = (next.PlaceOr(PosObjective), afterNext.PlaceOr(PosObjective));
-        animObject.Active = now.currentAnim != Unseen;
+        animObject.Active = now.currentAnim != HiddenState;
         if (animObject.Active && now.currentAnim is not null && myAnim != null && !myAnim.State().IsName(now.currentAnim)) myAnim.Play(now.currentAnim, 0, now.animRatio);
         Transform.LocalScale = new(now.dir != 0 ? -1 : 1, 1, 1);
         Transform.Rotation = Quaternion.Lerp(RotationOf(now.rot), RotationOf(next.rot), Math.Min(lastStep / TIME_BETWEEN_STEPS, 1));

@@ -2,7 +2,7 @@
 public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 {
     const int ChildKeyOffset = 4;               // in levels with adults and children, the children's models come after those of the four adults
-    const int LongestRun = 3599;                // seconds
+    const int LongestRunTime = 3599;            // seconds
 
     public List<BundleReference> allPlayerGhosts = new(), allCartoonPlayerGhosts = new();
     public BundleReference controlledGhost;
@@ -13,7 +13,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     int controlledKey;
     Routine recordRun, ghostRun;
 
-    static bool IsOn => singleton != null && GlobalGameParam.singleton.timeGhost;
+    static bool AreGhostsOn => singleton != null && GlobalGameParam.singleton.timeGhost;
     static bool IsInLevel => CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap;
 
     public override void OnEnabled()
@@ -36,7 +36,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     /// Loads nothing if the level has no ghost yet.
     public static void LoadAllGhostIfNeeded(PlayerSubType type)
     {
-        if (!IsOn) return;
+        if (!AreGhostsOn) return;
         var manager = singleton;
         manager.allPlayerGhostsPrefabs.Clear();
         if (!IsInLevel || !SaveManager.CurrentLevelHasGhosts) return;
@@ -73,7 +73,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 
     public void StartRecordingAndGhost(object param)
     {
-        if (!IsOn || !IsInLevel) return;
+        if (!AreGhostsOn || !IsInLevel) return;
         SaveManager.LoadCurrentLevelGhostsData();
         if (!StatisticsManager.IsRunContinued) recorder.Initialize();
         StartRecord();
@@ -128,7 +128,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     void ChangeModel(int id)
     {
         if (!CreateGhost(id, currentGhost.Transform.Position).Is(out var next)) return;
-        currentGhost.Puff();
+        currentGhost.ShowPuff();
         next.CopyFrom(currentGhost);
         PrefabPool.Release(currentGhost.Object);
         currentGhost = next;
@@ -154,8 +154,8 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     /// Call it at a level's end, before the new best time is stored. Keeps the first run, and any run that is at least a whole second faster.
     public static void SaveRecord()
     {
-        if (!IsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;
+        if (!AreGhostsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;
         int best = SaveManager.GetSavedData().GetBestLevelTime(AdventureBehavior.LevelName);
-        if (best <= 0 || Math.Min((int)GlobalGameplayManager.singleton.adventureBehavior.GetElapsedTime(), LongestRun) < best) singleton.recorder.SaveData();
+        if (best <= 0 || Math.Min((int)GlobalGameplayManager.singleton.adventureBehavior.GetElapsedTime(), LongestRunTime) < best) singleton.recorder.SaveData();
     }
 }

@@ -40,7 +40,7 @@ public class TimeGhostRecorder : Behaviour
     {
         if (hero == null)
         {
-            moment.currentAnim = Unseen;
+            moment.currentAnim = HiddenState;
             return;
         }
         var body = hero.Transform;
@@ -51,7 +51,7 @@ public class TimeGhostRecorder : Behaviour
             (moment.currentAnim, moment.animRatio) = (hero.GetCurrentAnimName(), hero.CurrentStateInfo.NormalizedTime);
             moment.changePlayerID = (ushort)TimeGhostManager.GetRealPrefabIdDependingOnPlayerId(hero.GetIdPlayerUI_ID());
         }
-        if (hero.customAnimator.Is(out var looks) && !looks.MeshRenderer.Enabled) moment.currentAnim = Unseen;
+        if (hero.customAnimator.Is(out var looks) && !looks.MeshRenderer.Enabled) moment.currentAnim = HiddenState;
     }
 
     /// Makes the run so far the level's ghost. The next save writes it to the file.

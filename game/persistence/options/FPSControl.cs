@@ -3,9 +3,9 @@ public class FPSControl : Behaviour
 {
     const int DesktopPreset = GraphicsQuality.Finest, DesktopFps = 60, TabletPreset = 2;
     const int SlowestFps = 15, FastestFps = 500;
-    const float LargestPhone = 6.85f;           // inches
+    const float LargestPhoneDiagonal = 6.85f;   // inches
 
-    static readonly int[] presetLines = [480, 600, 720, 900, 1080];
+    static readonly int[] presetHeights = [480, 600, 720, 900, 1080];
 
     public int defaultAndroidPhoneQualityIndex = 1;
     public Gradient m_FPSColors;                // colours by the share of the wanted frame rate that is reached
@@ -40,7 +40,7 @@ public class FPSControl : Behaviour
     void FollowOptions()
     {
         if (!BenchmarkSaved) ChooseAtFirstRun();
-        m_CurrentResolutionIndex = (uint)Options.qualityPreset < presetLines.Length ? Options.qualityPreset : DesktopPreset;
+        m_CurrentResolutionIndex = (uint)Options.qualityPreset < presetHeights.Length ? Options.qualityPreset : DesktopPreset;
         Options.qualityPreset = m_CurrentResolutionIndex;
         ChangeTargetFPS(Options.fpsTarget);
         if (!Screen.KeepsLaunchSettings) Screen.SetResolution(Options.resolutionW, Options.resolutionH, Options.fullScreen);
@@ -77,7 +77,7 @@ public class FPSControl : Behaviour
 
     public void PrecomputePresetResolutions()
     {
-        foreach (int lines in presetLines) m_Resolutions.Add(new(Screen.Width * lines / Screen.Height, lines));
+        foreach (int lines in presetHeights) m_Resolutions.Add(new(Screen.Width * lines / Screen.Height, lines));
     }
 
     public void ChangeTargetFPS(int fpsTarget)
@@ -95,7 +95,7 @@ public class FPSControl : Behaviour
 
     public void RefreshResolution(int index)
     {
-        m_CurrentResolutionIndex = Math.Clamp(index, 0, presetLines.Length - 1);
+        m_CurrentResolutionIndex = Math.Clamp(index, 0, presetHeights.Length - 1);
         ApplyResolution();
     }
 
@@ -106,12 +106,12 @@ public class FPSControl : Behaviour
         GraphicsQuality.Preset = m_CurrentResolutionIndex;
     }
 
-    public void UpScale() => Step(1, "!!!! Upscale to ");
-    public void DownScale() => Step(-1, "!!!! Downscale to ");
+    public void UpScale() => StepResolution(1, "!!!! Upscale to ");
+    public void DownScale() => StepResolution(-1, "!!!! Downscale to ");
 
-    void Step(int way, string line)
+    void StepResolution(int way, string line)
     {
-        if ((uint)(m_CurrentResolutionIndex + way) >= presetLines.Length) return;
+        if ((uint)(m_CurrentResolutionIndex + way) >= presetHeights.Length) return;
         RefreshResolution(m_CurrentResolutionIndex + way);
         TavikDebug.DebugLog(line + CurrentResolution.Name);
     }
@@ -131,7 +131,7 @@ public class FPSControl : Behaviour
 
     public void SelectIOSResolution() { }
 
-    public static bool IsTablet() => DeviceDiagonalSizeInInches() > LargestPhone;
+    public static bool IsTablet() => DeviceDiagonalSizeInInches() > LargestPhoneDiagonal;
     public static float DeviceDiagonalSizeInInches() => Screen.DotsPerInch > 0 ? Screen.Size.Length() / Screen.DotsPerInch : 1;
 
     public void UpdateFPSUI()

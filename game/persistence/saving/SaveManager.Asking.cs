@@ -1,7 +1,7 @@
 // Lets players choose between two saves. The other one is kept in a file of its own.
 public partial class SaveManager
 {
-    const string Unchosen = "other";            // marks the file that keeps the other save
+    const string UnchosenMark = "other";        // marks the file that keeps the other save
     const float DialogWait = 4;                 // seconds
 
     bool choseSecondSave;                       // whether the last answer was the second save
@@ -37,8 +37,8 @@ public partial class SaveManager
             yield return Wait.For(Ask(SaveQuestion.OfFoundSave, save, null));
             if (choseSecondSave)
             {
-                Tidy(found);
-                TryRepair(() => NormalFiles.BackUpSave(Unchosen));
+                TidyFiles(found);
+                TryRepair(() => NormalFiles.BackUpSave(UnchosenMark));
             }
         }
         LoadFiles();

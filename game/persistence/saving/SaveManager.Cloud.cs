@@ -36,7 +36,7 @@ public partial class SaveManager
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
             EffectiveSetLoadCloudSave(cloud.Container);
         }
-        else if (!AreOneSave(local, cloud) && !(local.IsWhole && HoldsAllOf(local, cloud)) && hasTurn) Run(ResolveLoadCloud(local, cloud));
+        else if (!AreOneSave(local, cloud) && !(local.IsWhole && HoldsAllOf(local, cloud)) && ownsSaveFiles) Run(ResolveLoadCloud(local, cloud));
         else if (local.IsWhole)
         {
             TavikDebug.LogSave("!!! Local save set to true since cloud and local time are the same");
@@ -59,7 +59,7 @@ public partial class SaveManager
     // Keeps the damaged save in a file of its own, because the next save overwrites the one in the cloud.
     void ReplaceInCloud(SaveCopy damaged)
     {
-        if (!hasTurn) return;
+        if (!ownsSaveFiles) return;
         isSaveRequested = true;
         TryRepair(() => NormalFiles.BackUp(file => file.Write(damaged.Text), "damaged"));
         ShowMessage(DamagedTerm);
@@ -74,7 +74,7 @@ public partial class SaveManager
     public void EffectiveSetLoadCloudSave(SaveDataContainer container)
     {
         hasCloudLoaded = isSaveRequested = true;
-        Tidy(InspectFiles());
+        TidyFiles(InspectFiles());
         UseSave(container);
         FinishFirstLoad();
     }
@@ -83,7 +83,7 @@ public partial class SaveManager
     {
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
-        TryRepair(() => NormalFiles.BackUp(file => file.Write((choseSecondSave ? local : cloud).Text), Unchosen));
+        TryRepair(() => NormalFiles.BackUp(file => file.Write((choseSecondSave ? local : cloud).Text), UnchosenMark));
         isSaveRequested = true;                 // saves after loading, or the next start would ask again
         if (choseSecondSave) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();

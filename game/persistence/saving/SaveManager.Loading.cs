@@ -77,8 +77,8 @@ public partial class SaveManager
     {
         loadFinished = true;
         AllSavedData.FillSaveDataContainer();           // compiles this code now, or the first save during play would be slow
-        if (hasTurn) MarkPlayed();
-        else Run(WaitForTurn());
+        if (ownsSaveFiles) MarkPlayed();
+        else Run(WaitForSaveFiles());
         if (saveLock.IsHeldByOther) ShowMessage(OtherCopyTerm);
         else if (isSaveRequested) AskForSave(normalSavePaths);
     }
@@ -94,9 +94,9 @@ public partial class SaveManager
     void Load()
     {
         TavikDebug.LogSave("!!!! LOADING");
-        background.Finish();
+        background.FinishAll();
         var found = InspectFiles();
-        Tidy(found);
+        TidyFiles(found);
         UseSave(found.Best.Container ?? new());
         mustKeepCloud = isCloudUnread && found.Best.Main is null;
         if (found.IsDamaged && !found.Best.IsWhole) ShowMessage(DamagedTerm);
@@ -113,17 +113,17 @@ public partial class SaveManager
         return found;
     }
 
-    void Tidy(SaveFiles.Contents found)
+    void TidyFiles(SaveFiles.Contents found)
     {
         if (saveLock.IsHeldByOther) return;
         if (found.Best.IsOutOfReach)
         {
-            hasTurn = false;                            // until this game has read the save
+            ownsSaveFiles = false;                      // until this game has read the save
             TavikDebug.DebugLogError("Load fail : the save can't be opened, and stays as it is");
             return;
         }
         if (found.IsDamaged) TavikDebug.DebugLogError("!!!! data is corrupted or not good format : need to reset saves");
-        TryRepair(() => NormalFiles.Tidy(found));
+        TryRepair(() => NormalFiles.TidyFiles(found));
     }
 
     void TryRepair(Action mend)
@@ -155,6 +155,6 @@ public partial class SaveManager
     void WriteRepaired()
     {
         BeginSave(normalSavePaths, toCloud: isSaveRequested);
-        background.Finish();
+        background.FinishAll();
     }
 }

@@ -12,7 +12,7 @@ public partial class SaveManager
     bool isRetry;
     bool isSavingBlocked;                       // whether saving is blocked, because it would overwrite a save that couldn't be read or moved aside
     Action OnSaveDoneTemp;
-    Routine iconEnd, retry, delayedSave;
+    Routine iconHiding, retry, delayedSave;
 
     public bool IsSaving => saving;
 
@@ -68,7 +68,7 @@ public partial class SaveManager
     void BeginSave(SavePaths paths, bool toCloud)
     {
         saving = true;
-        iconEnd.Stop();
+        iconHiding.Stop();
         GetSavedData().savedGameValues.SetCloudSaveTime();
         var (files, data) = (new SaveFiles(saver, paths), Capture());
         background.Do(() => Write(files, data), error => EndSave(paths, data, toCloud, error));
@@ -84,7 +84,7 @@ public partial class SaveManager
 
     void Write(SaveFiles files, SaveDataContainer data)
     {
-        if (!hasTurn || isSavingBlocked) throw new IOException(saveLock.IsHeldByOther ? "another copy of the game is running" : "the folder can't be written to");
+        if (!ownsSaveFiles || isSavingBlocked) throw new IOException(saveLock.IsHeldByOther ? "another copy of the game is running" : "the folder can't be written to");
         files.Write(data);
     }
 
@@ -113,7 +113,7 @@ public partial class SaveManager
         }
         isSaveRequested = false;
         TavikDebug.LogSave("Save finished : " + (error is null));
-        iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconHideDelay, unscaled: true);
+        iconHiding = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconHideDelay, unscaled: true);
         CallOnce(ref OnSaveDoneTemp);
     }
 
@@ -126,7 +126,7 @@ public partial class SaveManager
 
     void RetryPendingSave()
     {
-        if (!isSavePending && !delayedSave.IsRunning || !hasTurn || isSavingBlocked || saving) return;
+        if (!isSavePending && !delayedSave.IsRunning || !ownsSaveFiles || isSavingBlocked || saving) return;
         isRetry = true;
         AskForSave(normalSavePaths);
     }
@@ -162,6 +162,6 @@ public partial class SaveManager
     void RunOnDisk(Action<SaveFiles> work)
     {
         var files = NormalFiles;
-        if (hasTurn) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));
+        if (ownsSaveFiles) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));
     }
 }

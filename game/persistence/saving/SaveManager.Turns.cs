@@ -2,23 +2,23 @@
 public partial class SaveManager
 {
     [I2Term] public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";
-    const float TurnPoll = 2;                   // real seconds
+    const float LockPoll = 2;                   // real seconds
 
     SaveLock saveLock;
-    bool hasTurn;                               // this copy has the lock, and has read the files
+    bool ownsSaveFiles;                         // this copy has the lock, and has read the files
     DateTime lastSeenSaveTime;                  // time of the save that this game last saw in the files
 
-    IEnumerator<Wait> WaitForTurn()
+    IEnumerator<Wait> WaitForSaveFiles()
     {
         bool wasAnothers = saveLock.IsHeldByOther;
         var known = lastSeenSaveTime;
         SaveFiles.Contents found;
-        while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(TurnPoll);
+        while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(LockPoll);
         bool hasNews = found.Best.Main is not null && lastSeenSaveTime != known;
-        Tidy(found);
+        TidyFiles(found);
         if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
-        background.Finish();                    // waits for a save that is still running: it will fail, and set `isSavePending`
-        hasTurn = true;
+        background.FinishAll();                 // waits for a save that is still running: it will fail, and set `isSavePending`
+        ownsSaveFiles = true;
         if (wasAnothers) ShowMessage(SavesAgainTerm);
         if (hasNews && choseSecondSave) PlayerUI.Current.ConfirmBackToMainMenu();     // the running level belongs to the save that was given up; going to the menu also saves
         else if (isSavePending) SaveNormalSave();
@@ -31,12 +31,12 @@ public partial class SaveManager
         yield return Wait.For(Ask(question, GetSavedData(), theirs.Main));
         if (choseSecondSave)
         {
-            TryRepair(() => NormalFiles.BackUp(Capture().WriteJson, Unchosen));
+            TryRepair(() => NormalFiles.BackUp(Capture().WriteJson, UnchosenMark));
             UseSave(theirs.Container);
         }
         else
         {
-            TryRepair(() => NormalFiles.BackUp(file => file.Write(theirs.Text), Unchosen));      // their file stays until this game's save replaces it
+            TryRepair(() => NormalFiles.BackUp(file => file.Write(theirs.Text), UnchosenMark));  // their file stays until this game's save replaces it
             isSavePending = true;
         }
     }

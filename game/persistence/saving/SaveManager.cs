@@ -52,8 +52,8 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public override void OnStart()
     {
         if (PlatformManager.Current == null) return;        // new records need the catalogues, which come with the platform
-        hasTurn = saveLock.TryTake();
-        if (hasTurn) CheckFirstRun();
+        ownsSaveFiles = saveLock.TryTake();
+        if (ownsSaveFiles) CheckFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));
     }
 

@@ -5,10 +5,10 @@ public class SoulMagnetSkill : BaseSkill
     public float soulGrowUpSpeed = 0.5f, soulMoveSpeedRatio = 2;
     public SoulMagnetUpdateData[] updateData = [];
 
-    static readonly SoulMagnetSkill plain = new();
+    static readonly SoulMagnetSkill defaultSkill = new();
 
     /// The skill from the list, or one with default values.
-    public static SoulMagnetSkill Current => (SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill).Is(out var listed) ? listed : plain;
+    public static SoulMagnetSkill Current => (SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill).Is(out var listed) ? listed : defaultSkill;
 }
 
 public class SoulMagnetUpdateData : SkillUpdateData

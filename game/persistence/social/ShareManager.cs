@@ -3,14 +3,14 @@ public class ShareManager : Behaviour
 {
     [NotStored] public string photoModePicturePath = "";
 
-    Routine taking;
+    Routine shareRoutine;
 
     static ShareSheet Sheet => PlatformManager.Current.ShareSheet;
 
     /// Shares a picture of the whole screen as it is now.
     public void TakeScreenShotAndShare()
     {
-        if (!taking.IsRunning) taking = Run(TakeAndShare());
+        if (!shareRoutine.IsRunning) shareRoutine = Run(TakeAndShare());
     }
 
     IEnumerator<Wait> TakeAndShare()

@@ -3,9 +3,9 @@ public partial class PlayerControllerCustom
 {
     const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
     const float SameFloor = 5;                                  // units of height up to which two friends count as side by side
-    const float CrowdingTolerance = 0.3f, StepAside = 0.2f;     // units of overlap that are ignored; tilt of the stick for the step aside
-    const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside the hero where his ground must continue; units above and below his feet to look for it
-    const float SignLean = 8, SignSlide = 0.5f, FanSpeed = 8;   // degrees that the sign leans for each unit to the side; share of that way that it moves; share of the gap closed in a second
+    const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
+    const float SoleWidth = 1.6f, GroundSearchRange = 1.5f;     // units beside the hero where his ground must continue; units above and below his feet to look for it
+    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // degrees that the sign leans for each unit to the side; share of that way that it moves; share of the gap closed in a second
 
     float fanOffset;                                            // units to the side by which the signs of friends push this one
 
@@ -16,15 +16,15 @@ public partial class PlayerControllerCustom
         float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < CrowdingTolerance) return 0;
         bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // stays on the same ground, or a ferry may leave without him
-        return canStep ? FlipIfUpsideDown(StepAside * Sign(pushed)) : 0;
+        return canStep ? FlipIfUpsideDown(StepAsideStick * Sign(pushed)) : 0;
     }
 
     Collider GroundAt(float beside, LayerMask layerGround) =>
-        Physics.RayCast(GetRigidPosition() + new Vector2(beside, 0) + Edge * Footing.Up, -Footing.Up, 2 * Edge, layerGround, out var ground, triggers: false) ? ground.Collider : null;
+        Physics.RayCast(GetRigidPosition() + new Vector2(beside, 0) + GroundSearchRange * Footing.Up, -Footing.Up, 2 * GroundSearchRange, layerGround, out var ground, triggers: false) ? ground.Collider : null;
 
     void FanOutSign()
     {
-        fanOffset = Blend(fanOffset, Crowding(SignRoom, onlyWhoStand: false), FanSpeed * Clock.Delta);
+        fanOffset = Blend(fanOffset, Crowding(SignRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
         arrowIcon.Transform.Position += new Vector3(SignSlide * fanOffset, 0, 0);
         if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanOffset;
     }

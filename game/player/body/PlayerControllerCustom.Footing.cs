@@ -3,9 +3,9 @@ public partial class PlayerControllerCustom
 {
     const float RayAbove = 1, RayBelow = 1;                     // units above and below his feet where he looks for ground
     const float FootLift = 0.08f;                               // units by which his feet rise when he leans into a slope
-    const float Settling = 0.5f, FastestSettling = 4;           // share of the gap closed in a physics step; units a second
+    const float SettlingShare = 0.5f, MaxSettlingSpeed = 4;     // share of the gap closed in a physics step; units a second
     const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
-    const float Tread = 1.5f;                                   // units a second that press him to the ground: if he lost touch with it, he would be pulled back with a jolt
+    const float PressDownSpeed = 1.5f;                          // units a second that press him to the ground: if he lost touch with it, he would be pulled back with a jolt
     const float BelowTopSpeed = 0.999f;                         // at his full top speed he would get no push, and drag would slow him by a fifth
 
     /// Call it in each physics step, before the hero is pushed.
@@ -16,11 +16,11 @@ public partial class PlayerControllerCustom
         if (ground.Distance <= 0 || ground.Collider.IsTrigger || ground.Normal.Y < MathF.Cos(maxSlopeAngle * Angles.ToRadians)) return;
 
         float gap = float.Max((ground.Distance - RayAbove) * ground.Normal.Y - FootLift, 0);
-        float settling = float.Min(gap * Settling / Clock.Step, FastestSettling);
+        float settling = float.Min(gap * SettlingShare / Clock.Step, MaxSettlingSpeed);
         var velocity = RigidB2D.Velocity;
         float away = Vector2.Dot(velocity, ground.Normal);
         if (IsGoingToWall()) velocity.Y = float.Min(velocity.Y, -settling);
-        else if (away < ThrownSpeed) velocity -= ground.Normal * float.Max(away + settling + Tread, 0);
+        else if (away < ThrownSpeed) velocity -= ground.Normal * float.Max(away + settling + PressDownSpeed, 0);
         float fastest = MaxRunSpeedX * BelowTopSpeed;
         RigidB2D.Velocity = velocity with { X = Math.Clamp(velocity.X, -fastest, fastest) };
     }

@@ -1,7 +1,7 @@
 // What the hero does at the start, in every frame and in every physics step.
 public partial class PlayerControllerCustom
 {
-    const float FastTurn = 10;                                  // units a second from which the hero turns with the clip for running
+    const float RunTurnSpeed = 10;                              // units a second from which the hero turns with the clip for running
 
     bool inputInitialised, lastEnableCollider;
     float lastHorizontal;
@@ -84,7 +84,7 @@ public partial class PlayerControllerCustom
         float horizontal = inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none);
         bool changes = Sign(horizontal) != Sign(lastHorizontal) || horizontal != 0 && lastHorizontal == 0;
         if (changes && Animator != null && Animator.Object.ActiveInHierarchy)
-            Animator.SetBool(AnimToHashCode.uturnRun, MathF.Abs(RigidB2D.Velocity.X) > FastTurn);
+            Animator.SetBool(AnimToHashCode.uturnRun, MathF.Abs(RigidB2D.Velocity.X) > RunTurnSpeed);
         lastHorizontal = horizontal;
     }
 

@@ -64,10 +64,10 @@ public partial class PlayerControllerCustom
         RaskoToTavikGameObject.RecursiveLink(capeGameObject.Transform, this);
     }
 
-    public void ActivateCape(bool activate) => BringAlong(capeGameObject, activate);
-    public void ActivateFluidEffector(bool activate) => BringAlong(fluidEffectorGameObject, activate);
+    public void ActivateCape(bool activate) => MoveAndActivate(capeGameObject, activate);
+    public void ActivateFluidEffector(bool activate) => MoveAndActivate(fluidEffectorGameObject, activate);
 
-    void BringAlong(SceneObject thing, bool activate)
+    void MoveAndActivate(SceneObject thing, bool activate)
     {
         if (thing == null) return;
         thing.Transform.Position = GetTransformPosition() with { Z = thing.Transform.Position.Z };
@@ -117,12 +117,12 @@ public partial class PlayerControllerCustom
 
     public void SetOnlyTransformationVisible()
     {
-        if (!IsDead) ShowFormSlot(1, 0);
+        if (!IsDead) SetSlotAlphas(1, 0);
     }
 
-    public void SetAllButTransformationVisible() => ShowFormSlot(0, 1);
+    public void SetAllButTransformationVisible() => SetSlotAlphas(0, 1);
 
-    void ShowFormSlot(float form, float others)
+    void SetSlotAlphas(float form, float others)
     {
         SetTransformAlpha(form);
         SetAlphaToAllSlotsButTransform(others);

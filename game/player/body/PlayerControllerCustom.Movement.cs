@@ -43,12 +43,12 @@ public partial class PlayerControllerCustom
 
     void Walk(float horizontal, LayerMask layerGround, float direction, float walkSpeed)
     {
-        var step = GroundStep(direction) with { horizontal = horizontal, walkSpeed = walkSpeed };
+        var step = GroundMovementParameters(direction) with { horizontal = horizontal, walkSpeed = walkSpeed };
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
     /// The values for one step at a run in that direction.
-    public MovementUtility.MouvementParameters GroundStep(float direction) => new()
+    public MovementUtility.MouvementParameters GroundMovementParameters(float direction) => new()
     {
         horizontal = direction,
         run = true,

@@ -1,18 +1,18 @@
 // When a hero steers an enemy, the marker and the life bar move from the hero to the enemy, and back afterwards.
 public partial class PlayerControllerCustom
 {
-    const float OverHead = 1.75f;                               // multiplies the height of the body's middle
-    const float LifeBarLower = 0.9f;
+    const float OverHeadFactor = 1.75f;                         // multiplies the height of the body's middle
+    const float LifeBarHeightFactor = 0.9f;
 
     public void MoveMarkersTo(Custom2DController body)
     {
-        var over = (body.VisualCenterOffset * OverHead).WithZ(0);
+        var over = (body.VisualCenterOffset * OverHeadFactor).WithZ(0);
         if (ArrowIcon.Is(out var marker))
         {
             AttachMark(body.ArrowIcon = marker, body.Transform, over);
             body.CheckArrowIcon();
         }
-        if (LifeBar.Is(out var bar) && body.graphics != null) AttachMark(body.LifeBar = bar, body.graphics.Transform, LifeBarLower * over);
+        if (LifeBar.Is(out var bar) && body.graphics != null) AttachMark(body.LifeBar = bar, body.graphics.Transform, LifeBarHeightFactor * over);
         FollowWithCamera(this, body);
     }
 

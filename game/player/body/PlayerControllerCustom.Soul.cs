@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom
     /// A new light appears above the hero, at this many times the length of the stretched thread.
     public const float SoulStartHeight = 1.25f;
 
-    const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the hero's light weighs little
+    const float SoulSettlingTime = 0.5f;                        // seconds at the start of a state in which the hero's light weighs little
     const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, from which the light counts as far away; as lost
     const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 
@@ -15,7 +15,7 @@ public partial class PlayerControllerCustom
     public float SoulThreadLength => SoulTuning.anchorDistance + visualCenterOffset.Y;
 
     float SoulDistanceSquared => Vector2.DistanceSquared(GetPosition().Flat(), underworldSoul.Transform.Position.Flat());
-    float ThreadSquared => underworldSoul.joint.distance * underworldSoul.joint.distance;
+    float ThreadLengthSquared => underworldSoul.joint.distance * underworldSoul.joint.distance;
     float FreeSoulMass => underworldSoul.isElasticJumping ? SoulTuning.soulOnPlatformMass : SoulTuning.normalSoulMass;
 
     public void InitSoul()
@@ -68,8 +68,8 @@ public partial class PlayerControllerCustom
     void UpdateSoulMass(SoulReferences soul, float timeSinceInState)
     {
         if (soul.overridedValues || soul.isPullingElastic || soul.isElasticJumping) return;
-        bool isFar = soul.canPullIn > 0 || !IsGrounded || SoulDistanceSquared > FarSquared * ThreadSquared;
-        if (isFar && timeSinceInState > SoulSettlesFor)
+        bool isFar = soul.canPullIn > 0 || !IsGrounded || SoulDistanceSquared > FarSquared * ThreadLengthSquared;
+        if (isFar && timeSinceInState > SoulSettlingTime)
         {
             soul.rigid.Mass = SoulTuning.normalSoulMass;
             return;
@@ -97,7 +97,7 @@ public partial class PlayerControllerCustom
     {
         var soul = underworldSoul;
         if (soul.gliding || soul.overridedValues || soul.isElasticJumping) return;
-        soul.rigid.GravityScale = timeSinceInState < SoulSettlesFor || IsGrounded ? SoulTuning.groundedGravity : SoulTuning.baseGravity;
+        soul.rigid.GravityScale = timeSinceInState < SoulSettlingTime || IsGrounded ? SoulTuning.groundedGravity : SoulTuning.baseGravity;
     }
 
     void UpdateSoulForcesFromPlayer()
@@ -116,7 +116,7 @@ public partial class PlayerControllerCustom
     {
         if (CinematicManager.isInCinematic) return;
         var soul = underworldSoul;
-        bool isLost = SoulDistanceSquared > LostSquared * ThreadSquared;
+        bool isLost = SoulDistanceSquared > LostSquared * ThreadLengthSquared;
         soul.canTakeDamage = !isLost || soul.lastInitTime >= 1;
         if (soul.lastInitTime >= 1) return;
         soul.lastInitTime += Clock.Delta;

@@ -6,8 +6,8 @@ public partial class PlayerControllerCustom
     const float RestingAim = 0.1f;                              // tilt of the stick
     const float KeysTurnAim = 5;                                // shares of the gap closed in a second
     const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key
-    const float LevelAim = 0.2f;                                // share of the aim's length: an aim that points up or down by less than this counts as level
-    const float FoeRange = 32, FoeRangeBehind = 2, LevelShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
+    const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
+    const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
 
     static readonly Collider[] groundHits = new Collider[1];
@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
     // Unless the player aims up or down, the light aims at the nearest foe in front of the hero. It hangs high above them, so a level shot would miss.
     Vector2 AimAtNearestFoe(Vector2 aim)
     {
-        if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
+        if (MathF.Abs(aim.Y) > HorizontalTolerance || !EnemiesManager.singleton.Is(out var manager)) return aim;
         var from = underworldSoul.Transform.Position.Flat();
         var (leant, nearest) = (aim, FoeRange);
         if (Physics.RayCast(from, aim, FoeRange, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // another target straight ahead, such as a bell or a lamp
@@ -83,7 +83,7 @@ public partial class PlayerControllerCustom
         void Weigh(Vector2 foe)
         {
             var way = foe - from;
-            if (way.X * Sign(aim.X) > -FoeRangeBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < LevelShotHeight ? aim : Unit(way), far);
+            if (way.X * Sign(aim.X) > -FoeRangeBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HorizontalShotHeight ? aim : Unit(way), far);
         }
     }
 

@@ -1,7 +1,7 @@
 // In the underworld, the hero's light can lie on something elastic. He hangs below it, pulls it back like a sling, lets go, and flies off with it.
 public partial class PlayerControllerCustom
 {
-    const float NoJumpOnElastic = 0.3f, PullCooldown = 1;       // seconds
+    const float ElasticJumpDelay = 0.3f, PullCooldown = 1;      // seconds
     const float WeakestPull = 0.25f;                            // tilt of the stick
     const float GravityInPull = 0.1f, MassInPull = 100;
 
@@ -19,7 +19,7 @@ public partial class PlayerControllerCustom
         if (!soul.isElasticJumping) LandOnElasticPlatform(soul);
         else
         {
-            CanJumpCd = NoJumpOnElastic;
+            CanJumpCd = ElasticJumpDelay;
             if (soul.isPullingElastic) Pull(soul, dir, untouchedDir, normalizedDir);
             else Hang(soul, dir, untouchedDir);
         }
@@ -115,7 +115,7 @@ public partial class PlayerControllerCustom
         SetIsPullingElastic(soul, false);
         RigidB2D.Velocity = Vector2.Zero;
         if (strength <= WeakestPull) return;
-        (CanJumpCd, soul.canPullIn) = (NoJumpOnElastic, PullCooldown);
+        (CanJumpCd, soul.canPullIn) = (ElasticJumpDelay, PullCooldown);
         soul.Sound(soul.sounds.onElasticJump, "Soul Elasting jump");
         soul.Run(ElasticJump(Unit(soul.lastPullingDir), soul, strength));
         FxSpawner.SpawnFx(SoulTuning.fxOnJump, this, null);

@@ -1,7 +1,7 @@
 // A hero ends up facing the way in which the stick was last pushed, however short the push was, and even if the clip of the turn was interrupted.
 public partial class PlayerControllerCustom
 {
-    const float TurnClipIsDue = 0.05f;                          // seconds after which the clip of the turn should be playing
+    const float TurnClipTimeout = 0.05f;                        // seconds after which the clip of the turn should be playing
 
     float lastPush;                                             // sideways tilt of the stick; 0 once the hero faces that way
 
@@ -53,7 +53,7 @@ public partial class PlayerControllerCustom
 
     void UpdateTurn()
     {
-        if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipIsDue && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
+        if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipTimeout && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
         bool isServed = !IsTurnPending && PerformUturn <= 0;
         bool steers = Is(StateNames.Attack) || EnableInputs && (Is(StateNames.NormalMovement) || Is(StateNames.Dash) || Is(StateNames.FlyMode));
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;

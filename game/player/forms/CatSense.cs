@@ -2,8 +2,8 @@
 public static class CatSense
 {
     const float LookAhead = 2, ReactionTime = 0.07f;            // units that it looks ahead; seconds of running that are added to them
-    const float Knee = 2.5f, Back = 5, Leap = 6;                // units: obstacles above `Knee` are walls; the ray that looks for ground starts at `Back`; the cat runs off edges up to `Leap` high
-    const float Steep = 0.8f;
+    const float MaxStepHeight = 2.5f, GroundRayHeight = 5, MaxDrop = 6; // units: obstacles above `MaxStepHeight` are walls; the ray that looks for ground starts at `GroundRayHeight`; the cat runs off edges up to `MaxDrop` high
+    const float WallSteepness = 0.8f;
 
     public static void TurnAtObstacles(PlayerControllerCustom cat)
     {
@@ -12,7 +12,7 @@ public static class CatSense
         var grounds = LayerMask.Of(cat.groundLayer, Layers.OnlyPlayerGround);
         float look = LookAhead + speed * ReactionTime;
         Vector2 paws = cat.GetRigidPosition(), ahead = new(way, 0);
-        bool isWall = Physics.RayCast(paws + Knee * Footing.Up, ahead, look, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector && MathF.Abs(wall.Normal.X) > Steep;
-        if (isWall || !Physics.RayCast(paws + new Vector2(way * look, 0) + Back * Footing.Up, -Footing.Up, Back + Leap, grounds, out _, triggers: false)) cat.FlipCharacter(false);
+        bool isWall = Physics.RayCast(paws + MaxStepHeight * Footing.Up, ahead, look, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector && MathF.Abs(wall.Normal.X) > WallSteepness;
+        if (isWall || !Physics.RayCast(paws + new Vector2(way * look, 0) + GroundRayHeight * Footing.Up, -Footing.Up, GroundRayHeight + MaxDrop, grounds, out _, triggers: false)) cat.FlipCharacter(false);
     }
 }

@@ -4,21 +4,21 @@
 public class DandelionClock : CloudLightning
 {
     const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed: of the clock, of the rudder, of the lantern
-    const float LeanRate = 9, LateLeanRate = 4, GrowsIn = 1;    // shares of the gap closed in a second; the last one in seconds
+    const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;   // shares of the gap closed in a second; the last one in seconds
     const float SparkRate = 12;                                 // new sparks a second
-    const float Bald = 0.45f, Flattest = 0.3f;                  // shares of the usual size: without seeds; pressed flat on the ground
+    const float SeedlessSize = 0.45f, FlattestSize = 0.3f;      // shares of the usual size: without seeds; pressed flat on the ground
     const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing
-    const float LowTime = 0.2f;                                 // share of the time left at which the lantern begins to go on and off
-    const float Flickers = 0.12f;                               // share of the light that wavers while the lantern burns down
+    const float LowLightShare = 0.2f;                           // share of the time left at which the lantern begins to go on and off
+    const float FlickerShare = 0.12f;                           // share of the light that wavers while the lantern burns down
 
     public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
     public SpriteRenderer puffLook, lanternLook;
     public Sprite calm, charged, bright, low;
-    public float depth = 4;                                     // units below the hero's feet where it begins to touch the ground
+    public float reachBelow = 4;                                // units below the hero's feet where it begins to touch the ground
 
     PlayerControllerCustom rider;
     Vector2 lean, lateLean;                                     // the hero's speed, with a short and a long delay
-    float pressed, grown = 1, nextSparkIn;
+    float pressed, growth = 1, nextSparkIn;
 
     bool IsCharged => toScaleFeedBack.Object.Active;
 
@@ -30,10 +30,10 @@ public class DandelionClock : CloudLightning
         pressed = 0;
         if (!Rider.Is(out var hero)) return;
         var ground = LayerMask.Of(hero.groundLayer, Layers.OnlyPlayerGround);
-        if (!Physics.RayCast(hero.RigidB2D.Position, -Vector2.UnitY, depth, ground, out var below, triggers: false)) return;
-        pressed = 1 - below.Distance / depth;
+        if (!Physics.RayCast(hero.RigidB2D.Position, -Vector2.UnitY, reachBelow, ground, out var below, triggers: false)) return;
+        pressed = 1 - below.Distance / reachBelow;
         var body = hero.RigidB2D;
-        hero.AddForceToRigidBody(new(0, body.Mass * pressed * (body.Drag * LiftRate * depth - LiftDamping * body.Velocity.Y)), false);
+        hero.AddForceToRigidBody(new(0, body.Mass * pressed * (body.Drag * LiftRate * reachBelow - LiftDamping * body.Velocity.Y)), false);
     }
 
     public override void OnFrame()
@@ -41,13 +41,13 @@ public class DandelionClock : CloudLightning
         var speed = Rider.Is(out var hero) ? hero.RigidB2D.Velocity / hero.MaxRunSpeedX * new Vector2(hero.GetSpriteDirection(), 1) : Vector2.Zero;
         lean = Blend(lean, speed, Clock.Delta * LeanRate);
         lateLean = Blend(lateLean, speed, Clock.Delta * LateLeanRate);
-        grown = float.Min(1, grown + Clock.Delta / GrowsIn);
+        growth = float.Min(1, growth + Clock.Delta / GrowTime);
         float waits = MathF.Sin(Clock.Now * 2) * (hero == null ? 4 : 1.5f);
         figure.LocalAngle = waits - FigureTilt * lean.X;
-        figure.LocalScale = figure.LocalScale with { Y = figure.LocalScale.X * float.Max(Flattest, 1 - pressed) };
+        figure.LocalScale = figure.LocalScale with { Y = figure.LocalScale.X * float.Max(FlattestSize, 1 - pressed) };
         rudder.LocalAngle = RudderTilt * lean.Y + 6 * MathF.Sin(Clock.Now * 5);
         lantern.LocalAngle = -LanternTilt * (lean.X - lateLean.X) - 14 * lateLean.X - figure.LocalAngle;
-        puff.LocalScale = new((Bald + (1 - Bald) * grown) * (1 + 0.3f * pressed), Bald + (1 - Bald) * grown, 1);
+        puff.LocalScale = new((SeedlessSize + (1 - SeedlessSize) * growth) * (1 + 0.3f * pressed), SeedlessSize + (1 - SeedlessSize) * growth, 1);
         ShowLight(hero);
         if (IsCharged) Crackle();
         puffLook.sprite = IsCharged ? charged : calm;
@@ -57,9 +57,9 @@ public class DandelionClock : CloudLightning
     {
         bool burnsDown = hero != null && hero.MaxFlyModeTime > 0;
         float left = burnsDown ? hero.FlyModeRemainingTime / hero.MaxFlyModeTime : 1;
-        bool isLow = left < LowTime && Clock.Now % 0.3f < 0.15f;
+        bool isLow = left < LowLightShare && Clock.Now % 0.3f < 0.15f;
         lanternLook.sprite = isLow ? low : bright;
-        glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + Flickers * MathF.Sin(Clock.Now * 9) : 1));
+        glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + FlickerShare * MathF.Sin(Clock.Now * 9) : 1));
     }
 
     // Shows the charge as a spark that jumps from tuft to tuft.
@@ -73,6 +73,6 @@ public class DandelionClock : CloudLightning
     public override void SpawnLight(bool big)
     {
         base.SpawnLight(big);
-        if (big) grown = 0;
+        if (big) growth = 0;
     }
 }

@@ -22,7 +22,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     {
         controller.UpdateJump(1);
         if (!controller.TransformationManager.Is(out var forms) || !forms.IsInTransitionTransform_In && !forms.IsInTransitionTransform_Out) controller.Fight.AttackColliderOn(false, false);
-        if (controller.EnableInputs && HasJump && IsPressed(InputType.jump)) controller.PerformJump(Quaternion.Identity);
+        if (controller.EnableInputs && HasJumpLeft && IsPressed(InputType.jump)) controller.PerformJump(Quaternion.Identity);
         else base.UpdateState();
     }
 
@@ -54,7 +54,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     void Roll(float horizontal)
     {
         BounceOffWall();
-        var step = controller.GroundStep(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRay };
+        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRay };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
     }

@@ -15,7 +15,7 @@ public partial class PlayerState_ControlNPC
 
     public override List<string> FxReferences => soulToInstantiate.Select(soul => soul.soulToInstantiate).ToList();
 
-    void NameSouls()
+    void SetSoulEffects()
     {
         var names = GlobalFxReferences.Current;
         string[] own = [names.controlNPCSoul1, names.controlNPCSoul2, names.controlNPCSoul3];
@@ -37,13 +37,13 @@ public partial class PlayerState_ControlNPC
             {
                 if (soul.done || soul.delay >= time) continue;
                 soul.done = true;
-                FxSpawner.SpawnFx(soul.soulToInstantiate, controller.GetCenterPosition(), Aim);
+                FxSpawner.SpawnFx(soul.soulToInstantiate, controller.GetCenterPosition(), AimSoul);
             }
             yield return Wait.NextFrame;
         }
     }
 
-    void Aim(SceneObject light)
+    void AimSoul(SceneObject light)
     {
         if (light == null || target == null || !light.Get<GoToTargetObject>().Is(out var way)) return;
         way.target = target.Transform;

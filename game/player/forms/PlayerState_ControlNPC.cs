@@ -27,7 +27,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     {
         base.Init();
         (target, targetControlled, nextControlIsFake) = (null, null, false);
-        NameSouls();
+        SetSoulEffects();
     }
 
     public override void GetTransitionParam(object param)

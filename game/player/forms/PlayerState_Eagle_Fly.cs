@@ -31,7 +31,7 @@ public class PlayerState_Eagle_Fly : PlayerState
     {
         float horizontal = controller.EnableInputs ? Stick.X : 0;
         controller.MeshDirectionChoose(horizontal, false, true, 1, true);
-        var step = controller.GroundStep(controller.GetSpriteDirection()) with { horizontal = horizontal, useRaycast = false };
+        var step = controller.GroundMovementParameters(controller.GetSpriteDirection()) with { horizontal = horizontal, useRaycast = false };
         MovementUtility.AddForceX(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         base.FixedUpdateState();
     }

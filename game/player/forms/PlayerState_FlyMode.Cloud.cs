@@ -63,7 +63,7 @@ public partial class PlayerState_FlyMode
 
     void LeaveCloud()
     {
-        controller.AnimatorCrossFade("Idle", LandsIn);
+        controller.AnimatorCrossFade("Idle", LandingFade);
         controller.ResetAvailableAirDash();
         controller.ResetGravityInertia();
         Show("FlyMode", false);

@@ -2,7 +2,7 @@
 public partial class PlayerState_FlyMode
 {
     public float speedX = 1, speedY = 1;                        // multiples of the run speed
-    public float drift;                                         // share of his speed at which the hero drifts to the right while the stick rests
+    public float driftShare;                                    // share of his speed at which the hero drifts to the right while the stick rests
     public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // the last one in degrees
     public int moveInput, brakeInput, moveJetPackInput;         // numbers of input actions
     public float jetpackSpeed = 1, maxAngleJetPack = 45, rotateSpeedJetPack = 1;
@@ -169,7 +169,7 @@ public partial class PlayerState_FlyMode
                 if (IsHeld(moveJetPackInput)) Fly(controller.Transform.Up.Flat() * jetpackSpeed);
                 break;
             default:
-                if (stick.X == 0 && objectAttached && !CinematicManager.isInCinematic) stick.X = drift;
+                if (stick.X == 0 && objectAttached && !CinematicManager.isInCinematic) stick.X = driftShare;
                 var force = new Vector2(speedX, speedY) * stick * (controller.RunSpeed * (1 + currentBonusSpeed));
                 Fly(objectAttached ? force : new(force.X / 2, 0));
                 break;

@@ -27,7 +27,7 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
 
     protected override void Move(float steered)
     {
-        var step = controller.GroundStep(controller.GetPlayerDirection(steered)) with { horizontal = steered, raycastDist = SlopeRay };
+        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(steered)) with { horizontal = steered, raycastDist = SlopeRay };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(steered), Clock.Step * SpeedSmoothing);
     }

@@ -80,7 +80,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     public override void UpdateState()
     {
         controller.UpdateJump(1);
-        if (!IsPaused && controller.EnableInputs && HasJump && IsPressed(InputType.jump)) controller.PerformJump(Quaternion.Identity);
+        if (!IsPaused && controller.EnableInputs && HasJumpLeft && IsPressed(InputType.jump)) controller.PerformJump(Quaternion.Identity);
         else base.UpdateState();
     }
 
@@ -91,7 +91,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        float steered = IsPaused || !controller.EnableInputs ? 0 : Sideways(Inputs.data.horizontal, Inputs.data.vertical);
+        float steered = IsPaused || !controller.EnableInputs ? 0 : SidewaysPart(Inputs.data.horizontal, Inputs.data.vertical);
         if (controller.IsGrounded) steered *= 0.5f;
         else controller.MeshDirectionChoose(steered, false, false, 1, true);
         FollowSlide();

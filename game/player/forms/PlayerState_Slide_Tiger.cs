@@ -10,7 +10,7 @@ public class PlayerState_Slide_Tiger : PlayerState_Slide_Form
 
     protected override void Move(float steered)
     {
-        var step = controller.GroundStep(steered != 0 ? Sign(steered) : controller.GetSpriteDirection());
+        var step = controller.GroundMovementParameters(steered != 0 ? Sign(steered) : controller.GetSpriteDirection());
         MovementUtility.AddForceX(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = 1;
     }

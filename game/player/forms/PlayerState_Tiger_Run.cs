@@ -33,7 +33,7 @@ public class PlayerState_Tiger_Run : PlayerState
                 GoTo(StateNames.Dash);
                 return;
             }
-            if (HasJump && IsPressed(InputType.jump))
+            if (HasJumpLeft && IsPressed(InputType.jump))
             {
                 controller.PerformJump(Quaternion.Identity);
                 return;
@@ -57,7 +57,7 @@ public class PlayerState_Tiger_Run : PlayerState
         if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
         CatSense.TurnAtObstacles(controller);
         direction = controller.EnableInputs && horizontal != 0 ? Sign(horizontal) : controller.GetSpriteDirection();
-        var step = controller.GroundStep(direction);
+        var step = controller.GroundMovementParameters(direction);
         MovementUtility.AddForceX(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = 1;
         base.FixedUpdateState();

@@ -1,7 +1,7 @@
 /// The hero reaches for a friend or a thing, lifts it and holds it. The child states decide what he does with it.
 public partial class PlayerState_Grab : PlayerState
 {
-    const float ClipBeginsWithin = 1;                           // seconds
+    const float ClipStartTimeout = 1;                           // seconds
 
     public float moveEnemyToGrabBoneSpeed = 2;                  // multiplied by the physics step: share of the way covered in each frame
 
@@ -66,7 +66,7 @@ public partial class PlayerState_Grab : PlayerState
     {
         bool plays = controller.IsAnimatorStateWithTagActive("Grab");
         grabAnimStarted |= plays;
-        return !plays && (grabAnimStarted || timeSinceInState >= ClipBeginsWithin);
+        return !plays && (grabAnimStarted || timeSinceInState >= ClipStartTimeout);
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)
@@ -77,7 +77,7 @@ public partial class PlayerState_Grab : PlayerState
                 GrabNearestEnemy();
                 break;
             case PlayerStateMachineMessage.grabOFF when target != null:
-                if (Is(StateNames.GrabIdle)) shouldHoldTarget = false;
+                if (IsInState(StateNames.GrabIdle)) shouldHoldTarget = false;
                 ReleaseEnemy();
                 break;
             case PlayerStateMachineMessage.endOfGrabAnim when target == null:

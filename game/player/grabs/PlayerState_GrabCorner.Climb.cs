@@ -46,7 +46,7 @@ public partial class PlayerState_GrabCorner
         lastTargetPosition = CornerPoint;
         controller.SetRotation(corner.transform.Rotation);
         controller.GravityDirection = -controller.Transform.Up.Flat();
-        var step = toTarget * Approach;
+        var step = toTarget * ApproachShare;
         toTarget -= step;
         Shift(step);
     }

@@ -3,7 +3,7 @@ using static CornerTrigger.PlayerApplyForceToCornerTriggerType;
 // Hanging on a handle. The hero swings it with the stick, tilts the platform that it hangs on, and takes its speed along when he jumps off.
 public partial class PlayerState_GrabCorner
 {
-    const int HandleJump = 3;                                   // index among the hero's jumps
+    const int HandleJumpIndex = 3;                              // index among the hero's jumps
     const float TurningStick = 0.75f, DroppingStick = -0.9f;
     const float SwingPushTime = 0.5f;                           // seconds for which the handle's speed still drives the hero after he has jumped off
 
@@ -11,7 +11,7 @@ public partial class PlayerState_GrabCorner
     {
         var place = controller.GetTransformPosition();
         var wanted = CornerPoint + Vector2.Transform(CurrentOffset, controller.GetTransformRotation());
-        controller.SetTransformPosition(Blend(place.Flat(), wanted, Approach).WithZ(place.Z));
+        controller.SetTransformPosition(Blend(place.Flat(), wanted, ApproachShare).WithZ(place.Z));
     }
 
     bool LosesGrip => !corner.canFlipDuringGrabState && corner.flipPlayerToCornerDirection
@@ -31,7 +31,7 @@ public partial class PlayerState_GrabCorner
     void JumpOff(RigidBody swing)
     {
         controller.IsJumping = true;
-        controller.PerformJump(HandleJump, 0, Quaternion.Identity, false);
+        controller.PerformJump(HandleJumpIndex, 0, Quaternion.Identity, false);
         controller.NoGravityNextFrame = true;
         Drop();
         if (swing == null) return;

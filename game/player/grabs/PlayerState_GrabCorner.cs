@@ -1,7 +1,7 @@
 /// The hero has caught a ledge and climbs it, or a handle and hangs on it. His body passes through everything meanwhile, and a hit makes him let go.
 public partial class PlayerState_GrabCorner : PlayerState
 {
-    const float UprightWithin = 0.5f, FeetRest = 1;             // seconds until he hangs upright; seconds until his feet adapt to the ground again
+    const float UprightTime = 0.5f, FootIkDelay = 1;            // seconds until he hangs upright; seconds until his feet adapt to the ground again
 
     public Vector2 offsetFromCorner, offsetFromHandle;          // where the hero's feet hang, measured from a corner and from a handle; x is positive towards him
     public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches that place
@@ -34,7 +34,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     bool IsCornerThere => cornerComponent != null && cornerComponent.IsOnAndActive && corner.transform != null;
 
     /// Share of the way to the corner covered in this frame or step.
-    float Approach => TavikGeometry.Ease(maxGoToTargetDuration > 0 ? timeSinceInState / maxGoToTargetDuration : 1);
+    float ApproachShare => TavikGeometry.Ease(maxGoToTargetDuration > 0 ? timeSinceInState / maxGoToTargetDuration : 1);
 
     /// A reset doesn't call `Exit`.
     public override void Init()
@@ -61,7 +61,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         }
         lastTargetPosition = CornerPoint;
         StopInTheAir();
-        if (corner.isCliffHanger) controller.Run(TavikAnimation.ChangeRotationTo(controller.Transform, Quaternion.Identity, UprightWithin));
+        if (corner.isCliffHanger) controller.Run(TavikAnimation.ChangeRotationTo(controller.Transform, Quaternion.Identity, UprightTime));
         else controller.SetRotation(corner.transform.Rotation);
         FaceCorner();
         wallDirection = controller.GetSpriteDirection();
@@ -172,7 +172,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         Show("ClimbCorner", false);
         controller.EnableShadow();
         if (cornerComponent != null) cornerComponent.RemovePlayer(controller);
-        controller.CallLater(nameof(controller.SetIkCanBeActivated), FeetRest);
+        controller.CallLater(nameof(controller.SetIkCanBeActivated), FootIkDelay);
         controller.ResetGravityInertia();
         if (!controller.IsGrounded && platformMov != null) platformMov.RemoveControllerOnPlatform(controller);
     }

@@ -64,7 +64,7 @@ public class PlayerState_GrabIdle : PlayerState
 
     void Aim()
     {
-        angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        angle = taps.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
         controller.MeshDirectionChoose(controller.FlipIfUpsideDown(angle is > 90 and < 270 or < -90 ? -1 : 1), false, false, 0.5f, true);
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);

@@ -2,7 +2,7 @@
 public class PlayerState_Grabbed : PlayerState
 {
     const int TurnPause = 15;                                   // frames between two turns
-    const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds after which a hit sets the hero free; seconds until characters bump into him again
+    const float HitsFreeAfter = 0.25f, SolidDelay = 1;          // seconds after which a hit sets the hero free; seconds until characters bump into him again
 
     public int inputToLeaveGrabbed = 5;                         // presses; one more than this sets the hero free
     public float safeTime = 2;                                  // seconds after being set down in which nobody can lift the hero again
@@ -60,7 +60,7 @@ public class PlayerState_Grabbed : PlayerState
 
         controller.RigidB2D.Velocity = Vector2.Zero;
         controller.EnableCharacterCollider(false);
-        LookBack();
+        FaceHolder();
         if (IsPressed(InputType.grab) || IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack) || IsPressed(InputType.jump)) inputDone++;
         if (!controller.IsAnimatorStateWithTagActive("Grabbed")) controller.AnimatorPlay("Grabbed");
         base.UpdateState();
@@ -69,7 +69,7 @@ public class PlayerState_Grabbed : PlayerState
     bool IsHeld => attackerController != null && !attackerController.IsNull() && !attackerController.Invisible
         && attackerController.stateMachine.IsStateActive(StateNames.Grab);
 
-    void LookBack()
+    void FaceHolder()
     {
         if (flipCD > 0) flipCD--;
         else if (attackerController.GetSpriteDirection() == controller.GetSpriteDirection())
@@ -97,7 +97,7 @@ public class PlayerState_Grabbed : PlayerState
         if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
         controller.EnableInputs = true;                         // the grab may have cut off a clip that would have switched the inputs on again
         controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
-        controller.EnableCharacterColliderWhenClear(SolidAfter);
+        controller.EnableCharacterColliderWhenClear(SolidDelay);
         base.Exit();
     }
 

@@ -1,11 +1,11 @@
 /// An enemy grips the hero and squeezes him until he has shaken himself free.
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
-    const float Shake = 0.8f;                                   // tilt of the stick
+    const float ShakingStick = 0.8f;                            // tilt of the stick
     const float LargestPrompt = 1.9f;                           // size of the prompt just before the hero is free
     const float HintDelay = 1;                                  // seconds after which a hint in words is shown, too
     const int ShakesUntilUnderstood = 3;                        // shakes after which the player needs no hint
-    const float Kick = 0.5f, KickFades = 3;                     // growth of the prompt at each shake; how much of that is lost in a second
+    const float PromptGrowth = 0.5f, PromptShrinkRate = 3;      // growth of the prompt at each shake; how much of that is lost in a second
 
     public Vector3 UI_offset;
     public SceneObject UIprefab;                                // shows the player what to do
@@ -82,7 +82,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     void MovePrompt(Transform prompt)
     {
         int needed = grabbedNeedInputParam.neededInputsCount;
-        kick = needed < neededLastStep ? Kick : MathF.Max(0, kick - KickFades * Clock.Step);
+        kick = needed < neededLastStep ? PromptGrowth : MathF.Max(0, kick - PromptShrinkRate * Clock.Step);
         neededLastStep = needed;
         float size = Blend(LargestPrompt, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + kick;
         (prompt.Position, prompt.LocalScale) = (controller.GetPosition() + UI_offset, new(size, size, 1));
@@ -90,7 +90,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     void CountShake(float horizontal)
     {
-        if (MathF.Abs(horizontal) < Shake || Sign(horizontal) == lastStickDirection) return;
+        if (MathF.Abs(horizontal) < ShakingStick || Sign(horizontal) == lastStickDirection) return;
         lastStickDirection = Sign(horizontal);
         grabbedNeedInputParam.neededInputsCount--;
         shakeCount++;

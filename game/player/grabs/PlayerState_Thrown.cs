@@ -82,7 +82,7 @@ public class PlayerState_Thrown : PlayerState
     {
         if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
         else if (IsPressed(InputType.heavyAttack)) controller.FightP.PerformAttack(false, true, false);
-        else if (IsPressed(InputType.jump) && HasJump) controller.PerformJump(Quaternion.Identity);
+        else if (IsPressed(InputType.jump) && HasJumpLeft) controller.PerformJump(Quaternion.Identity);
         else return TryDash();
         return true;
     }

@@ -19,8 +19,8 @@ public class PlayerState_Dead : PlayerState
         (deathAnimFinished, startedDeathAnim, deathFxSpawned) = (false, false, false);
         if (controller.isTransformation) ShowDeath();
         else NotifyRoster();
-        Disarm();
-        Fall();
+        StopFighting();
+        PlayDeathClip();
         if (!controller.isTransformation) Stop();
         if (controller.underworldSoul.Is(out var soul)) ReleaseSoul(soul);
         base.Enter();
@@ -70,7 +70,7 @@ public class PlayerState_Dead : PlayerState
         if (PlayerNetSpawner.CanReturnAsAnotherHero && AdventureBehavior.LevelName != LevelWithoutSkip) PlayerUI.DisplaySkipDialog();
     }
 
-    void Disarm()
+    void StopFighting()
     {
         if (controller.FightP != null) controller.FightP.CurrentPowerUpRessource = 0;
         controller.BlockInputs(this);
@@ -80,7 +80,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.transformationManager.Is(out var forms)) forms.Interrupt(controller);
     }
 
-    void Fall()
+    void PlayDeathClip()
     {
         if (Looks != null) Looks.ApplyChange(PixelShaderPresets.SpecialPreset.Invisible, FadePriority, 0);
         controller.IKDisable();

@@ -31,7 +31,7 @@ public class PlayerState_DisableTemporarily : PlayerState
     {
         duration -= Clock.Step;
         if (duration > 0) base.FixedUpdateState();
-        else if (Is(StateNames.Stun) && playerStatemachine.previousState is not PlayerState_Stun) playerStatemachine.TransitionToPreviousState();
+        else if (IsInState(StateNames.Stun) && playerStatemachine.previousState is not PlayerState_Stun) playerStatemachine.TransitionToPreviousState();
         else if (!controller.IsDead) GoTo(StateNames.NormalMovement);
     }
 }

@@ -7,7 +7,7 @@ public class PlayerState_GhostMode : PlayerState
     public SceneObject ghostObject;
 
     const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units
-    const float NearPull = 30, FarPull = 10, Lunge = 15;
+    const float NearPull = 30, FarPull = 10, LungeFactor = 15;
 
     static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // by player
     static readonly List<Custom2DController> characters = new();
@@ -42,7 +42,7 @@ public class PlayerState_GhostMode : PlayerState
     public override void UpdateState()
     {
         if (controller.PlayerInput is { } player && player.Pressed(ActionId.Jump) && FindTarget(out var target))
-            controller.RigidB2D.AddImpulse(Unit(target + new Vector2(0, AimHeight) - controller.GetRigidPosition()) * speed * Clock.Step * Lunge);
+            controller.RigidB2D.AddImpulse(Unit(target + new Vector2(0, AimHeight) - controller.GetRigidPosition()) * speed * Clock.Step * LungeFactor);
         base.UpdateState();
     }
 

@@ -42,7 +42,7 @@ public class PlayerState_SlowMoHit : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        angle = taps.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
         if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle * Footing.Up.Y - 90;
         bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
         if (!listens || !TryStartAction()) base.UpdateState();
@@ -53,7 +53,7 @@ public class PlayerState_SlowMoHit : PlayerState
         bool flew = slowMoObject.GetPlayersToSlow(controller) is { wasInFlyMode: true };
         if (IsPressed(InputType.attack)) Hit(heavy: false, flew);
         else if (controller.FightP.CanPerformHeavyAttack()) Hit(heavy: true, flew);
-        else if (!flew && IsPressed(InputType.jump) && (HasJump || controller.WallFront || controller.WallBack))
+        else if (!flew && IsPressed(InputType.jump) && (HasJumpLeft || controller.WallFront || controller.WallBack))
         {
             controller.PerformJump(Quaternion.Identity);
             GoTo(StateNames.NormalMovement);
@@ -66,7 +66,7 @@ public class PlayerState_SlowMoHit : PlayerState
     void Hit(bool heavy, bool flew)
     {
         slowMoObject.HitDirection(Angles.ToDirection(angle * Footing.Up.Y));
-        if (flew && IsRule(SpecialRules.RuleType.AlwaysFlyMode)) GoTo(StateNames.FlyMode);
+        if (flew && IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) GoTo(StateNames.FlyMode);
         else if (!controller.FightP.PerformAttack(false, heavy, true) && isActive) GoTo(StateNames.NormalMovement);      // or he would keep hanging in the air
     }
 

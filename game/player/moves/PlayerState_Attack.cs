@@ -2,8 +2,8 @@
 public partial class PlayerState_Attack : PlayerState
 {
     const float ClipEnd = 0.9f;                                 // share of the clip
-    const float ClipIsDue = 0.25f;                              // seconds after which the clip should be playing
-    const float AirSteering = 0.5f;
+    const float ClipTimeout = 0.25f;                            // seconds after which the clip should be playing
+    const float AirSteeringFactor = 0.5f;
     const string Release = "ReleaseSpecialAttack";
 
     public string fxSpecialAttack = "loadedAttack";
@@ -74,10 +74,10 @@ public partial class PlayerState_Attack : PlayerState
         if (isCharging) UpdateCharge();
         if (timeSinceInState - chargeTime > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
         {
-            TimeOut();
+            LeaveOnTimeout();
             return;
         }
-        ListenForNext();
+        ListenForNextAttack();
         if (Fight.CanAttack && !controller.Frozen && !isCharging) StrikeAgain();
         if (TryJump()) return;
         if (IsCrush) controller.CanPerformUturn = false;
@@ -118,7 +118,7 @@ public partial class PlayerState_Attack : PlayerState
         float? Share(Curve curve) => !swings ? 1 : curve is { Count: > 0 } ? curve.At(time) : null;
     }
 
-    void TimeOut()
+    void LeaveOnTimeout()
     {
         if (IsCrush)
         {
@@ -129,7 +129,7 @@ public partial class PlayerState_Attack : PlayerState
     }
 
     // After the last attack of a set, only one from another set can follow. Upward attacks have no last one.
-    void ListenForNext()
+    void ListenForNextAttack()
     {
         if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
@@ -149,7 +149,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool TryJump()
     {
-        if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        if (!MayBreakOff || !HasJumpLeft || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
         playerStatemachine.walkRun.RecordJump();
         controller.PerformJump(Quaternion.Identity);
@@ -164,8 +164,8 @@ public partial class PlayerState_Attack : PlayerState
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
         float time = controller.GetAnimatorStateTime(false), horizontal = controller.FlipIfUpsideDown(Stick.X);
         controller.RecordPush(horizontal);
-        if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
-        startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
+        if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteeringFactor, LayerGround, false);
+        startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipTimeout;
         controller.DesiredSpeedX = MathF.Abs(horizontal);
         controller.SetGlindingCD(cannotGlideAfter);
         if (IsCrush) LeadCamera();

@@ -40,7 +40,7 @@ public class PlayerState_BaseState : PlayerState
         return false;
     }
 
-    bool CanAct => !controller.IsDead && !PauseManager.IsTimePaused && (controller.EnableInputs || Is(StateNames.Attack)) && !controller.LastHitWasStun
+    bool CanAct => !controller.IsDead && !PauseManager.IsTimePaused && (controller.EnableInputs || IsInState(StateNames.Attack)) && !controller.LastHitWasStun
         && !controller.IsAnimatorStateWithTagActive("Grabbed") && !controller.IsAnimatorStateWithTagActive("Hit");
 
     bool TryPowerUp()
@@ -50,13 +50,13 @@ public class PlayerState_BaseState : PlayerState
             powerupReleasedSinceLastOne = true;
             return false;
         }
-        if (!powerupReleasedSinceLastOne || !controller.IsAbilityAvailable(AbilityType.PowerUp) || Is(StateNames.PowerUp)) return false;
+        if (!powerupReleasedSinceLastOne || !controller.IsAbilityAvailable(AbilityType.PowerUp) || IsInState(StateNames.PowerUp)) return false;
         powerupReleasedSinceLastOne = false;
         bool inAir = controller.canPowerUpInAir && controller.IsPlayerPrefabType(PlayerPrefabType.Yestin);
         if (!controller.normalPowerUps || controller.FightP == null || !controller.IsOnSafePlace(false, inAir)) return false;
         if (controller.FightP.CurrentPowerUpRessource < controller.FightP.powerUpUseRessource)
         {
-            if (!Is(StateNames.Attack)) ShowNoPower();
+            if (!IsInState(StateNames.Attack)) ShowNoPower();
             return false;
         }
         if (!controller.IsGrounded) controller.canPowerUpInAir = false;
@@ -80,7 +80,7 @@ public class PlayerState_BaseState : PlayerState
     public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
         && !SpecialRules.IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule)
         && !controller.isTransformation && GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && controller.IsOnSafePlace(false, true)
-        && !Is(StateNames.PowerUp) && !(Is(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });
+        && !IsInState(StateNames.PowerUp) && !(IsInState(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });
 
     public override void FixedUpdateState()
     {
@@ -103,7 +103,7 @@ public class PlayerState_BaseState : PlayerState
     }
 
     bool MustTransform => controller.TransformationManager.Is(out var forms) && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out)
-        && !controller.IsDead && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
+        && !controller.IsDead && !IsInState(StateNames.Transform) && !IsInState(StateNames.FastRunTransition) && !IsInState(StateNames.Slide);
 
     /// When the computer plays, the hero keeps holding the button that his form needs.
     public override void FixedUpdatePlayerIAState()

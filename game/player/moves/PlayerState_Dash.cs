@@ -148,7 +148,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         attackWaits |= IsPressed(InputType.attack);
         jumpWaits |= IsPressed(InputType.jump);
-        if (jumpWaits && HasJump && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
+        if (jumpWaits && HasJumpLeft && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
         {
             controller.PerformJump(Quaternion.Identity);
             GoTo(StateNames.NormalMovement);
@@ -159,7 +159,7 @@ public partial class PlayerState_Dash : PlayerState
 
     void EndOfDash()
     {
-        if (controller.Slide && Is(StateNames.Slide)) GoTo(StateNames.Slide);
+        if (controller.Slide && IsInState(StateNames.Slide)) GoTo(StateNames.Slide);
         else ResumeMovement();
         playerStatemachine.SendMessageToStateMachine(IsAirDash ? PlayerStateMachineMessage.dashResetTimer : PlayerStateMachineMessage.dodgeResetTimer);
         if (attackWaits) playerStatemachine.walkRun.RememberAttack();
@@ -180,7 +180,7 @@ public partial class PlayerState_Dash : PlayerState
     void Push()
     {
         float force = Strength((float)fixedUpdateCpt++ / maxAddForceCount) * maxDashX * StepForceFactor;
-        if (IsAirDash && Is(StateNames.Slide) && controller.SlideForceSign != Sign(dashDirection.X)) force /= 2;
+        if (IsAirDash && IsInState(StateNames.Slide) && controller.SlideForceSign != Sign(dashDirection.X)) force /= 2;
         if (!IsAirDash) FollowSlope(speedLimit: float.MaxValue);
         MovementUtility.AddForceXY(dashDirection * new Vector2(force, force * YForceRatio), controller,
             controller.MaxRunSpeedX * Strength(timeSinceInState / currentDashDuration), controller.maxSpeedY);

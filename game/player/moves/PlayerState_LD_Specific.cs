@@ -10,7 +10,7 @@ public class PlayerState_LD_Specific : PlayerState
     Vector2 previousVel;
     float previousDesiredSpeedX;
 
-    bool PushesOn => Inputs.data.horizontal != 0 && Sign(Inputs.data.horizontal) == Sign(previousVel.X);
+    bool KeepsDirection => Inputs.data.horizontal != 0 && Sign(Inputs.data.horizontal) == Sign(previousVel.X);
 
     /// A reset doesn't call `Exit`.
     public override void Init()
@@ -60,14 +60,14 @@ public class PlayerState_LD_Specific : PlayerState
         }
         bool touchesDown = controller.IsGrounded && controller.GetAnimatorStateTime(false) > LandingStart;
         controller.NoGravityNextFrame |= controller.IsMovedByAnimation && !touchesDown;      // the clip already contains the whole arc
-        controller.DesiredSpeedX = PushesOn ? previousDesiredSpeedX : 0;
+        controller.DesiredSpeedX = KeepsDirection ? previousDesiredSpeedX : 0;
         base.FixedUpdateState();
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is PlayerStateMachineMessage.SetPreviousVel) previousDesiredSpeedX = value is float speed ? speed : 0;
-        else if (enumValue is PlayerStateMachineMessage.GetPreviousVel && PushesOn) controller.RigidB2D.Velocity = previousVel;
+        else if (enumValue is PlayerStateMachineMessage.GetPreviousVel && KeepsDirection) controller.RigidB2D.Velocity = previousVel;
     }
 
     public override void Exit()

@@ -42,7 +42,7 @@ public partial class PlayerState_Slide
     Vector2 SlopeForce(float angle)
     {
         bool toLeft = slideParam.alwaysLeftForce || angle >= 0 && !slideParam.alwaysRightForce;
-        var step = controller.GroundStep(toLeft ? -1 : 1);
+        var step = controller.GroundMovementParameters(toLeft ? -1 : 1);
         var way = Vector2.UnitX;
         MovementUtility.HandleSlopes(ref way, LayerGround, ref step);
         return way * ((toLeft ? slideParam.forceLeft : slideParam.forceRight) * FullForce * MathF.Abs(angle) / controller.maxSlopeAngle);

@@ -2,7 +2,7 @@
 public partial class PlayerState_Slide : PlayerState
 {
     const string SLIDE_ENTER_BASE = "PC_Slide_Enter", SLIDE_EXIT_BASE = "PC_Slide_Exit", SLIDE_DEFAULT = "Default";
-    [AudioEvent] const string EnterAnywhere = $"{SLIDE_ENTER_BASE}_{SLIDE_DEFAULT}", ExitAnywhere = $"{SLIDE_EXIT_BASE}_{SLIDE_DEFAULT}";
+    [AudioEvent] const string DefaultEnterSound = $"{SLIDE_ENTER_BASE}_{SLIDE_DEFAULT}", DefaultExitSound = $"{SLIDE_EXIT_BASE}_{SLIDE_DEFAULT}";
 
     public float forceMultiplier = 1;
     public float alignToGroundSpeedMultiplier = 2;
@@ -78,14 +78,14 @@ public partial class PlayerState_Slide : PlayerState
     {
         controller.UpdateChargedJump();
         controller.UpdateJump(1);
-        bool listens = !PauseManager.IsTimePaused && controller.EnableInputs && !Is(StateNames.SlideDash);
+        bool listens = !PauseManager.IsTimePaused && controller.EnableInputs && !IsInState(StateNames.SlideDash);
         if (!listens || !TryStartAction()) base.UpdateState();
     }
 
     bool TryStartAction()
     {
         if (IsDashReleased) needToResetStickForNewDash = false;
-        if (HasJump && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
+        if (HasJumpLeft && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
         {
             controller.PerformJump(Quaternion.Identity);
             Sound(false);
@@ -97,7 +97,7 @@ public partial class PlayerState_Slide : PlayerState
         else if (!needToResetStickForNewDash && WantsDash && IsDashReady)
         {
             GoTo(StateNames.SlideDash);
-            if (Is(StateNames.SlideDash)) RevertPlayerValues();
+            if (IsInState(StateNames.SlideDash)) RevertPlayerValues();
         }
         else return false;
         return true;
@@ -123,7 +123,7 @@ public partial class PlayerState_Slide : PlayerState
             horizontal *= normalMovementForceMultiplier;
         }
         UpdateSlideBehavior();
-        if (Is(StateNames.SlideDash))
+        if (IsInState(StateNames.SlideDash))
         {
             needToResetStickForNewDash = true;
             controller.ResetDashTimer();
@@ -140,7 +140,7 @@ public partial class PlayerState_Slide : PlayerState
         base.FixedUpdateState();
     }
 
-    float ReadStick() => controller.EnableInputs ? controller.FlipIfUpsideDown(Sideways(Stick.X, Stick.Y)) : 0;
+    float ReadStick() => controller.EnableInputs ? controller.FlipIfUpsideDown(SidewaysPart(Stick.X, Stick.Y)) : 0;
 
     void ShowSlide(bool slides)
     {
@@ -153,7 +153,7 @@ public partial class PlayerState_Slide : PlayerState
         if (isSoundPlaying == on) return;
         isSoundPlaying = on;
         string name = $"{(on ? SLIDE_ENTER_BASE : SLIDE_EXIT_BASE)}_{controller.GroundCheckComp.GetGroundType()}";
-        Audio.Fire(Audio.Exists(name) ? name : on ? EnterAnywhere : ExitAnywhere, controller.Object);
+        Audio.Fire(Audio.Exists(name) ? name : on ? DefaultEnterSound : DefaultExitSound, controller.Object);
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)

@@ -1,9 +1,9 @@
 /// The hero clings to a wall and slides down slowly, as long as the stick points at it.
 public class PlayerState_StickOnWall : PlayerState
 {
-    const string Clinging = "Wall_GrabIdle";
-    const float FirstGrip = 0.25f;                              // seconds in which the stick may rest
-    const float PushingAway = 0.65f, PointingAt = 0.5f;         // tilt of the stick
+    const string ClingingState = "Wall_GrabIdle";
+    const float GripGraceTime = 0.25f;                          // seconds in which the stick may rest
+    const float LeavingStick = 0.65f, PointingStick = 0.5f;     // tilt of the stick
     const float TurningTime = 0.1f;                             // seconds until the hero's back is to the wall
 
     public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall
@@ -24,7 +24,7 @@ public class PlayerState_StickOnWall : PlayerState
             controller.Animator.SetBool(AnimToHashCode.wallBack, true);
             controller.Animator.ResetTrigger("Uturn");
         }
-        controller.AnimatorPlay(Clinging);
+        controller.AnimatorPlay(ClingingState);
         timeStickOffWall = 0;
         firstTime = true;
         flipDone = hasBeenWallBack = false;
@@ -37,7 +37,7 @@ public class PlayerState_StickOnWall : PlayerState
     public override void UpdateState()
     {
         FlipIfNeeded();
-        if (!controller.IsAnimatorStateWithNameActive(Clinging)) controller.AnimatorPlay(Clinging);
+        if (!controller.IsAnimatorStateWithNameActive(ClingingState)) controller.AnimatorPlay(ClingingState);
         hasBeenWallBack |= controller.WallBack;
         controller.UpdateJump(1);
         if (!controller.EnableInputs) GoTo(StateNames.NormalMovement);
@@ -76,7 +76,7 @@ public class PlayerState_StickOnWall : PlayerState
         if (flipDone)
         {
             float pushed = Inputs.data.horizontal;
-            bool pushesAway = MathF.Abs(pushed) >= PushingAway && Sign(pushed) == -wallDirection;
+            bool pushesAway = MathF.Abs(pushed) >= LeavingStick && Sign(pushed) == -wallDirection;
             timeStickOffWall = pushesAway ? timeStickOffWall + Clock.Step : 0;
             if (!ShouldStay)
             {
@@ -94,7 +94,7 @@ public class PlayerState_StickOnWall : PlayerState
         {
             bool touches = controller.WallFront || controller.WallBack || timeSinceInState < TurningTime && !hasBeenWallBack;
             if (!firstTime && (controller.IsGrounded || !touches || timeStickOffWall >= minTimeToGetOff)) return false;
-            return timeSinceInState <= FirstGrip || PointsAtWall;
+            return timeSinceInState <= GripGraceTime || PointsAtWall;
         }
     }
 
@@ -104,7 +104,7 @@ public class PlayerState_StickOnWall : PlayerState
         {
             float pushed = Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none);
             if (IsGravityReversed) pushed = -pushed;
-            if (MathF.Abs(pushed) < PointingAt) return false;
+            if (MathF.Abs(pushed) < PointingStick) return false;
             bool forward = Sign(pushed) == controller.GetSpriteDirection();
             return (!controller.WallFront || forward) && (!controller.WallBack || !forward);
         }

@@ -34,7 +34,7 @@ public partial class PlayerState_WalkRun
 
     void AskForJump()
     {
-        bool canJumpNow = HasJump || controller.WallFront || controller.WallBack;
+        bool canJumpNow = HasJumpLeft || controller.WallFront || controller.WallBack;
         if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + GroundDelay;
         else
         {
@@ -48,7 +48,7 @@ public partial class PlayerState_WalkRun
     {
         if (jumpWaitsUntil == 0 || !controller.IsGrounded && Clock.Now < jumpWaitsUntil) return;
         jumpWaitsUntil = 0;
-        jumpNextFixedUpdate = HasJump && controller.EnableInputs;
+        jumpNextFixedUpdate = HasJumpLeft && controller.EnableInputs;
     }
 
     bool IsAboutToLand()

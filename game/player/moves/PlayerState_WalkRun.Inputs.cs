@@ -6,7 +6,7 @@ public partial class PlayerState_WalkRun
     bool TryStartAction()
     {
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
-            || controller.LastHitWasStun || Is(StateNames.Grabbed)) return false;
+            || controller.LastHitWasStun || IsInState(StateNames.Grabbed)) return false;
         bool ejected = GetIsEjectedCannotMove();
         if (!ejected && (TryDrop() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
@@ -16,7 +16,7 @@ public partial class PlayerState_WalkRun
     {
         if (!controller.IsGrounded || !IsPressed(InputType.jumpHold) || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnOneWay) return false;
         Inputs.UpdateInputs();                                      // if stick and button were pressed at once, the last step may not know about the stick yet
-        float down = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? Inputs.data.vertical : -Inputs.data.vertical;
+        float down = IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? Inputs.data.vertical : -Inputs.data.vertical;
         if (down <= GlobalGameParam.singleton.yDownFallPlatform || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
         controller.FallFromOnWayPlatform();
         return true;
@@ -75,7 +75,7 @@ public partial class PlayerState_WalkRun
     bool TryFly()
     {
         if (!IsPressed(InputType.controlledAction)) return false;
-        bool always = IsRule(SpecialRules.RuleType.AlwaysFlyMode);
+        bool always = IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode);
         if (always) controller.MaxFlyModeTime = 0;
         controller.CanEnterFlyMode = always;
         if (!WantsToFly) return false;
@@ -95,7 +95,7 @@ public partial class PlayerState_WalkRun
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
         bool mountWaits = canControl && Clock.Now < mountWaitsUntil;
-        if (!ControlEnemyButton.ConsumePress(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
+        if (!ControlEnemyButton.ConsumePress(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return false;
         if (!mayGrab) return false;
         if (canControl)
         {

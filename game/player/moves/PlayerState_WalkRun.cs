@@ -1,8 +1,8 @@
 /// The hero stands, walks, runs, jumps and falls as his player wants. All other moves begin here and end here.
 public partial class PlayerState_WalkRun : PlayerState
 {
-    const float IceSpeed = 5;                                   // units a second from which standing on ice counts as sliding
-    const string NoEasyWallJump = "NoEasyWallJump";
+    const float IceSlideSpeed = 5;                              // units a second from which standing on ice counts as sliding
+    const string NoEasyWallJumpTag = "NoEasyWallJump";
 
     public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that the hero can take over
     public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;      // seconds of standing
@@ -77,14 +77,14 @@ public partial class PlayerState_WalkRun : PlayerState
         float horizontal = listens ? controller.FlipIfUpsideDown(Inputs.data.horizontal) : 0, vertical = listens ? Inputs.data.vertical : 0;
         if (!controller.EnableInputs) horizontal = 0;
         else if (!ejected) controller.TurnToward(horizontal);
-        return Sideways(horizontal, vertical);
+        return SidewaysPart(horizontal, vertical);
     }
 
     /// Whether a hit has thrown the hero: he must land and get up before he can move.
     bool GetIsEjectedCannotMove()
     {
         var tuning = GlobalGameParam.singleton;
-        if (tuning.ejectedPlayersCannotMoveRatio >= 1 || Is(StateNames.Thrown)) return false;
+        if (tuning.ejectedPlayersCannotMoveRatio >= 1 || IsInState(StateNames.Thrown)) return false;
         return controller.Ejected || controller.IsAnimatorStateWithNameActive("FallingHit")
             || controller.IsAnimatorStateWithNameActive("LandingHit") && controller.GetAnimatorStateTime(false) < tuning.animRatioCanMoveAgainEjected;
     }
@@ -112,17 +112,17 @@ public partial class PlayerState_WalkRun : PlayerState
     bool WantsWallJump()
     {
         if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !AllowsWallJump(controller.WallFront, controller.WallFrontComp) && !AllowsWallJump(controller.WallBack, controller.WallBackComp)) return false;
-        return DirOtherSideOfWall() || (!controller.IsJumping || controller.jumpIndex != 1) && (controller.AvailableJumps <= 0 || Is(StateNames.StickOnWall));
+        return DirOtherSideOfWall() || (!controller.IsJumping || controller.jumpIndex != 1) && (controller.AvailableJumps <= 0 || IsInState(StateNames.StickOnWall));
     }
 
-    static bool AllowsWallJump(bool touches, WallCheck wall) => touches && (wall == null || !wall.ContainsTag(NoEasyWallJump));
+    static bool AllowsWallJump(bool touches, WallCheck wall) => touches && (wall == null || !wall.ContainsTag(NoEasyWallJumpTag));
 
     bool DirOtherSideOfWall()
     {
         float pushed = Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none);
         if (MathF.Abs(pushed) < 0.3f) return false;
         bool forward = Sign(pushed) == controller.GetSpriteDirection();
-        if (IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule)) forward = !forward;
+        if (IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule)) forward = !forward;
         return controller.WallFront && !forward || controller.WallBack && forward;
     }
 
@@ -141,7 +141,7 @@ public partial class PlayerState_WalkRun : PlayerState
         if (!controller.IsFalling || controller.IsAnimatorStateWithNameActive("WallFront_Grounded") || controller.IsAnimatorStateWithTagActive("Hit")) return false;
         if (controller.IsAnimatorStateWithTagActive("Jump") && controller.GetAnimatorStateTime(false) <= minJumpAnimTimeToStickOnWall) return false;
         GoTo(StateNames.StickOnWall);
-        return Is(StateNames.StickOnWall);
+        return IsInState(StateNames.StickOnWall);
     }
 
     static bool IsUpright(WallCheck wall) => wall == null || wall.IsUpright;
@@ -151,7 +151,7 @@ public partial class PlayerState_WalkRun : PlayerState
     void UpdateWaiting()
     {
         if (controller.IdleType is IdleType.pushedFront or IdleType.pushedBack) return;
-        bool slides = controller.LastGroundWasSlippy && MathF.Abs(controller.RigidB2D.Velocity.X) >= IceSpeed;
+        bool slides = controller.LastGroundWasSlippy && MathF.Abs(controller.RigidB2D.Velocity.X) >= IceSlideSpeed;
         if (controller.DesiredSpeedX > 0.1f || !controller.IsGrounded || controller.IdleType == IdleType.sliding && !controller.LastGroundWasSlippy)
         {
             timeSinceNotMoving = 0;

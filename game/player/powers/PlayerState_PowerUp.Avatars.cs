@@ -83,12 +83,12 @@ public partial class PlayerState_PowerUp
 
     void UpdateHeldAvatars()
     {
-        if (controller.IsAnimatorStateWithNameActive("PowerUpLoop")) PourAvatars();
+        if (controller.IsAnimatorStateWithNameActive("PowerUpLoop")) SpawnAvatarsContinuously();
         if (leavingPowerUp) Leave();
         else if (IsSpent || !fakeNoHold && IsReleased) BeginToLeave();
     }
 
-    void PourAvatars()
+    void SpawnAvatarsContinuously()
     {
         spawningStartedSince += Clock.Delta;
         Fight.AddPowerUpPoint(-avatarPowerUpRessourceConsumption * Clock.Delta);

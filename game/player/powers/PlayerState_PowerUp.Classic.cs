@@ -1,7 +1,7 @@
 // One great attack that ends by itself.
 public partial class PlayerState_PowerUp
 {
-    const float ClassicEnds = 0.9f;                             // share of the clip
+    const float ClassicClipEnd = 0.9f;                          // share of the clip
 
     public bool noGravity = true;                               // the hero hangs in the air during the attack
 
@@ -15,7 +15,7 @@ public partial class PlayerState_PowerUp
     void UpdateClassic()
     {
         if (noGravity) (controller.RigidB2D.Velocity, controller.NoGravityNextFrame) = (Vector2.Zero, true);
-        if (IsClipOver(ClassicEnds)) Finish();
+        if (IsClipOver(ClassicClipEnd)) Finish();
     }
 
     void HandleClassicMessage(PlayerStateMachineMessage message)

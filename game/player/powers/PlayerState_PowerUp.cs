@@ -4,7 +4,7 @@ public partial class PlayerState_PowerUp : PlayerState
     /// Stored data contains these numbers. No hero uses the third kind: it ends as soon as it begins.
     public enum PowerUp_Type { Classic = 0, HealZone = 1, TouchEveryOne = 2, SpawnAvatars = 3 }
 
-    const string Power = "PowerUp";                             // the name of a state, a tag and a bool of the animator
+    const string AnimatorName = "PowerUp";                      // the name of a state, a tag and a bool of the animator
     const float Fade = 0.15f;                                   // seconds
     const float ClipOverdue = 1;                                // seconds to wait for a clip to begin
 
@@ -19,7 +19,7 @@ public partial class PlayerState_PowerUp : PlayerState
     public bool showDamageVariable => powerUp_Type is PowerUp_Type.Classic or PowerUp_Type.SpawnAvatars;
 
     PlayerFight Fight => controller.FightP;
-    bool ShowsPower => controller.IsAnimatorStateWithTagActive(Power);
+    bool ShowsPower => controller.IsAnimatorStateWithTagActive(AnimatorName);
 
     public override void Init()
     {
@@ -121,7 +121,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     void Animate(bool on)
     {
-        if (controller.Animator != null) controller.Animator.SetBool(Power, on);
+        if (controller.Animator != null) controller.Animator.SetBool(AnimatorName, on);
     }
 
     void EnableCornerCheck(bool feels)
@@ -150,7 +150,7 @@ public partial class PlayerState_PowerUp : PlayerState
         Fight.CurrentPowerUpRessource = float.Max(0, Fight.CurrentPowerUpRessource - Fight.powerUpUseRessource);
         powerUpIndex = controller.CurrentPowerUpIndex;
         if (controller.Animator != null) controller.Animator.SetFloat("PowerUpIndex", powerUpIndex);
-        controller.AnimatorCrossFade(Power, Fade);
+        controller.AnimatorCrossFade(AnimatorName, Fade);
     }
 
     void StartAttack()
@@ -163,7 +163,7 @@ public partial class PlayerState_PowerUp : PlayerState
         Fight.SetCurrentAttackValue(damages);
         Fight.SetCurrentForceValue(attack?.ForceApplied ?? Vector2.Zero);
         Fight.SetCurrentStunValue(attack?.stunValue ?? 0);
-        PlayUnseen(true);
+        AnimateOffScreen(true);
     }
 
     void EndAttack()
@@ -172,10 +172,10 @@ public partial class PlayerState_PowerUp : PlayerState
         Fight.AttackColliderOff();
         if (controller.Animator != null) controller.Animator.SetFloat(AnimToHashCode.horizontal, Inputs.data.horizontal);
         controller.AddForceStop();
-        PlayUnseen(false);
+        AnimateOffScreen(false);
     }
 
-    void PlayUnseen(bool plays)
+    void AnimateOffScreen(bool plays)
     {
         if (controller.customAnimator != null) controller.customAnimator.forceUpdateEvenNotVisible = plays;
     }

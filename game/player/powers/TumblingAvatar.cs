@@ -1,7 +1,7 @@
 /// A copy of a hero that is thrown out in front of him, bounces along and vanishes in a puff. The larger it is, the farther it gets.
 public class TumblingAvatar : Behaviour
 {
-    public FightCollider blow;                          // it knows whose copy this is
+    public FightCollider hitCollider;                   // it knows whose copy this is
     public Vector2 start = new(3, 5);                    // units from the hero's feet
     public Vector2 slowest = new(10, 8), fastest = new(38, 38);     // units a second
     public float lifetime = 1.3f;                       // seconds
@@ -24,7 +24,7 @@ public class TumblingAvatar : Behaviour
     void Throw()
     {
         isThrown = true;
-        var caller = blow.attachedGameObject != null ? blow.attachedGameObject.Transform : Transform;
+        var caller = hitCollider.attachedGameObject != null ? hitCollider.attachedGameObject.Transform : Transform;
         float up = Footing.Up.Y;
         var forward = new Vector2(Sign(caller.WorldScale.X) * up, up);
         float size = MathF.Abs(Transform.LocalScale.Y);

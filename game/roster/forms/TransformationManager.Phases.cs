@@ -1,7 +1,7 @@
 // The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Then the same back again.
 public partial class TransformationManager
 {
-    const float InputsRest = 0.1f;                              // seconds without inputs after a swap
+    const float InputPause = 0.1f;                              // seconds without inputs after a swap
 
     public void EndTransitionTransformIN() => EffectiveEndTransitionIN();
     public void EndTransitionTransformOUT() => EffectiveEndTransitionOUT();
@@ -13,27 +13,27 @@ public partial class TransformationManager
         InitDashTimerOnUlt();
         IsInTransitionTransform_In = true;
         IsInTransitionTransform_Out = false;
-        Begin(2 * TransformationIndex);
+        BeginTransition(2 * TransformationIndex);
         hero.CanPerformUturn = false;
         hero.BlockInputs(this);
         if (Transition != null) Transition.StartTransition(hero);
         hero.AnimatorPlay("TransformIn");
         hero.ActivateCape(false);
         hero.ForceShadowHidden(true);
-        Prepare(form);
+        PrepareForm(form);
         form.SetPosition(hero.GetPosition());
         TransferPower();
         AssignAI(hero, form);
         if (form.CurrentSkinID != hero.CurrentSkinID) form.ChangeSkin(hero.CurrentSkinID, false, true);
     }
 
-    void Begin(int transition)
+    void BeginTransition(int transition)
     {
-        (transitionIndex, phaseTime, coveredFor) = (transition, 0, 0);
+        (transitionIndex, phaseTime, framesSinceFlash) = (transition, 0, 0);
         if (Transition != null) Transition.transitionSince = 0;
     }
 
-    void Prepare(PlayerControllerCustom form)
+    void PrepareForm(PlayerControllerCustom form)
     {
         if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // the form may still be in the state in which the hero was last beaten
         if (form.Animator != null) form.Animator.Enabled = true;
@@ -125,7 +125,7 @@ public partial class TransformationManager
             EffectiveEndTransitionOUT();                        // the hero has never left his own body
             return;
         }
-        Begin(2 * TransformationIndex + 1);
+        BeginTransition(2 * TransformationIndex + 1);
         startedAnimTransition = false;
         hero.Animator.Enabled = hero.Object.Active = true;
         if (Transition != null) Transition.BeginStopTransition(form);
@@ -158,7 +158,7 @@ public partial class TransformationManager
         if (!isOut) return;
         var (hero, form) = (Hero, Form);
         if (IsTransformed) BecomeHero(hero, form);
-        else StayHero();
+        else RestoreHero();
         hero.SkipNextLandingAnim = true;
         hero.Animator.ResetTrigger("Uturn");
         hero.Animator.ResetTrigger("PerformJump");
@@ -178,7 +178,7 @@ public partial class TransformationManager
         InitDashTimer();
     }
 
-    void StayHero()
+    void RestoreHero()
     {
         var hero = Hero;
         if (hero.customAnimator != null) hero.customAnimator.forceUpdateEvenNotVisible = false;
@@ -187,7 +187,7 @@ public partial class TransformationManager
         if (transformationSpineSlot)
         {
             hero.SetAllButTransformationVisible();
-            Run(ResetSetupPose(hero, InputsRest));
+            Run(ResetSetupPose(hero, InputPause));
         }
         hero.ActivateCape(true);
         if (Transition != null) Transition.StopTransition(hero, hero);

@@ -1,12 +1,12 @@
 // Finds room for the new body: a larger one needs more space, and a smaller one must be set down on the ground.
 public partial class TransformationManager
 {
-    const int Tries = 6;
+    const int MaxPushes = 6;
     const float PlacedOverlap = 0.02f, RefusedOverlap = 0.3f;   // units that a body may overlap others: when it is put in place; when checking whether it fits at all
     const float GroundRange = 1.5f;                             // units to the ground within which a standing body is set down
 
-    static readonly Collider[] around = new Collider[16];
-    static readonly Hit[] below = new Hit[8];
+    static readonly Collider[] nearbyColliders = new Collider[16];
+    static readonly Hit[] hitsBelow = new Hit[8];
 
     /// Whether the form fits where the hero stands, or close by.
     bool HasRoom(PlayerControllerCustom form)
@@ -31,7 +31,7 @@ public partial class TransformationManager
     {
         if (body.GetPhysCol() is not { } shape || shape == null) return;
         var grounds = LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround);
-        for (int i = 0; i < Tries && PushOut(body, shape, grounds); i++) { }
+        for (int i = 0; i < MaxPushes && PushOut(body, shape, grounds); i++) { }
         if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).WithZ(0));
     }
 
@@ -40,7 +40,7 @@ public partial class TransformationManager
     {
         var bounds = shape.Bounds;
         Gap worst = default;
-        foreach (var other in around.AsSpan(0, Physics.OverlapBox(bounds.Center, bounds.Size, 0, grounds, around, triggers: false)))
+        foreach (var other in nearbyColliders.AsSpan(0, Physics.OverlapBox(bounds.Center, bounds.Size, 0, grounds, nearbyColliders, triggers: false)))
             if (!other.UsesEffector && Physics.Distance(shape, other) is { IsOverlapped: true } gap && gap.Distance < worst.Distance) worst = gap;
         if (worst.Distance > -PlacedOverlap) return false;
         body.SetPosition(body.GetPosition() + (worst.Normal * worst.Distance).WithZ(0));
@@ -50,7 +50,7 @@ public partial class TransformationManager
     static float? GroundBelow(Collider shape, LayerMask grounds)
     {
         float nearest = GroundRange;
-        foreach (var hit in below.AsSpan(0, shape.Cast(-Footing.Up, GroundRange, grounds, below, triggers: false)))
+        foreach (var hit in hitsBelow.AsSpan(0, shape.Cast(-Footing.Up, GroundRange, grounds, hitsBelow, triggers: false)))
             if (hit.Normal.Y * Footing.Up.Y > 0.3f) nearest = float.Min(nearest, hit.Distance);
         return nearest < GroundRange ? nearest : null;
     }

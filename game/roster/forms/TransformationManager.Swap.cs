@@ -33,7 +33,7 @@ public partial class TransformationManager
         HandOver(from, to);
         EventManager.SendMessage(change, CustomMessage.PlayerTransform);
         from.UnblockInputs(this);
-        Run(EnableInputDelayed(to, InputsRest));
+        Run(EnableInputDelayed(to, InputPause));
         (from.CanPerformUturn, to.CanPerformUturn) = (true, true);
         from.PerformUturn = to.PerformUturn = 0;
         if (!CinematicManager.isInCinematic && PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);

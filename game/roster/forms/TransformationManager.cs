@@ -3,7 +3,7 @@
 public partial class TransformationManager : Behaviour
 {
     const float LongestPhase = 2;                               // seconds after which a change goes on, even if its clip never begins or never ends
-    const int CoveredIn = 3;                                    // frames until the flash covers the swap
+    const int FlashCoverFrames = 3;                             // frames until the flash covers the swap
 
     public List<SceneObject> gameObjects = new();               // the hero comes first
     public Transformation_Type[] transitionTypes = [];          // into and out of each form, in the order of the forms
@@ -16,7 +16,7 @@ public partial class TransformationManager : Behaviour
     public bool inputTransformationControl = true, inputTransformationControlOut;       // the hero's button begins the change; releasing the button may end it
 
     TransformationTransition[] transitions = [];
-    int transitionIndex, coveredFor;
+    int transitionIndex, framesSinceFlash;
     float currentPowerUpRessource, phaseTime;
     FastRunTransitionParam fastRun;
     bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
@@ -83,7 +83,7 @@ public partial class TransformationManager : Behaviour
         if (Hero == null || Form == null || GlobalGameParam.singleton.demoCut) return;
         BlockInputsOfPellwin();
         if (!IsAnybodySeen && !CinematicManager.isInCinematic) return;
-        if (IsChanging) Advance();
+        if (IsChanging) AdvanceTransformation();
         else
         {
             startedAnimTransition = false;
@@ -153,7 +153,7 @@ public partial class TransformationManager : Behaviour
     }
 
     /// Each half of a change ends with its clip, or after a while if the clip never comes.
-    void Advance()
+    void AdvanceTransformation()
     {
         var watched = ActiveBody;
         phaseTime += Clock.Delta;
@@ -168,11 +168,11 @@ public partial class TransformationManager : Behaviour
     // The flash takes some frames to appear. The bodies are swapped once it covers them.
     bool IsCovered(PlayerControllerCustom from)
     {
-        if (Transition == null || Transition.coveredBy == "" || from.IsDead) return true;
-        if (coveredFor++ > 0) return coveredFor > CoveredIn;
+        if (Transition == null || Transition.coverEffect == "" || from.IsDead) return true;
+        if (framesSinceFlash++ > 0) return framesSinceFlash > FlashCoverFrames;
         var to = IsTransformed ? Hero : Form;
         to.SetPosition(from.GetPosition());
-        FxSpawner.SpawnFx(Transition.coveredBy, to, null);
+        FxSpawner.SpawnFx(Transition.coverEffect, to, null);
         return false;
     }
 
@@ -207,7 +207,7 @@ public partial class TransformationManager : Behaviour
     /// Call it when the hero or his form has died in the middle of a change.
     public void Interrupt(PlayerControllerCustom fallen)
     {
-        if (fallen == Hero && isIn && !IsTransformed) StayHero();
+        if (fallen == Hero && isIn && !IsTransformed) RestoreHero();
         IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
     }
 

@@ -39,6 +39,6 @@ public partial class CharacterChooser
     bool MayPoint(out int id)
     {
         id = PointingSlot?.index ?? -1;
-        return Listens && id >= 0 && instantiatedSelectorAnimators[id] != null;
+        return ListensToPlayers && id >= 0 && instantiatedSelectorAnimators[id] != null;
     }
 }

@@ -28,7 +28,7 @@ public partial class CharacterChooser : Behaviour
 
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
-    readonly bool[] hasOnlySatDown = new bool[PlayerNetSpawner.SlotCount];
+    readonly bool[] hasOnlyJoined = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince, waited;
     float startsIn;                                             // seconds until the level starts: time to change one's mind, or for a friend to join
@@ -70,11 +70,11 @@ public partial class CharacterChooser : Behaviour
         (instantiatedSelectorAnimators[id], playerCharacterChosen[id]) = (null, false);
     }
 
-    bool Listens => Input.IsReady && !inTransition && !PauseManager.IsPaused && !PlayerUI.IsLoadingScreenUp;
+    bool ListensToPlayers => Input.IsReady && !inTransition && !PauseManager.IsPaused && !PlayerUI.IsLoadingScreenUp;
 
     public override void OnFrame()
     {
-        if (!Listens) return;
+        if (!ListensToPlayers) return;
         changedCharacterSince = float.Min(changedCharacterSince + Clock.Delta, COOLDOWN_CHOOSE_CHARACTER);
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
@@ -108,7 +108,7 @@ public partial class CharacterChooser : Behaviour
         foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
         {
             hasAnyChosen |= playerCharacterChosen[slot.index];
-            isAnyChoosing |= !playerCharacterChosen[slot.index] && !hasOnlySatDown[slot.index];
+            isAnyChoosing |= !playerCharacterChosen[slot.index] && !hasOnlyJoined[slot.index];
         }
         waited = hasAnyChosen && !isAnyChoosing && !HaveAllChosen() ? waited + Clock.Delta : 0;
         if (waited < Patience) return;
@@ -122,7 +122,7 @@ public partial class CharacterChooser : Behaviour
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);
-        hasOnlySatDown[slot.index] = true;
+        hasOnlyJoined[slot.index] = true;
     }
 
     void PlaceSelector(int id) => instantiatedSelectorAnimators[id] =
@@ -191,7 +191,7 @@ public partial class CharacterChooser : Behaviour
 
     void Show(int id, bool chosen, string selector, string hero, string sound)
     {
-        (playerCharacterChosen[id], hasOnlySatDown[id]) = (chosen, false);
+        (playerCharacterChosen[id], hasOnlyJoined[id]) = (chosen, false);
         instantiatedSelectorAnimators[id].Play(selector);
         charactersAnimator[selectedCharacterPerPlayer[id]].CrossFade(hero, Fade);
         Audio.Fire(sound);
@@ -200,7 +200,7 @@ public partial class CharacterChooser : Behaviour
     // The old selector fades where it is, and removes itself.
     void MoveTo(int id, int hero)
     {
-        hasOnlySatDown[id] = false;
+        hasOnlyJoined[id] = false;
         instantiatedSelectorAnimators[id].Play("FadeOut");
         selectedCharacterPerPlayer[id] = hero;
         PlaceSelector(id);

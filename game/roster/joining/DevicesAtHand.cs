@@ -1,10 +1,10 @@
 /// Tells apart one player who switches between two devices and two people with one device each.
 public class DevicesAtHand
 {
-    const float ChangesAfter = 10;              // seconds of steering with only the other device, after which that becomes the player's own
+    const float SwitchDelay = 10;               // seconds of steering with only the other device, after which that becomes the player's own
     const float SimultaneousTime = 0.5f;        // seconds between presses on both devices: no single player switches so fast
 
-    double ownAt, otherAt, otherAloneSince;
+    double ownUsedAt, otherUsedAt, otherAloneSince;
 
     /// The player's main device: the first to steer in this level, until the other one has steered long enough or was chosen in the options.
     public InputDevice Own { get; private set; }
@@ -17,7 +17,7 @@ public class DevicesAtHand
     /// Whether the other device steers in this frame: somebody else might hold it.
     public bool IsOtherSteering => Other is { IsAssigned: false, IsUsed: true } && Last == Other;
 
-    public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownAt, otherAt) < SimultaneousTime;
+    public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownUsedAt, otherUsedAt) < SimultaneousTime;
 
     /// Call it in each frame in which this device steers the player's hero.
     public void RecordSteering(InputDevice device)
@@ -26,18 +26,18 @@ public class DevicesAtHand
         (Last, Own) = (device, Own ?? device);
         if (device == Own)
         {
-            ownAt = now;
+            ownUsedAt = now;
             return;
         }
-        if (device != Other || ownAt >= otherAloneSince) otherAloneSince = now;
-        (Other, otherAt) = (device, now);
-        if (now - otherAloneSince >= ChangesAfter || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownAt, otherAt) = (device, Own, now, ownAt);
+        if (device != Other || ownUsedAt >= otherAloneSince) otherAloneSince = now;
+        (Other, otherUsedAt) = (device, now);
+        if (now - otherAloneSince >= SwitchDelay || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownUsedAt, otherUsedAt) = (device, Own, now, ownUsedAt);
     }
 
     /// Call it when the device now belongs to somebody else or is gone.
     public void RemoveDevice(InputDevice device)
     {
-        if (device == Own) (Own, ownAt, Other) = (Other, otherAt, null);
+        if (device == Own) (Own, ownUsedAt, Other) = (Other, otherUsedAt, null);
         if (device == Other) Other = null;
         if (device == Last) Last = Own;
     }

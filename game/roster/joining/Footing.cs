@@ -5,20 +5,20 @@ public static class Footing
     const float HeroSpacing = 4;                // units from one hero to the next
     const float Stride = 0.5f;                  // units between two places that are tried
     const int Strides = 24;                     // strides tried to each side
-    const int Margin = 3;                       // strides kept between the hero and an edge or a wall
-    const float Lurch = 0.12f;                  // seconds for which a hero slides on when a moving floor stops
-    const float Girth = 1.6f;                   // units to each side of a hero's middle where traps can hurt him
-    const float Knee = 1;                       // units that the ground may rise or fall in a stride
+    const int EdgeMargin = 3;                   // strides kept between the hero and an edge or a wall
+    const float SlideOnTime = 0.12f;            // seconds for which a hero slides on when a moving floor stops
+    const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
+    const float StepHeight = 1;                 // units that the ground may rise or fall in a stride
     public const float Height = 7.4f;           // units; the tallest hero
-    const float Reach = 6;                      // units up or down to the ground from the wished place
+    const float GroundReach = 6;                // units up or down to the ground from the wished place
     const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
     const float Clearance = 0.25f;              // units above the ground, because heroes fall through a shelf that they touch from the start
 
-    static readonly Vector2 Toes = new(1.5f, 0);        // units to look aside for ground: a friend may stand on the very edge
+    static readonly Vector2 SearchAside = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
-    static readonly LayerMask harm = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign);       // layers of things that sting, and of deadly pits
+    static readonly LayerMask harmfulLayers = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign); // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
-    static readonly Vector2[] walkedPlaces = new Vector2[Strides + Margin];
+    static readonly Vector2[] walkedPlaces = new Vector2[Strides + EdgeMargin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
 
@@ -27,12 +27,12 @@ public static class Footing
     /// Returns the best place on the ground nearby, or `place` itself if there is no ground, as beside a friend who flies or hangs on a corner.
     public static Vector2 Near(Vector2 place)
     {
-        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return NearestSafePlace(place);
-        var (best, bestWorth) = (ground.Point, Worth(ground.Point, 0));
+        if (!FindGround(place, out var ground) && !FindGround(place + SearchAside, out ground) && !FindGround(place - SearchAside, out ground)) return NearestSafePlace(place);
+        var (best, bestWorth) = (ground.Point, ScoreOf(ground.Point, 0));
         float speed = ground.Body != null ? ground.Body.Velocity.X : 0;
         for (int side = -1; side <= 1; side += 2)
-            for (int i = 0, places = Walk(ground.Point, side) - Margin - (int)(float.Max(side * speed, 0) * Lurch / Stride); i < places; i++)
-                if (Worth(walkedPlaces[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (walkedPlaces[i], worth);
+            for (int i = 0, places = CountStrides(ground.Point, side) - EdgeMargin - (int)(float.Max(side * speed, 0) * SlideOnTime / Stride); i < places; i++)
+                if (ScoreOf(walkedPlaces[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (walkedPlaces[i], worth);
         return NearestSafePlace(best) + Up * Clearance;
     }
 
@@ -42,34 +42,34 @@ public static class Footing
     {
         if (Same(first, place) || GroundUnder(first, SearchWidth) is not { } ground) return MoveOutOfGround(place);
         var (at, side) = (ground, (int)Sign(place.X - first.X));
-        for (float left = MathF.Abs(place.X - first.X) + Margin * Stride; left > 0; left -= Stride)
+        for (float left = MathF.Abs(place.X - first.X) + EdgeMargin * Stride; left > 0; left -= Stride)
             if (!TryStep(ref at, side)) return Near(ground);
         return MoveOutOfGround(place);
     }
 
     /// The place itself, or the nearest firm ground if the ground below it hurts: a friend may be riding over thorns.
     public static Vector2 NearestSafePlace(Vector2 place) =>
-        Physics.RayCast(place + Up * Knee, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
+        Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
     /// Whether the ground below hurts only heroes on foot. Blows and beams that pass there don't count: they hurt riders too.
     public static bool IsOverThorns(Vector2 place)
     {
-        if (!Physics.RayCast(place + Up * Knee, -Up, SearchDepth, grounds, out var ground, triggers: false)) return false;
-        int count = Physics.OverlapCircle(ground.Point + Up * Knee, Girth, harm, found);
+        if (!Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false)) return false;
+        int count = Physics.OverlapCircle(ground.Point + Up * StepHeight, TrapReach, harmfulLayers, found);
         foreach (var each in found.AsSpan(0, count))
             if (each.Get<DamageTrigger>() is { targetType: DamageTrigger.TargetType.OnlyPlayers }) return true;
         return false;
     }
 
     /// Returns where somebody in the air comes down, or null if the ground is more than `most` units below.
-    public static Vector2? GroundUnder(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
+    public static Vector2? GroundUnder(Vector2 place, float most) => Physics.RayCast(place + Up * StepHeight, -Up, most + StepHeight, grounds, out var ground, triggers: false) ? ground.Point : null;
 
     /// Whether a hero can stand right below without being hurt.
     public static bool HasSafeGroundBelow(Vector2 place, out Vector2 ground)
     {
-        bool isThere = Physics.RayCast(MoveOutOfGround(place) + Up * Knee, -Up, SearchDepth, grounds, out var hit, triggers: false) && hit.Distance > 0;
+        bool isThere = Physics.RayCast(MoveOutOfGround(place) + Up * StepHeight, -Up, SearchDepth, grounds, out var hit, triggers: false) && hit.Distance > 0;
         ground = hit.Point;
-        return isThere && !Hurts(ground, place) && !Physics.RayCast(ground + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false);
+        return isThere && !Hurts(ground, place) && !Physics.RayCast(ground + Up * StepHeight, Up, Height - StepHeight, grounds, out _, triggers: false);
     }
 
     /// The nearest ground to stand on, to either side; the place itself if there is none.
@@ -77,7 +77,7 @@ public static class Footing
     {
         for (float aside = 0; aside <= SearchWidth; aside += HeroSpacing / 2)
             for (int side = -1; side <= 1; side += 2)
-                if (HasSafeGroundBelow(place + new Vector2(side * aside, 0) + Up * Reach, out var ground)) return ground;
+                if (HasSafeGroundBelow(place + new Vector2(side * aside, 0) + Up * GroundReach, out var ground)) return ground;
         return place;
     }
 
@@ -87,30 +87,30 @@ public static class Footing
     {
         float way = friend.X - place.X;
         for (float aside = 0; aside <= MathF.Abs(way); aside += HeroSpacing / 2)
-            if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * Reach, out var ground)) return ground;
+            if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * GroundReach, out var ground)) return ground;
         return Nearest(place);
     }
 
     static bool FindGround(Vector2 place, out Hit ground) =>
-        Physics.RayCast(place + Up * Knee, -Up, Knee + Reach, grounds, out ground, triggers: false) && ground.Distance > 0;
+        Physics.RayCast(place + Up * StepHeight, -Up, StepHeight + GroundReach, grounds, out ground, triggers: false) && ground.Distance > 0;
 
     /// Lifts a place that a slope has buried out of the ground.
     public static Vector2 MoveOutOfGround(Vector2 place) =>
-        Physics.RayCast(place + Up * Reach, -Up, Reach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
+        Physics.RayCast(place + Up * GroundReach, -Up, GroundReach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 
     /// Returns how many units a hero can rise above `place` before he hits a roof, at most `most`.
     public static float HeadRoom(Vector2 place, float most) =>
-        Physics.RayCast(place + Up * Knee, Up, most + Height - Knee, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + Knee - Height, 0) : most;
+        Physics.RayCast(place + Up * StepHeight, Up, most + Height - StepHeight, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + StepHeight - Height, 0) : most;
 
     static bool IsInGround(Vector2 place) => Physics.OverlapPoint(place, grounds, found, triggers: false) > 0;
 
-    static bool Hurts(Vector2 ground) => HoldsTrap(Physics.OverlapCircle(ground + Up * Knee, Girth, harm, found));
+    static bool Hurts(Vector2 ground) => HoldsTrap(Physics.OverlapCircle(ground + Up * StepHeight, TrapReach, harmfulLayers, found));
 
     // Also checks for traps on the way down, and at the height of a standing hero.
     static bool Hurts(Vector2 ground, Vector2 above)
     {
         float high = MathF.Max((above - ground).Length(), Height);
-        return Hurts(ground) || HoldsTrap(Physics.OverlapBox(ground + Up * high / 2, new(Girth, high), 0, harm, found));
+        return Hurts(ground) || HoldsTrap(Physics.OverlapBox(ground + Up * high / 2, new(TrapReach, high), 0, harmfulLayers, found));
     }
 
     static bool HoldsTrap(int colliders)
@@ -121,11 +121,11 @@ public static class Footing
     }
 
     // Returns how many strides there are before an edge, a wall, a low roof or a trap.
-    static int Walk(Vector2 from, int side)
+    static int CountStrides(Vector2 from, int side)
     {
         for (int i = 0; i < walkedPlaces.Length; i++)
         {
-            if (!TryStep(ref from, side) || Physics.RayCast(from + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false)) return i;
+            if (!TryStep(ref from, side) || Physics.RayCast(from + Up * StepHeight, Up, Height - StepHeight, grounds, out _, triggers: false)) return i;
             walkedPlaces[i] = from;
         }
         return walkedPlaces.Length;
@@ -134,15 +134,15 @@ public static class Footing
     // Takes one stride. Returns false and stays before an edge, a wall or a trap.
     static bool TryStep(ref Vector2 from, int side)
     {
-        var above = from + new Vector2(side * Stride, 0) + Up * Knee;
-        if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
-            || !Physics.RayCast(above, -Up, 2 * Knee, grounds, out var ground, triggers: false) || Hurts(ground.Point)) return false;
+        var above = from + new Vector2(side * Stride, 0) + Up * StepHeight;
+        if (Physics.LineCast(from + Up * StepHeight, above, grounds, out _, triggers: false)
+            || !Physics.RayCast(above, -Up, 2 * StepHeight, grounds, out var ground, triggers: false) || Hurts(ground.Point)) return false;
         from = ground.Point;
         return true;
     }
 
     // Room between heroes counts first, then nearness.
-    static float Worth(Vector2 place, int strides)
+    static float ScoreOf(Vector2 place, int strides)
     {
         float room = HeroSpacing;
         foreach (var other in PlayerNetSpawner.SpawnedPlayers)

@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
     }
 
     // Players who are still choosing a hero come along to the next level; a planned reload is dropped.
-    void LeaveLevel(object param)
+    void ResetJoining(object param)
     {
         foreach (var slot in hardwareController)
         {
@@ -174,7 +174,7 @@ public partial class PlayerNetSpawner
             : PlayerCamera.MoveCameraToTargetPhysic(target.WithZ(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
     }
 
-    static bool NeedsNoFade(Vector3 place) => !IsRule(SpecialRules.RuleType.AlwaysFadeToBlackOnRevive) && PlayerCamera.IsInCamera(place);
+    static bool NeedsNoFade(Vector3 place) => !IsRuleActive(SpecialRules.RuleType.AlwaysFadeToBlackOnRevive) && PlayerCamera.IsInCamera(place);
 
     public static void ChangeNextOutIsInstant() => nextOutIsInstant = false;
 

@@ -4,7 +4,7 @@ public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds for which a lone player's other device may join
     const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
-    const float InvitedFor = 15;                                // seconds after its last use for which a device still invites somebody to join
+    const float InvitationTime = 15;                            // seconds after its last use for which a device still invites somebody to join
 
     static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
@@ -90,7 +90,7 @@ public partial class PlayerNetSpawner
         if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawExplanation();
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
         else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOffered(atHand) && !Watched.IsAnyOnScreen) ExplainJoining(atHand.Other);
-        if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
+        if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreeSlot() is not { } place) return;
         offeredUntil = 0;
         AssignDevice(atHand.Other, place);
     }
@@ -130,24 +130,24 @@ public partial class PlayerNetSpawner
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FreeDeviceThatJumps() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
-            if (IsPerson(slot) && SpareOf(slot) is { } spare) AssignDevice(spare, (loser ?? FreePlace())?.Player ?? MenuPlayer);
-        if (FreePlace() is not { } place) return;
+            if (IsPerson(slot) && SpareDeviceOf(slot) is { } spare) AssignDevice(spare, (loser ?? FreeSlot())?.Player ?? MenuPlayer);
+        if (FreeSlot() is not { } place) return;
         if (HasNoSlot(Input.Keyboard)) AssignDevice(Input.Keyboard, place);
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
 
     // The menus take the devices for which no slot is free.
-    static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayer);
+    static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayerId);
 
     static bool HasNoSlot(InputDevice device) => device.Owner is not { Id: < SlotCount };
 
     static InputDevice FreeDeviceThatJumps()
     {
-        if (IsFree(Input.Keyboard) && Jumps(Input.Keyboard)) return Input.Keyboard;
-        return Input.Pads.Find(static pad => IsFree(pad) && Jumps(pad));
+        if (IsFree(Input.Keyboard) && PressesJump(Input.Keyboard)) return Input.Keyboard;
+        return Input.Pads.Find(static pad => IsFree(pad) && PressesJump(pad));
     }
 
-    static bool Jumps(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
+    static bool PressesJump(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
 
     /// The device with which the player steered last, or else touched last. Null before that.
     static InputDevice DeviceOf(HardwareControllerAndInfo slot)
@@ -160,7 +160,7 @@ public partial class PlayerNetSpawner
     }
 
     // Players keep both devices until they have steered with one of them in this level.
-    static InputDevice SpareOf(HardwareControllerAndInfo slot)
+    static InputDevice SpareDeviceOf(HardwareControllerAndInfo slot)
     {
         if (slot.devicesAtHand.Last is not { } kept) return null;
         foreach (var device in slot.Player.Devices)
@@ -171,7 +171,7 @@ public partial class PlayerNetSpawner
     // ---- free slots
 
     /// Returns a slot that nobody plays, preferably one without a device. A slot of a friend played by the computer is the last resort.
-    static HardwareControllerAndInfo FreePlace()
+    static HardwareControllerAndInfo FreeSlot()
     {
         HardwareControllerAndInfo best = null;
         foreach (var slot in hardwareController)
@@ -199,10 +199,10 @@ public partial class PlayerNetSpawner
     {
         device = null;
         if (!Param.enableCoop || !MayRespawn) return null;
-        if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitedFor }) is { } place) return place;
+        if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitationTime }) is { } place) return place;
         if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.devicesAtHand)) return null;
         device = first.devicesAtHand.Other;
-        return FreePlace();
+        return FreeSlot();
     }
 
     // ---- at the supper table, where players pick their heroes
@@ -230,7 +230,7 @@ public partial class PlayerNetSpawner
         if (!device.PressedAny() || seatedDevices.Contains(device)) return;
         bool isFirst = seatedDevices.Count == 0 && GetHardWarePlayerCount() == 1;
         if (isFirst && leaderDevice is not null && leaderDevice != device) DeviceJustSeated = device;
-        var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreePlace() : null;
+        var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreeSlot() : null;
         if (place is not null && !(device.IsAssigned && device.Owner is not null)) AssignDevice(device, place);
         if (device.Owner is not null && !IsSeatTaken(device.Owner)) seatedDevices.Add(device);
     }

@@ -19,7 +19,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Brings a hero into the level for this slot. If the slot has no device, the computer plays.
-    public static void Invite(int id)
+    public static void BringInHero(int id)
     {
         if (SlotOf(id) is not { } slot || ChooseAvailablePlayerId() == -1) return;
         slot.isAI = !slot.HasDevice;

@@ -55,16 +55,16 @@ public partial class PlayerNetSpawner
             if (!isPlayerAvailable(slot.firstChooseIndex))
             {
                 willSpawnSoon = false;
-                Offer(slot, ChooseAvailablePlayerId());
+                OfferHero(slot, ChooseAvailablePlayerId());
                 if (slot.firstChooseIndex == -1 && JoinWithLockedHero(slot)) break;
             }
             PlayerUI.SetPlayerPreChoosed(slot.firstChooseIndex, slot.index);
             if (!willSpawnSoon)
             {
                 timeSinceLastMove += Clock.Delta;
-                if (timeSinceLastMove > BrowseEvery && Browse(slot)) timeSinceLastMove = 0;
+                if (timeSinceLastMove > BrowseEvery && BrowseHeroes(slot)) timeSinceLastMove = 0;
                 untouchedFor = slot.IsTouched ? 0 : untouchedFor + Clock.Delta;
-                if (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitedFor)
+                if (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitationTime)
                 {
                     CancelJoining(slot);
                     yield break;
@@ -76,7 +76,7 @@ public partial class PlayerNetSpawner
         WithdrawOffer(slot);
     }
 
-    static void Offer(HardwareControllerAndInfo slot, int hero)
+    static void OfferHero(HardwareControllerAndInfo slot, int hero)
     {
         WithdrawOffer(slot);
         slot.firstChooseIndex = hero;
@@ -89,13 +89,13 @@ public partial class PlayerNetSpawner
         slot.firstChooseIndex = -1;
     }
 
-    static bool Browse(HardwareControllerAndInfo slot)
+    static bool BrowseHeroes(HardwareControllerAndInfo slot)
     {
         var (player, hero) = (slot.Player, slot.firstChooseIndex);
         float tilt = player.Axis(ActionId.Move_Horizontal);
         if (hero == -1) return false;
-        if (player.ShortPressed(ActionId.Change_Player) || tilt > BrowseTilt) Offer(slot, GetNextAvailable(hero));
-        else if (player.ShortPressed(ActionId.Change_Player_Left) || tilt < -BrowseTilt) Offer(slot, GetPreviousAvailable(hero));
+        if (player.ShortPressed(ActionId.Change_Player) || tilt > BrowseTilt) OfferHero(slot, GetNextAvailable(hero));
+        else if (player.ShortPressed(ActionId.Change_Player_Left) || tilt < -BrowseTilt) OfferHero(slot, GetPreviousAvailable(hero));
         else return false;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);
         return true;

@@ -1,7 +1,7 @@
 // Pads come and go. A player who loses a pad has some time to plug it in again; one who plays alone gets a pause and the keyboard.
 public partial class PlayerNetSpawner
 {
-    const float GoodNewsTime = 3;                               // seconds for which the message of a pad's return is shown
+    const float ReconnectedMessageTime = 3;                     // seconds for which the message of a pad's return is shown
     const float PadCheckDelay = 3;                              // real seconds after a load until it looks for pads again
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the pad's number: the routine that waits for a lost pad
@@ -11,7 +11,7 @@ public partial class PlayerNetSpawner
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            AssignDevice(pad, FreePlace()?.Player ?? MenuPlayer); // the player uses another device by now
+            AssignDevice(pad, FreeSlot()?.Player ?? MenuPlayer); // the player uses another device by now
         bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);
@@ -26,7 +26,7 @@ public partial class PlayerNetSpawner
     {
         const string Term = "ControllerReconnected";
         string message = GetHardWarePlayerCount() > 1 ? MessageFor(Term, id) : UIMessagesManager.Translate(Term);
-        UIMessagesManager.StartShowingMessage(message, GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
+        UIMessagesManager.StartShowingMessage(message, ReconnectedMessageTime, false, UIMessagesManager.InfoIconType.PadGood);
     }
 
     public static void ReactivateHardware(int id)

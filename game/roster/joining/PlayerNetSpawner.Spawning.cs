@@ -99,7 +99,7 @@ public partial class PlayerNetSpawner
     /// Hands this hero an enemy that waits to be steered.
     static void HandOverEnemy(PlayerControllerCustom hero)
     {
-        if (!IsRule(SpecialRules.RuleType.NoControlledOnRespawn)) hero.EmptyControlledHandling();
+        if (!IsRuleActive(SpecialRules.RuleType.NoControlledOnRespawn)) hero.EmptyControlledHandling();
     }
 
     // ---- going

@@ -4,7 +4,7 @@ public partial class DeadSoul
     const float randomMoveChangeEvery = 2;                      // seconds
     const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed
     const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
-    const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; share of the way there per second
+    const float HeadHeight = 4.5f, ApproachRate = 3;            // units over the ground; share of the way there per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
     const float FallSpeed = 30;                                 // units per second at which the soul drops to the new ground, after up and down have changed places
 
@@ -55,7 +55,7 @@ public partial class DeadSoul
     }
 
     static bool MustStayHidden =>
-        IsRule(SpecialRules.RuleType.AspireDeadSoulSpecialRule) || IsRule(SpecialRules.RuleType.DeadSoulBreakSpecialRule) || DifficultyMode.HiddenDeadSouls();
+        IsRuleActive(SpecialRules.RuleType.AspireDeadSoulSpecialRule) || IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule) || DifficultyMode.HiddenDeadSouls();
 
     void FloatToward(Vector2 target)
     {
@@ -94,7 +94,7 @@ public partial class DeadSoul
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
         if (nearest == null) return false;
-        rigid.Velocity = nearest.RigidB2D.Velocity + WayTo(nearest) * Settling;
+        rigid.Velocity = nearest.RigidB2D.Velocity + WayTo(nearest) * ApproachRate;
         return true;
     }
 
@@ -136,7 +136,7 @@ public partial class DeadSoul
         }
         else if (reachableGround is not { } last || !PlayerCamera.IsInCamera(last.WithZ(0))) reachableGround = NearestStand();
         var way = reachableGround.Value + Footing.Up * HeadHeight - Place;
-        rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);
+        rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * ApproachRate, way.Y * ApproachRate);
     }
 
     // From a pit, the soul goes to the side where a hero is.

@@ -26,7 +26,7 @@ public partial class DeadSoul
         var other = contact.Other.Object;
         if (isHidden || other.Tag == "LavaToStone") return;
         if (IsReviver(other)) nearPlayers.AddUniqueList(contact.Other);
-        bool mayBurst = scaleFinished && IsRule(SpecialRules.RuleType.DeadSoulBreakSpecialRule) && DifficultyMode.CanSoulBeBroken();
+        bool mayBurst = scaleFinished && IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule) && DifficultyMode.CanSoulBeBroken();
         if (mayBurst && breakSoulLayers.Has(other.Layer) && other.Tag != noBreakSoulTag) SetIsHidden(true);
     }
 
@@ -35,7 +35,7 @@ public partial class DeadSoul
     bool IsReviver(SceneObject other) => reactToThis.Has(other.Layer) || reactToThisTag != "" && other.Tag == reactToThisTag || UnderWorldSpecialCase(other);
 
     public bool UnderWorldSpecialCase(SceneObject go) =>
-        go.Layer == layerSpecialCase && IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode);
+        go.Layer == layerSpecialCase && IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode);
 
     // Restarts the collider, so that friends who stay are noticed again.
     void ForgetRevivers()

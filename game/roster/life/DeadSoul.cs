@@ -41,7 +41,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public List<string> FxReferences => [fxOnEnabled, fxOnSpawn, fxOnAspired];
 
     static DeadSoulParam Param => DeadSoulParam.singleton;
-    static bool IsRule(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
+    static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
     static bool StandsStill => CinematicManager.isInCinematic || PauseManager.IsPaused;
 
     Color Tint => userControllable ? PlayerUI.GetColorOfPlayer(hardwareId) : neutralColor;
@@ -62,11 +62,11 @@ public partial class DeadSoul : Behaviour, IFxReferences
         PlayerNetSpawner.RemoveSoul(this);
     }
 
-    public void InitNotControllable(Custom2DController deadController) => Begin(-1, deadController.GetIdPlayerUI_ID(), deadController);
+    public void InitNotControllable(Custom2DController deadController) => InitSoul(-1, deadController.GetIdPlayerUI_ID(), deadController);
 
-    public void InitControllable(int hardwareID, int uiID, Custom2DController deadController) => Begin(hardwareID, uiID, deadController);
+    public void InitControllable(int hardwareID, int uiID, Custom2DController deadController) => InitSoul(hardwareID, uiID, deadController);
 
-    void Begin(int slot, int panel, Custom2DController hero)
+    void InitSoul(int slot, int panel, Custom2DController hero)
     {
         (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
         (scaleFinished, isHidden, init, wasSteered, reachableGround) = (false, false, true, false, null);

@@ -97,13 +97,13 @@ public partial class PlayerNetSpawner
 
     static bool ReturnBeside(Custom2DController friend, HardwareControllerAndInfo slot)
     {
-        if (!Respawn(slot, Above(friend), 0)) return false;
+        if (!Respawn(slot, PlaceAbove(friend), 0)) return false;
         ApplyFromOtherState(slot.spawnedPlayer, friend);
         return true;
     }
 
     // Heroes drop in from above, but not onto a moving floor: it would be gone when they land.
-    static Vector2 Above(Custom2DController friend)
+    static Vector2 PlaceAbove(Custom2DController friend)
     {
         var place = Footing.Beside(friend);
         bool floorMoves = friend.IsGrounded && friend.GroundCheckComp != null && friend.GroundCheckComp.isOnPlatformMover;

@@ -30,16 +30,16 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
     {
         myCol.Enabled = true;
         int count = Physics.CircleCast(Transform.Position.Flat() + myCol.offset, myCol.radius, Vector2.UnitY, 0.1f, touchWho, touched);
-        for (int i = 0; i < count; i++) Touch(touched[i].Collider);
+        for (int i = 0; i < count; i++) OnTouched(touched[i].Collider);
         Array.Clear(touched);
         controllerToHeal.AddUniqueList(myController);
         nextHitIn = 0;
         myAnimator.Play(Opening);
     }
 
-    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => OnTouched(contact.Other);
 
-    void Touch(Collider other)
+    void OnTouched(Collider other)
     {
         if (other.GetAbove<CustomBehavior>().Is(out var character)) controllerToHeal.AddUniqueList(character);
         else if (other.Get<Projectile>().Is(out var shot)) shot.ExploseAndDestroy(Layer, Object);

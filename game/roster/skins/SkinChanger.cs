@@ -2,7 +2,7 @@
 public class SkinChanger : Behaviour
 {
     public int playerprefabIndex;               // the hero
-    public SkinData[] allSkinData = SkinData.Plain();
+    public SkinData[] allSkinData = SkinData.CreateDefaultSkins();
     public MeshRenderer meshRend;
     public CustomAnimator customAnimator;
     public bool autoAssignColorWhenEnable, forceToDefault;

@@ -7,7 +7,7 @@ public class SkinData
     public SceneObject cape;                                    // template of something worn over the skin; null for nothing
 
     /// Four skins without a material of their own.
-    public static SkinData[] Plain() =>
+    public static SkinData[] CreateDefaultSkins() =>
     [
         new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },
         new() { Name = "Third", skinColor = Color.Blue }, new() { Name = "Fourth", skinColor = Color.Green },

@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
         public bool rasko, yestin, borrak, pellwin;
     }
 
-    const int StandIn = (int)PlayerType.Rasko;
+    const int StandInHero = (int)PlayerType.Rasko;
     const float StandInSwapDelay = 1;                           // seconds until a stand-in changes into a free hero
 
     [NotStored] public RuntimePlayerBlocked runtimePlayerBlocked = new();
@@ -77,7 +77,7 @@ public partial class PlayerNetSpawner
         if (locked == -1 || !FindSafeFriend().Is(out var friend)) return false;
         (slot.additiveLockedPlayer, slot.playerprefabIndex) = (true, locked);
         PlayerUI.SetPlayerSelectable(locked);
-        if (SpawnHero(slot, StandIn, Footing.Beside(friend), locked).Is(out var hero)) HandOverEnemy(hero);
+        if (SpawnHero(slot, StandInHero, Footing.Beside(friend), locked).Is(out var hero)) HandOverEnemy(hero);
         return true;
     }
 
@@ -98,7 +98,7 @@ public partial class PlayerNetSpawner
         if (!slot.respawnInfo.willRespawnSoon) Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         slot.respawnInfo.willRespawnSoon = true;
         if (!FindSafeFriend().Is(out var friend)) return;
-        if (BodyOf(slot).Is(out var body)) ChangePlayerTo(body, hero, Above(friend), Param.invincibilityDurationAfterRespawn, 0, StandIn, hero, false, false);
-        else SpawnHero(slot, StandIn, Above(friend), hero);
+        if (BodyOf(slot).Is(out var body)) ChangePlayerTo(body, hero, PlaceAbove(friend), Param.invincibilityDurationAfterRespawn, 0, StandInHero, hero, false, false);
+        else SpawnHero(slot, StandInHero, PlaceAbove(friend), hero);
     }
 }

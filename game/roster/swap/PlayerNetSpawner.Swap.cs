@@ -78,7 +78,7 @@ public partial class PlayerNetSpawner
             ChangePlayerData.SetTransferData(hero, movement);
             hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // no entrance: the new hero carries on the movement of the old one
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
-            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // a hero who already has his light would wrongly use this place when he next appears
+            bool awaitsSoul = IsRuleActive(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null; // a hero who already has his light would wrongly use this place when he next appears
             if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.WithZ(0);
         }
         ProtectHero(hero, invincibleTime);
@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
             if (hero.pixelShaderPresetsComponent != null) hero.pixelShaderPresetsComponent.RemoveChanges(unseen);
             return;
         }
-        if (!IsRule(SpecialRules.RuleType.SoulMode))
+        if (!IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
             hero.InvincibleBonus();
             hero.CallLater(nameof(hero.UnBlockDamageReceiverChanges), seconds);
@@ -143,7 +143,7 @@ public partial class PlayerNetSpawner
         foreach (var character in SpawnedPlayers.ToArray())
         {
             if (character == null || !character.PlayerController.Is(out var hero) || GetHardWareFromPlayer(hero) is not { } slot) continue;
-            if (slot.additiveLockedPlayer) ChangePlayerTo(hero, slot.playerprefabIndex, Vector2.Zero, 0, 0, StandIn, slot.playerprefabIndex, true, true);
+            if (slot.additiveLockedPlayer) ChangePlayerTo(hero, slot.playerprefabIndex, Vector2.Zero, 0, 0, StandInHero, slot.playerprefabIndex, true, true);
             else ChangePlayerTo(hero, slot.playerprefabIndex, true, true);
         }
     }

@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner
 
     static bool PanelsFollowHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
 
-    public static bool AreChildren => TemplatesOf(0) is { overridePlayerSubTypeIndex: PlayerSubType.Child };
+    public static bool AreHeroesChildren => TemplatesOf(0) is { overridePlayerSubTypeIndex: PlayerSubType.Child };
 
     static PlayerAndPrefabs TemplatesOf(int hero) => MyInstance.Is(out var roster) && (uint)hero < roster.currentPlayersPrefabs.Length ? roster.currentPlayersPrefabs[hero] : null;
     static PlayerAndPrefabs.PlayerPrefab FormOf(int hero, PlayerSubType type) => TemplatesOf(hero)?.prefabs.FirstOrDefault(form => form.subType == type);

@@ -45,7 +45,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
 
     void OnHit(object victim)
     {
-        if (ReferenceEquals(victim, controller) && !Is(StateNames.FlyMode)) GoTo(StateNames.NormalMovement);
+        if (ReferenceEquals(victim, controller) && !IsInState(StateNames.FlyMode)) GoTo(StateNames.NormalMovement);
     }
 
     public override void UpdateState()

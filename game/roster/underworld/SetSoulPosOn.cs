@@ -40,10 +40,10 @@ public class SetSoulPosOn : Behaviour
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)
-            if (heroes[i] != null && heroes[i].PlayerController.Is(out var hero) && hero.underworldSoul != null) Hang(hero, (i - (heroes.Count - 1) / 2f) * spacing);
+            if (heroes[i] != null && heroes[i].PlayerController.Is(out var hero) && hero.underworldSoul != null) HangSoul(hero, (i - (heroes.Count - 1) / 2f) * spacing);
     }
 
-    void Hang(PlayerControllerCustom hero, float aside)
+    void HangSoul(PlayerControllerCustom hero, float aside)
     {
         var place = Transform.Position + Vector3.UnitX * aside;
         hero.underworldSoul.Transform.Position = place;

@@ -16,14 +16,14 @@ public class FollowRail : CameraAction, IChecked
     public bool keepSmoothMove = true;                          // the camera moves faster the farther it is from its place
 
     CameraRail rail;
-    PlayerCamera.InfluenceTarget pull;
+    PlayerCamera.InfluenceTarget cameraPull;
     Routine blend;
     bool influenceAdded, firstTime, wasActive;
 
     bool IsSideways => followType == FollowType.projectX;
 
     /// How far the rail is, from 0 to 1.
-    float Distance => Math.Clamp(Vector2.Distance(pull.influenceTarget.Position.Flat(), Rig.GetCamTargetBeforeInfluence().Flat()) / maxBlendDist, 0, 1);
+    float Distance => Math.Clamp(Vector2.Distance(cameraPull.influenceTarget.Position.Flat(), Rig.GetCamTargetBeforeInfluence().Flat()) / maxBlendDist, 0, 1);
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
@@ -32,14 +32,14 @@ public class FollowRail : CameraAction, IChecked
         if (!ObjectOf(railObject).Is(out var on)) return;
         rail = CameraRail.Of(on);
         var place = on.Transform.Find("FollowRailTarget");
-        pull = new() { influenceTarget = place != null ? place : new SceneObject("FollowRailTarget", on.Transform).Transform };
+        cameraPull = new() { influenceTarget = place != null ? place : new SceneObject("FollowRailTarget", on.Transform).Transform };
     }
 
     protected override bool TakeCamera()
     {
         if (rail is null) return false;
         (influenceAdded, firstTime, wasActive) = (false, true, true);
-        Rig.RemoveInfluence(pull);
+        Rig.RemoveInfluence(cameraPull);
         return true;
     }
 
@@ -59,23 +59,23 @@ public class FollowRail : CameraAction, IChecked
     void Restart()
     {
         FreeCamera();
-        pull.influence = 0;
+        cameraPull.influence = 0;
         firstTime = true;
     }
 
     void AddInfluence()
     {
-        (pull.type, pull.influence, influenceAdded) = (PlayerCamera.AllMov.both, 0, true);
-        pull.influenceTarget.Position = Rig.GetCamTarget().Flat().WithZ(0) + Offset;
+        (cameraPull.type, cameraPull.influence, influenceAdded) = (PlayerCamera.AllMov.both, 0, true);
+        cameraPull.influenceTarget.Position = Rig.GetCamTarget().Flat().WithZ(0) + Offset;
         FadeInfluence(toRailTime);
         if (keepSmoothMove) Rig.railActive = true;
-        Rig.AddInfluence(pull);
+        Rig.AddInfluence(cameraPull);
     }
 
     void FadeInfluence(float seconds)
     {
         blend.Stop();
-        blend = Rig.FadeInfluence(pull, influenceFull, seconds, false, GlobalGameParam.singleton.followRailInCurveInfluence);
+        blend = Rig.FadeInfluence(cameraPull, influenceFull, seconds, false, GlobalGameParam.singleton.followRailInCurveInfluence);
     }
 
     // The camera looks ahead of the heroes along the rail, as it does elsewhere.
@@ -90,10 +90,10 @@ public class FollowRail : CameraAction, IChecked
 
     void MoveInfluence(Vector3 place)
     {
-        pull.influenceTarget.Position = place;
-        bool isThere = pull.influence >= influenceFull;
+        cameraPull.influenceTarget.Position = place;
+        bool isThere = cameraPull.influence >= influenceFull;
         (Rig.GetCamTargetInUpdate, Rig.UseSafeZone) = (!isThere, !isThere);
-        Rig.SafeZoneSizeRatio = isThere ? 1 : 1 - pull.influence / influenceFull;
+        Rig.SafeZoneSizeRatio = isThere ? 1 : 1 - cameraPull.influence / influenceFull;
         if (isThere) Rig.SetCamTarget(place);
     }
 
@@ -110,9 +110,9 @@ public class FollowRail : CameraAction, IChecked
         if (keepSmoothMove) Rig.railActive = false;
         if (gently)
         {
-            pull.type = IsSideways ? PlayerCamera.AllMov.y : PlayerCamera.AllMov.x;
-            blend = Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsReturnInstant ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
+            cameraPull.type = IsSideways ? PlayerCamera.AllMov.y : PlayerCamera.AllMov.x;
+            blend = Rig.FadeInfluence(cameraPull, 0, InfluenceCameraTrigger.IsReturnInstant ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
         }
-        else Rig.RemoveInfluence(pull);
+        else Rig.RemoveInfluence(cameraPull);
     }
 }

@@ -28,12 +28,12 @@ public class SetBoxCamera : CameraAction, IChecked
     protected override bool TakeCamera()
     {
         if (guide == null) return false;
-        Tune();
+        SetUpGuide();
         guide.Activate();
         return true;
     }
 
-    void Tune()
+    void SetUpGuide()
     {
         (guide.toInfluenceTime, guide.backToNormalTime, guide.cameraSpeedfactor) = (toInfluenceTime.value, backToNormalTime.value, cameraSpeedfactor.value);
         (guide.offset, guide.usePlayerWeightFromCameraPath) = (offset.value, usePlayerWeightFromCameraPath.value);

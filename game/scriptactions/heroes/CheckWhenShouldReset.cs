@@ -9,13 +9,13 @@ public class CheckWhenShouldReset : ScriptAction
 
     DelayableManager.DelayableData delayedEvent;                // the delayed event; it is sent even if the state is left meanwhile
 
-    public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
+    public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnRespawn;
 
-    public override void OnExit() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
+    public override void OnExit() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnRespawn;
 
-    void OnReturn()
+    void OnRespawn()
     {
-        PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
+        PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnRespawn;
         delayedEvent = TavikUtility.RunAfter(() => Send(onShouldReset), EventDelay);
     }
 

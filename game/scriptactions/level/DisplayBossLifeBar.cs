@@ -13,7 +13,7 @@ public class DisplayBossLifeBar : OneShotAction
 
     readonly List<CustomBehavior> controllers = new();
     readonly List<Destructible> destructibles = new();
-    Routine feeding;                                            // runs on the HUD, so that it outlives the state
+    Routine barRoutine;                                         // runs on the HUD, so that it outlives the state
 
     protected override void Act()
     {
@@ -22,8 +22,8 @@ public class DisplayBossLifeBar : OneShotAction
         if (!multipleTargets) Add(controllerObject.value);
         else if (controllerObjects.value is { } all) all.ForEach(Add);
         if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // an older bar disappears in the next frame
-        feeding.Stop();
-        feeding = hud.Run(UpdateBar(hud));
+        barRoutine.Stop();
+        barRoutine = hud.Run(UpdateBar(hud));
     }
 
     void Add(SceneObject target)

@@ -19,14 +19,14 @@ public abstract class AnimatorAction : ScriptAction, IChecked
     /// Returns null if there is no running animator, and logs why.
     protected Animator FindAnimator()
     {
-        if (!ObjectOf(gameObject).Is(out var thing)) Complain("null gameobject ");
-        else if (!thing.GetBelow<Animator>(true).Is(out var animator)) Complain($"{thing.Name} , that does not have any Animator");
-        else if (!animator.IsOnAndActive) Complain($"{thing.Name} , that has a disabled Animator");
+        if (!ObjectOf(gameObject).Is(out var thing)) LogProblem("null gameobject ");
+        else if (!thing.GetBelow<Animator>(true).Is(out var animator)) LogProblem($"{thing.Name} , that does not have any Animator");
+        else if (!animator.IsOnAndActive) LogProblem($"{thing.Name} , that has a disabled Animator");
         else return animator;
         return null;
     }
 
-    protected void Complain(string about) => TavikDebug.DebugLogError($"PlayAnimatorState Error : {Object} tried to play anim on {about}", Object);
+    protected void LogProblem(string about) => TavikDebug.DebugLogError($"PlayAnimatorState Error : {Object} tried to play anim on {about}", Object);
 
     protected static bool IsShown(Animator animator) => animator != null && animator.Object.ActiveInHierarchy;
 }

@@ -24,7 +24,7 @@ public class LavaActivable : ScriptAction
     public override void OnFrame()
     {
         float share = CameraBlends.Progress(Clock.Now - startTimeBlend, durationTransition);
-        Glow(CameraBlends.Smooth(isHeating ? 0 : 1, isHeating ? 1 : 0, share));
+        Glow(CameraBlends.BlendSmoothly(isHeating ? 0 : 1, isHeating ? 1 : 0, share));
         if (share >= 1) Finish();
     }
 

@@ -16,7 +16,7 @@ public class PlayAnimatorState : AnimatorAction
     {
         if (FindAnimator().Is(out var animator))
         {
-            if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) Complain($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
+            if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) LogProblem($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
             else RunWithScript(SendAtEnd(animator));
         }
         Finish();

@@ -37,7 +37,7 @@ public class ChangeTransformOverTime : ScriptAction
         if (toChange == null) return;
         float time = Clock.Now - startTime, turned = MathF.Min(CameraBlends.Progress(time, timeToChangeRotation.value), 1), scaled = MathF.Min(CameraBlends.Progress(time, timeToChangeScale.value), 1);
         if (changeRotation && !newRotation.IsNone) toChange.Rotation = Quaternion.Lerp(rotationFrom, Angles.ToRotation(newRotation.value), turned);
-        if (changeScale && !newScale.IsNone) toChange.LocalScale = startScale + (newScale.value - startScale) * CameraBlends.Along(scaleChangeCurve, scaled);
+        if (changeScale && !newScale.IsNone) toChange.LocalScale = startScale + (newScale.value - startScale) * CameraBlends.EaseBy(scaleChangeCurve, scaled);
         if (changeRotation && turned < 1 || changeScale && scaled < 1) return;
         NeedsFrames = false;
         Send(endEvent);

@@ -12,7 +12,7 @@ public class LookAtTarget : ScriptAction, IChecked
     public ScriptEvent reachTargetEvent;
 
     RigidBody body;
-    Vector2 pivot, arm;                                         // the place around which the body turns; the way from there to the body
+    Vector2 pivot, pivotToBody;                                 // the place around which the body turns; the way from there to the body
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
@@ -27,7 +27,7 @@ public class LookAtTarget : ScriptAction, IChecked
         if (centerOfMass.value.Is(out var middle))
         {
             pivot = middle.Transform.Position.Flat();
-            arm = body.Position - pivot;
+            pivotToBody = body.Position - pivot;
             body.CenterOfMass = body.Transform.PointToLocal(middle.Transform.Position).Flat();
         }
         Run(Drive(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
@@ -41,7 +41,7 @@ public class LookAtTarget : ScriptAction, IChecked
         {
             yield return Wait.NextStep;
             time += Clock.Step;
-            float share = CameraBlends.Progress(time, duration.value), now = from + turn * Math.Clamp(CameraBlends.Along(animCurve.value, MathF.Min(share, 1)), 0, 1);
+            float share = CameraBlends.Progress(time, duration.value), now = from + turn * Math.Clamp(CameraBlends.EaseBy(animCurve.value, MathF.Min(share, 1)), 0, 1);
             if (hasArrived) Arrive(now, now - from);
             else Turn((now - last) / Clock.Step, now - from);
             last = now;
@@ -55,7 +55,7 @@ public class LookAtTarget : ScriptAction, IChecked
     void Turn(float spin, float turned)
     {
         body.AngularVelocity = spin;
-        if (IsCarried) body.Velocity = (pivot + arm.Rotate(turned) - body.Position) / Clock.Step;
+        if (IsCarried) body.Velocity = (pivot + pivotToBody.Rotate(turned) - body.Position) / Clock.Step;
     }
 
     // The event comes last, because the script may then start the next turn.
@@ -63,7 +63,7 @@ public class LookAtTarget : ScriptAction, IChecked
     {
         StopTurning();
         body.TurnTo(end);
-        if (IsCarried) body.MoveTo(pivot + arm.Rotate(turned));
+        if (IsCarried) body.MoveTo(pivot + pivotToBody.Rotate(turned));
         Send(reachTargetEvent);
     }
 

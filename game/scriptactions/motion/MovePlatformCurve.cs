@@ -33,7 +33,7 @@ public class MovePlatformCurve : ScriptAction, IChecked
             hasArrived |= stopWithTime && time > duration.value;
             var end = goal.Transform.Position.Flat();
             hasArrived |= Vector2.Distance(end, body.Position) < reachTargetDistance.value;
-            var place = Blend(from, end, CameraBlends.Along(animCurve.value, MathF.Min(time / duration.value, 1)));
+            var place = Blend(from, end, CameraBlends.EaseBy(animCurve.value, MathF.Min(time / duration.value, 1)));
             if (!hasArrived) body.Velocity = (place - body.Position) / Clock.Step;
             else Arrive(place);
             yield return Wait.NextStep;

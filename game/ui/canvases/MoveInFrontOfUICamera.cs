@@ -7,7 +7,7 @@ public class MoveInFrontOfUICamera : Behaviour
     public override void OnLateFrame()
     {
         if (toMove == null || worldPosition == null || PlayerUI.Current == null || !PlayerCamera.singleton.Is(out var rig) || rig.cameraCompPlayground == null) return;
-        var point = OnHud(rig.cameraCompPlayground.WorldToView(worldPosition.Position));
+        var point = ViewToHud(rig.cameraCompPlayground.WorldToView(worldPosition.Position));
         toMove.Position = moveZ ? point : point with { Z = toMove.Position.Z };
     }
 
@@ -15,10 +15,10 @@ public class MoveInFrontOfUICamera : Behaviour
     public static Vector3 GetUIPos(Vector3 worldPos)
     {
         if (PlayerUI.Current == null || !PlayerCamera.singleton.Is(out var rig) || rig.cameraComp == null) return worldPos;
-        return OnHud(rig.cameraComp.WorldToView(worldPos)) with { Z = worldPos.Z };
+        return ViewToHud(rig.cameraComp.WorldToView(worldPos)) with { Z = worldPos.Z };
     }
 
     // A HUD without a camera of its own lies over the screen, and is measured in pixels.
-    static Vector3 OnHud(Vector3 view) =>
+    static Vector3 ViewToHud(Vector3 view) =>
         PlayerUI.Current.uiCamera.Is(out var camera) ? camera.ViewToWorld(view) : (view.Flat() * Screen.Size).WithZ(0);
 }

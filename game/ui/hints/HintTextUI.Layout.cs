@@ -47,14 +47,14 @@ public partial class HintTextUI
         yield return Wait.NextFrame;
         FitWords();
         yield return Wait.NextFrame;
-        if (IsReadInTurns) yield return Wait.For(TryAllButtons());
+        if (IsReadInTurns) yield return Wait.For(MeasureAllButtons());
         Show(hint, duration);
     }
 
     void Clear(Hint hint)
     {
-        (CanvasGroup.alpha, inPause, widest) = (0, false, 0);
-        textSeparator.Size = new(builtGap, SpacerHeight);
+        (CanvasGroup.alpha, inPause, widestContent) = (0, false, 0);
+        textSeparator.Size = new(builtTextIndent, SpacerHeight);
         hintImg.player = hintImg2.player = reader;
         PrefabPool.Release(instantiatePrefab);
         instantiatePrefab = null;
@@ -127,7 +127,7 @@ public partial class HintTextUI
 
     void FitWords()
     {
-        gap = textSeparator.Width;
+        textIndent = textSeparator.Width;
         if (hintText.Layout.FitsOneLine) hintText.Box.Width = MathF.Min(hintText.Box.Width, hintText.PreferredSize.X + textPreferredSizeOffset);
         else BalanceLines();
         CanvasGroup.alpha = 0;
@@ -154,7 +154,7 @@ public partial class HintTextUI
     {
         if (!hintInProgress) return;
         shownFor += Clock.Delta;
-        if (MustWait && !inPause) GiveWay();
+        if (MustWait && !inPause) InterruptHint();
         else FitBackground();
     }
 }

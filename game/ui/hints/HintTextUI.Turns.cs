@@ -5,7 +5,7 @@ public partial class HintTextUI
 
     InputPlayer reader;                         // null: the first player
     bool isForAll;
-    float builtGap, gap, widest;                // units: default room before the words; room in this hint; width with the widest buttons
+    float builtTextIndent, textIndent, widestContent; // units: default room before the words; room in this hint; width with the widest buttons
 
     public bool IsFor(InputPlayer player) => reader == player;
 
@@ -21,7 +21,7 @@ public partial class HintTextUI
         return reader;
     }
 
-    IEnumerator<Wait> TakeTurns()
+    IEnumerator<Wait> SwitchReaders()
     {
         while (true)
         {
@@ -30,21 +30,21 @@ public partial class HintTextUI
         }
     }
 
-    IEnumerator<Wait> TryAllButtons()
+    IEnumerator<Wait> MeasureAllButtons()
     {
         foreach (var slot in PlayerNetSpawner.PlayersHardwareController)
         {
             hintImg.player = hintImg2.player = slot.Player;
             yield return Wait.NextFrame;
             yield return Wait.NextFrame;
-            widest = MathF.Max(widest, ContentWidth);
+            widestContent = MathF.Max(widestContent, ContentWidth);
         }
         hintImg.player = hintImg2.player = reader;
         yield return Wait.NextFrame;
     }
 
-    float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + gap;
+    float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + textIndent;
 
     // The words stay in place even when a narrower button takes its turn.
-    void KeepWordsInPlace() => textSeparator.Width = gap + MathF.Max(0, widest - ContentWidth);
+    void KeepWordsInPlace() => textSeparator.Width = textIndent + MathF.Max(0, widestContent - ContentWidth);
 }

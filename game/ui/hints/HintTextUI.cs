@@ -20,9 +20,9 @@ public partial class HintTextUI : Behaviour
     public Hint lastHint { get; private set; }
 
     /// The hint that is being laid out, which takes some frames, or else the last one shown.
-    public Hint NewestHint => IsComing ? requested : lastHint;
+    public Hint NewestHint => IsAppearing ? requested : lastHint;
 
-    public bool IsComing => layoutCoroutine.IsRunning;
+    public bool IsAppearing => layoutCoroutine.IsRunning;
     public bool HintInProgress => hintInProgress;
 
     /// Whether the hint has been shown long enough to be read.
@@ -32,7 +32,7 @@ public partial class HintTextUI : Behaviour
 
     public override void OnWake()
     {
-        if (hintText != null) (maxWidthText, builtGap) = (hintText.Box.Width, textSeparator.Width);
+        if (hintText != null) (maxWidthText, builtTextIndent) = (hintText.Box.Width, textSeparator.Width);
         else Log.Error("Missing Text component on {0}", Object);
         EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
     }
@@ -80,7 +80,7 @@ public partial class HintTextUI : Behaviour
         if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
         (hintInProgress, lastHint, shownFor) = (true, hint, 0);
         if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
-        if (IsReadInTurns) Run(TakeTurns());
+        if (IsReadInTurns) Run(SwitchReaders());
     }
 
     // ---- hints make way for speech
@@ -88,7 +88,7 @@ public partial class HintTextUI : Behaviour
     bool MustWait => !isUrgent && PlayerUI.Current.Is(out var hud) && hud.DialogActive;
 
     // A hint that hasn't been read to the end is shown again.
-    void GiveWay()
+    void InterruptHint()
     {
         bool isDone = IsRead && requestedFor > 0;
         RemoveHint();

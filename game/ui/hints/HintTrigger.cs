@@ -45,7 +45,7 @@ public class HintTrigger : Behaviour
     void Remember(InputPlayer reader)
     {
         var (him, device) = (MessageTo(reader), MessageForDevice(reader));
-        if (PlayerUI.Current.Is(out var hud)) hud.WhenRead(hintID, () => _ = ShownThisVisit.Add(him) | ShownThisVisit.Add(device));
+        if (PlayerUI.Current.Is(out var hud)) hud.CallWhenRead(hintID, () => _ = ShownThisVisit.Add(him) | ShownThisVisit.Add(device));
     }
 
     public override void OnTriggerExit(Contact contact)

@@ -25,7 +25,7 @@ public partial class PlayerUI
     // ---- may a hint come now?
 
     /// Whether a hint is shown, or about to be.
-    public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsComing);
+    public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsAppearing);
 
     public bool IsShowingHint(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
 
@@ -41,10 +41,10 @@ public partial class PlayerUI
     public bool CanShowFoeHint => CanShowHelpHint && panelNameInstance == null;
 
     /// Whether there is no speech, name card or boss bar for players to watch.
-    bool IsCalm => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
+    bool HasNothingToWatch => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
     /// Whether players would notice a hint now. Less important hints, and those that come only once in a save, wait for this.
-    public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && IsCalm;
+    public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && HasNothingToWatch;
 
     /// Seconds of play since players last had something to read or watch, such as a hint, a speech or a cutscene.
     public float QuietFor { get; private set; }
@@ -61,7 +61,7 @@ public partial class PlayerUI
     }
 
     /// Calls back once the hint has been shown long enough to be read. If it is removed or replaced before that, nothing is called.
-    public void WhenRead(string hintID, Action told) => Run(Stand(hintID, told));
+    public void CallWhenRead(string hintID, Action told) => Run(Stand(hintID, told));
 
     IEnumerator<Wait> Stand(string hintID, Action told)
     {
@@ -94,7 +94,7 @@ public partial class PlayerUI
         var telling = new ShownThisVisit.Message(Scenes.Active.Name, occasion, Vector3.Zero);
         if (ShownThisVisit.Has(telling)) return;
         ApplyHint(hintID, duration, hero.PlayerInput, about);
-        WhenRead(hintID, () => ShownThisVisit.Add(telling));
+        CallWhenRead(hintID, () => ShownThisVisit.Add(telling));
     }
 
     public void RemoveHint()
@@ -133,6 +133,6 @@ public partial class PlayerUI
     public static void EndFirstDeathHint()
     {
         if (!Current.Is(out var hud) || hud.hintText == null || hud.hintText.IsRead) RemoveFirstDeathHint();
-        else if (GlobalParam.HintList.Is(out var hints)) hud.WhenRead(hints.firstDeathTutorial, RemoveFirstDeathHint);
+        else if (GlobalParam.HintList.Is(out var hints)) hud.CallWhenRead(hints.firstDeathTutorial, RemoveFirstDeathHint);
     }
 }

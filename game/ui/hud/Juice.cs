@@ -2,20 +2,20 @@
 public class Juice : Behaviour
 {
     public Image image;
-    public float emptyAt;                       // the image's fill at which the tube looks empty
+    public float emptyFill;                     // the image's fill at which the tube looks empty
     public float smallestFill = 0.16f;          // smallest width, as a share of the tube: if narrower, the round ends would overlap
 
     /// How full the tube is.
-    public float Share => Math.Clamp((image.fillAmount - emptyAt) / (1 - emptyAt), 0, 1);
+    public float Share => Math.Clamp((image.fillAmount - emptyFill) / (1 - emptyFill), 0, 1);
 
     /// Where the juice ends at this fill, as a share of the tube's length.
-    public float EndOf(float share) => Blend(smallestFill, 1, share);
+    public float FilledLength(float share) => Blend(smallestFill, 1, share);
 
     public override void OnEnabled() => OnLateFrame();
 
     public override void OnLateFrame()
     {
         image.Enabled = Share > 0;
-        image.Box.AnchorMax = image.Box.AnchorMax with { X = EndOf(Share) };
+        image.Box.AnchorMax = image.Box.AnchorMax with { X = FilledLength(Share) };
     }
 }

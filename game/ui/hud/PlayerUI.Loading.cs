@@ -2,7 +2,7 @@
 public partial class PlayerUI
 {
     /// Whether the loading screen covers everything, from the start of a load until players may move.
-    public static bool IsLoadingScreenUp => Cover != null && Cover.IsUp;
+    public static bool IsLoadingScreenUp => LoadingCover != null && LoadingCover.IsUp;
 
     public static void OnStartLoading()
     {
@@ -59,26 +59,26 @@ public partial class PlayerUI
         instance.HideContinueArrow(true);
         instance.RemoveScrollUnlock();
         instance.RemoveKeyUnlock();
-        if (Cover != null) Cover.ConfigureLoadingScreen(_SceneName);
+        if (LoadingCover != null) LoadingCover.ConfigureLoadingScreen(_SceneName);
         CleanAllPlayerUI();
     }
 
     public static void HideOrShowLoadingScreen(bool show)
     {
-        if (Cover == null) return;
-        if (show) Cover.Show();
-        else Cover.Hide();
+        if (LoadingCover == null) return;
+        if (show) LoadingCover.Show();
+        else LoadingCover.Hide();
     }
 
     public static void OverrideNextLoading()
     {
-        if (Cover != null) Cover.OverrideNextLoading();
+        if (LoadingCover != null) LoadingCover.OverrideNextLoading();
     }
 
     public static void ChangeLoadingScreen(LoadingScreen.ChangeLoadingScreenParam newParams)
     {
-        if (Cover != null) Cover.SetNewLoadingScreenParam(newParams);
+        if (LoadingCover != null) LoadingCover.SetNewLoadingScreenParam(newParams);
     }
 
-    static LoadingScreen Cover => instance != null && instance.loadingScreen != null ? instance.loadingScreen : null;
+    static LoadingScreen LoadingCover => instance != null && instance.loadingScreen != null ? instance.loadingScreen : null;
 }

@@ -37,10 +37,10 @@ public partial class PlayerUI : Behaviour
 
     public override void OnWake() => currentPlayerUI = this;
 
-    public override void OnEnabled() => Listen(EventManager.AddListener);
-    public override void OnDisabled() => Listen(EventManager.RemoveListener);
+    public override void OnEnabled() => ForEachListener(EventManager.AddListener);
+    public override void OnDisabled() => ForEachListener(EventManager.RemoveListener);
 
-    void Listen(Action<CustomMessage, Action<object>> join)
+    void ForEachListener(Action<CustomMessage, Action<object>> join)
     {
         join(CustomMessage.EndOfLoading, AllSceneLoadedShowUI);
         join(CustomMessage.CinematicStart, HideUI);
@@ -86,17 +86,17 @@ public partial class PlayerUI : Behaviour
 
     public void HideUI(object param) => ShowInterface(false);
 
-    public void ShowUI(object param) => Reveal(withPanels: true);
+    public void ShowUI(object param) => RevealInterface(withPanels: true);
 
     /// Panels that have faded out stay hidden.
     public void ShowUINoForceUpdate(object param)
     {
         if (IsInAdditionalMenu) return;
-        Reveal(withPanels: false);
+        RevealInterface(withPanels: false);
         if (TimeManager.CurrentTimeScale <= 0) SetPlayerInfoVisibility(false, true);
     }
 
-    void Reveal(bool withPanels)
+    void RevealInterface(bool withPanels)
     {
         if (alwaysHideUI) return;
         ShowInterface(true);

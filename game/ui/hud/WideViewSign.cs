@@ -5,7 +5,7 @@ public class WideViewSign : Behaviour
     public Image sign;
     public Text number;
     public float fadeStart = 65, fadeEnd = 69;  // height of the view in units: the sign fades in between these two
-    public float above = 4;                     // units over the hero's middle
+    public float heightAboveHero = 4;           // units over the hero's middle
 
     public override void OnLateFrame()
     {
@@ -15,6 +15,6 @@ public class WideViewSign : Behaviour
         group.alpha = float.Min((rig.LiveView.Height - fadeStart) / (fadeEnd - fadeStart), 1);
         (sign.color, number.text) = (PlayerUI.GetColorOfPlayer(hero.playerIdInputs), (hero.playerIdInputs + 1).Digits());
         var box = Get<CanvasRect>();
-        box.LocalPosition = box.ParentRect.PointFromScreen(camera.WorldToScreen(hero.GetCenterPosition() + new Vector3(0, above, 0)).Flat());
+        box.LocalPosition = box.ParentRect.PointFromScreen(camera.WorldToScreen(hero.GetCenterPosition() + new Vector3(0, heightAboveHero, 0)).Flat());
     }
 }

@@ -5,13 +5,13 @@ public partial class AdventureEndOfLevel
 
     public Text nextRankText;
     [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
-    public SceneObject letterMeaning;           // explains the players' own ranks, which are shown only if several play
+    public SceneObject rankExplanation;         // explains the players' own ranks, which are shown only if several play
 
     void ShowNextRank(TimeSpan time)
     {
         string wish = AdventureBehavior.lastLevelWasSkipped ? "" : TeamGoal(time);
         Write(nextRankText, !Adventure.IsWholeRun ? Languages.Translate(noRankTerm) : wish == "" ? "" : Languages.Format(nextRankTerm, wish));
-        letterMeaning.SetActive(Graded.Count() > 1);
+        rankExplanation.SetActive(Graded.Count() > 1);
         foreach (var stats in Graded) ShowGoal(stats);
     }
 
@@ -50,7 +50,7 @@ public partial class AdventureEndOfLevel
         int Least(float each, float left, float factor)
         {
             for (int more = 1; more * each <= left + Tolerance; more++)
-                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactors + Tolerance, 1), false) < stats.GlobalRank) return more;
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactorSum + Tolerance, 1), false) < stats.GlobalRank) return more;
             return 0;
         }
     }

@@ -1,7 +1,7 @@
 // Places on the podium: each player's hero by his rank, or for a lone player all four heroes by how long he played them.
 public partial class AdventureEndOfLevel
 {
-    const int Winner = 0, Last = 3;             // places on the podium, from the top
+    const int WinnerPlace = 0, LastPlace = 3;   // places on the podium, from the top
     const float HeroShowsAfter = 0.1f;          // real seconds: by then, the hero has taken his pose
     const string EntranceState = "EndLevel", NoSkin = "-1";
 
@@ -51,7 +51,7 @@ public partial class AdventureEndOfLevel
     SceneObject CreateFigure(int hero, int place)
     {
         var figure = SpawnPrevisualisationPlayer(hero, place);
-        if (place is Winner or Last && figure.Active && figure.Get<Animator>().Is(out var animator)) animator.Play(place == Winner ? victoryAnim : defeatAnim);
+        if (place is WinnerPlace or LastPlace && figure.Active && figure.Get<Animator>().Is(out var animator)) animator.Play(place == WinnerPlace ? victoryAnim : defeatAnim);
         return figure;
     }
 

@@ -75,13 +75,13 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     {
         PauseManager.PauseGame();
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
-        KeepPictureAlive(true);
+        AnimateInPause(true);
         foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.StopTimerForCharacter();       // so that the podium counts the last hero's time too
         PlayerNetSpawner.UnspawnAllPlayers();
         if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(0);
     }
 
-    static void KeepPictureAlive(bool inPause)
+    static void AnimateInPause(bool inPause)
     {
         ArtSettingManager.SetAnimateShadowUnscaledTimeUse(inPause);
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = inPause;
@@ -102,10 +102,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     // ---- called by the animation of the first phase
 
-    public void LaunchRankSound() => FireForRank(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
-    public void LaunchRankSoundPart2() => FireForRank(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);
+    public void LaunchRankSound() => FireRankSound(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
+    public void LaunchRankSoundPart2() => FireRankSound(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);
 
-    void FireForRank(params ReadOnlySpan<string> sounds)
+    void FireRankSound(params ReadOnlySpan<string> sounds)
     {
         if (Adventure.IsWholeRun) Audio.Fire(sounds[(int)finalRank], Object);
     }
@@ -183,7 +183,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public override void Exit()
     {
         if (phase2ArtSettings != null) ArtSettingManager.RemoveEffectOfArtSetting(phase2ArtSettings);
-        KeepPictureAlive(false);
+        AnimateInPause(false);
         base.Exit();
     }
 

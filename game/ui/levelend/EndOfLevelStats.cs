@@ -11,8 +11,8 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         public ushort order;                    // 1 is the best
     }
 
-    const float ShowsAfter = 1, ListensAfter = 1;           // seconds
-    const float GoesOnAfter = 1, HidesAfter = 1.5f;         // seconds from the press
+    const float ShowDelay = 1, InputDelay = 1;              // seconds
+    const float ContinueDelay = 1, HideDelay = 1.5f;        // seconds from the press
 
     // Overridden in content/menus/levelend/ScoreScreen.cs.
     public float maxGraphicScoreHeight = 500;               // height of the best player's bar
@@ -39,7 +39,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         PlayerNetSpawner.canSpawnPlayer = false;
         PlayerNetSpawner.UnspawnAllPlayers();
         if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;     // or the roster would bring the heroes back in
-        screen.RunAfter(ShowsAfter, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
+        screen.RunAfter(ShowDelay, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
     }
 
     static List<CurrentMapPerHardwareInfo> CollectScores() =>
@@ -59,14 +59,14 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         }
         endOfLevelUI.SetEndOfLevelTotalScore((int)hardwareInfos.Sum(static info => info.score));
         if (hardwareInfos is [var alone]) endOfLevelUI.SetOnlyOnePlayerEndOfLevelData(alone.data);
-        else if (hardwareInfos.Count > 1) Compare(hardwareInfos);
+        else if (hardwareInfos.Count > 1) ShowComparison(hardwareInfos);
         endOfLevelUI.ActiveEndOfLevelScoreSoloOnly(hardwareInfos.Count == 1);
         endOfLevelUI.ActiveEndOfLevelScoreMultiOnly(hardwareInfos.Count > 1);
         endOfLevelUI.Object.Active = true;
-        RunAfter(ListensAfter, () => Run(WaitGoNext(toPerformAfter)));
+        RunAfter(InputDelay, () => Run(WaitGoNext(toPerformAfter)));
     }
 
-    void Compare(List<CurrentMapPerHardwareInfo> players)
+    void ShowComparison(List<CurrentMapPerHardwareInfo> players)
     {
         float best = players.Max(static info => info.score);
         for (int slot = 0; slot < PlayerNetSpawner.SlotCount; slot++)
@@ -93,8 +93,8 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         while (!isClicked && !Input.AnyPressed(ActionId.MenuValidate)) yield return Wait.NextFrame;
         yield return Wait.NextFrame;
         if (endOfLevelUI.fadeAnimator != null) endOfLevelUI.fadeAnimator.Play("FadeOutMenu");
-        RunAfter(GoesOnAfter, toPerformAfter);
-        RunAfter(HidesAfter, () => endOfLevelUI.Object.Active = false);
+        RunAfter(ContinueDelay, toPerformAfter);
+        RunAfter(HideDelay, () => endOfLevelUI.Object.Active = false);
     }
 
     // Runs on this object, so that the action is dropped if players leave the level in the meantime.

@@ -63,14 +63,14 @@ public partial class AdventureMapSelection
         else if (player.Pressed(ActionId.Start)) OpenOptionsMenu();
         else if (player.Pressed(ActionId.PowerUp_Double_Input_1)) EnableSkinMenu();
         else if (player.Pressed(ActionId.PowerUp_Double_Input_2)) EnableScrollMenu();
-        else if (IsPressedByHand(player, ActionId.Heavy_Attack)) ShowSpecificLeaderboard();
-        else if (IsPressedByHand(player, ActionId.Attack)) EnableSKillMenu();
+        else if (IsPressedWithoutMouse(player, ActionId.Heavy_Attack)) ShowSpecificLeaderboard();
+        else if (IsPressedWithoutMouse(player, ActionId.Attack)) EnableSKillMenu();
         else return false;
         return true;
     }
 
     // Ignores the mouse: its buttons attack during play, but here they only point.
-    static bool IsPressedByHand(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
+    static bool IsPressedWithoutMouse(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
 
     void HandleMoves(InputPlayer player)
     {

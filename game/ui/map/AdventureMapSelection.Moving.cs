@@ -48,13 +48,13 @@ public partial class AdventureMapSelection
         bool isShown = !isSubLevelContainerOpen && !mapDescriptionOpen;
         selectionFollowSphere.Object.Active = isShown;
         if (!isShown) return;
-        selectionFollowSphereTarget = Above(Selected);
+        selectionFollowSphereTarget = PlaceAbove(Selected);
         selectionFollowSphere.Position = Blend(selectionFollowSphere.Position, selectionFollowSphereTarget, selectionFollowSphereSpeed * Clock.UnscaledDelta);
         if ((selectionFollowSphereTarget - selectionFollowSphere.Position).LengthSquared() < ArrivalDistance && selectionFollowSphereAnimator != null)
             selectionFollowSphereAnimator.SetBool(selectionFollowSphereMoveParam, false);
     }
 
-    Vector3 Above(LevelInfos level) => level.vfxHolder.PointToWorld(new(0, selectionFollowSpherePosOffset, 0));
+    Vector3 PlaceAbove(LevelInfos level) => level.vfxHolder.PointToWorld(new(0, selectionFollowSpherePosOffset, 0));
 
     /// Returns whether anything has changed. With `force`, it does everything again even if the place is selected already.
     public bool SelectLevel(int world, int level, bool force = false, bool unlockLevel = false, bool noSound = false)

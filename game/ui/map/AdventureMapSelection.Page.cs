@@ -7,7 +7,7 @@ public partial class AdventureMapSelection
     const int NoRank = 4;                                       // index of the rank picture for "no rank"
     const float CaptionFadeOut = 0.15f, CaptionFadeIn = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
     const float DifficultyRepeatDelay = 0.4f;                   // real seconds between two steps while a stick is held
-    const int QuestionShade = 200;                              // opacity (0 to 255) of the shade behind the question
+    const int ShadeOpacity = 200;                               // opacity (0 to 255) of the shade behind the question
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -205,7 +205,7 @@ public partial class AdventureMapSelection
     {
         if (Hud == null || !InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent).Is(out var window)) return false;
         (window.ConfirmAction, window.CancelAction, window.BackAction) = (() => Launch(lantern), () => Launch(start), static () => { });
-        window.Init(null, fromStartTerm, null, null, QuestionShade, true);
+        window.Init(null, fromStartTerm, null, null, ShadeOpacity, true);
         window.SetTitle(Languages.Format(fromLanternTerm, lantern.checkpointID.Digits()));
         return true;
     }

@@ -18,7 +18,7 @@ public partial class AdventureMapSelection
     void FollowFinger()
     {
         if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || Panel == null) return;
-        bool isPushed = IsTouched && Follow(Input.Touches[0]), isScrolling = Drift() || isPushed;
+        bool isPushed = IsTouched && Follow(Input.Touches[0]), isScrolling = ApplyInertia() || isPushed;
         if (IsTouched || underIntertia) Panel.LocalPosition = mobileCameraTarget.WithZ(0);
         ClampCameraPosition();
         if (isScrolling)
@@ -62,7 +62,7 @@ public partial class AdventureMapSelection
         return false;
     }
 
-    bool Drift()
+    bool ApplyInertia()
     {
         underIntertia &= mobileScrollInertiaVelocity.LengthSquared() > mobileScrollStopIntertiaVelocity;
         if (!underIntertia) return false;

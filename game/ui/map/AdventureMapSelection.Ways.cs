@@ -3,7 +3,7 @@ using static AdditionalMenuData;
 // Other ways out of the map: back, and to the shops, the leaderboards and the options. Buttons to menus that the HUD lacks are hidden and do nothing.
 public partial class AdventureMapSelection
 {
-    public const string ToldKey = "ToldWhatIsLeft";
+    public const string WhatIsLeftKey = "ToldWhatIsLeft";
 
     const float MessageTime = 3, WhatIsLeftTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
 
@@ -36,13 +36,13 @@ public partial class AdventureMapSelection
     void ShowWhatIsLeft()
     {
         bool isThrough = AllLevels.LastOrDefault(static level => LevelExists(level.LastPart)) is { } last && IsDone(last.LastPart);
-        if (isThrough == StoredSettings.Has(ToldKey)) return;
+        if (isThrough == StoredSettings.Has(WhatIsLeftKey)) return;
         if (!isThrough)
         {
-            StoredSettings.Remove(ToldKey);                     // players have started the garden again
+            StoredSettings.Remove(WhatIsLeftKey);               // players have started the garden again
             return;
         }
-        StoredSettings.Set(ToldKey, 1);
+        StoredSettings.Set(WhatIsLeftKey, 1);
         StoredSettings.Save();
         var values = Save.savedGameValues;
         (string term, int left)[] finds =

@@ -3,9 +3,9 @@ public class StonePath : Behaviour
 {
     public Image[] stones = [];
     public Transform light;                     // walks ahead
-    public float stride = 0.06f;                // real seconds from stone to stone
+    public float stoneInterval = 0.06f;         // real seconds from stone to stone
 
-    public float Duration => stride * stones.Length;
+    public float Duration => stoneInterval * stones.Length;
 
     public void StartLighting()
     {
@@ -18,7 +18,7 @@ public class StonePath : Behaviour
         if (light != null) light.Object.Active = true;
         for (float elapsed = 0; elapsed < Duration; elapsed += Clock.UnscaledDelta)
         {
-            float at = elapsed / stride;
+            float at = elapsed / stoneInterval;
             int reached = (int)at;
             for (int i = 0; i <= reached; i++) stones[i].Object.Active = true;
             if (light != null) light.LocalPosition = Blend(stones[reached].Transform.LocalPosition, stones[Math.Min(reached + 1, stones.Length - 1)].Transform.LocalPosition, at - reached);

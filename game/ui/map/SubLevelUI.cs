@@ -1,7 +1,7 @@
 /// One part of a level, shown in a row with the others.
 public class SubLevelUI : Behaviour
 {
-    static readonly Color shut = new(0, 0, 0, 0.5f);
+    static readonly Color shutColor = new(0, 0, 0, 0.5f);
 
     public Image SubLevelTypeImage;
     public SceneObject SubLevelNumber, SubLevelUnlockVFX;
@@ -40,7 +40,7 @@ public class SubLevelUI : Behaviour
         if (SubLevelProgression != null) SubLevelProgression.Object.Active = Unlocked;
         SubLevelUnlockVFX.SetActive(Unlocked);
         if (SubLevelAnimator != null) SubLevelAnimator.Enabled = Unlocked;
-        SubLevelTypeImage.color = Unlocked ? Color.White : shut;
+        SubLevelTypeImage.color = Unlocked ? Color.White : shutColor;
         if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 1;           // players may have left the page while it was fading in
     }
 
@@ -77,7 +77,7 @@ public class SubLevelUI : Behaviour
 
     public void FakeLockedState()
     {
-        SubLevelTypeImage.color = shut;
+        SubLevelTypeImage.color = shutColor;
         if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 0;
     }
 

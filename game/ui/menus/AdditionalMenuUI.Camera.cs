@@ -14,9 +14,9 @@ public abstract partial class AdditionalMenuUI
     void Borrow(PlayerCamera camera)
     {
         SaveOldCamValue(camera);
-        Put(camera.toolAndCineOffsetHandler, Vector3.Zero, Quaternion.Identity);
-        Put(camera.multiPlayerEffectsHandler, Vector3.Zero, Quaternion.Identity);
-        if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) Put(noise.Transform, Vector3.Zero, Quaternion.Identity);
+        PlaceLayer(camera.toolAndCineOffsetHandler, Vector3.Zero, Quaternion.Identity);
+        PlaceLayer(camera.multiPlayerEffectsHandler, Vector3.Zero, Quaternion.Identity);
+        if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) PlaceLayer(noise.Transform, Vector3.Zero, Quaternion.Identity);
         if (ShakeCam.ShakeCamInstance.Is(out var shake)) shake.Transform.LocalPosition = Vector3.Zero;
         if (ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = false;       // the level's lens filter must not tint the menu
         if (!lockCamera || camTarget == null) return;
@@ -54,8 +54,8 @@ public abstract partial class AdditionalMenuUI
     void ReinitOldCamValue(PlayerCamera camera)
     {
         if (!oldCamInit) return;
-        Put(camera.multiPlayerEffectsHandler, oldMultiLocalPos, oldMultiLocalRot);
-        Put(camera.toolAndCineOffsetHandler, oldCineLocalPos, oldCineLocalRot);
+        PlaceLayer(camera.multiPlayerEffectsHandler, oldMultiLocalPos, oldMultiLocalRot);
+        PlaceLayer(camera.toolAndCineOffsetHandler, oldCineLocalPos, oldCineLocalRot);
         camera.SetPosition(oldCamPosition);
         camera.DesiredFieldOfView = oldCamFOV;
         camera.SetCameraCompLocalPosition(oldCamCompPos);
@@ -68,5 +68,5 @@ public abstract partial class AdditionalMenuUI
         oldCamInit = false;
     }
 
-    static void Put(Transform layer, Vector3 place, Quaternion turn) => layer.SetLocal(place, turn, layer.LocalScale);
+    static void PlaceLayer(Transform layer, Vector3 place, Quaternion turn) => layer.SetLocal(place, turn, layer.LocalScale);
 }

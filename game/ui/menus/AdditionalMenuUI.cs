@@ -4,7 +4,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
 {
     protected const float MENU_FADEIN_DURATION = 1, MENU_FADEOUT_DURATION = 0.5f;       // real seconds
     const int FramesBeforeFadeIn = 15;
-    const float NoGroup = -1;
+    const float AlphaWithoutGroup = -1;
 
     public SceneObject menuGameObject;      // everything visible; its canvas group fades it
     public CameraTargetEditor camTarget;    // if null, the first one among the menu's children
@@ -20,7 +20,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
     /// -1 for a menu without a canvas group.
     public float menuAlpha
     {
-        get => MenuGroup != null ? MenuGroup.alpha : NoGroup;
+        get => MenuGroup != null ? MenuGroup.alpha : AlphaWithoutGroup;
         set
         {
             if (MenuGroup != null) MenuGroup.alpha = value;

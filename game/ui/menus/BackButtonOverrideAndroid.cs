@@ -4,7 +4,7 @@ public class BackButtonOverrideAndroid : Behaviour
 {
     public const string FirstPageName = "First press", TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
 
-    const int QuitWindowShade = 200;
+    const int ShadeOpacity = 200;
 
     [I2Term] public string confirmResetTitleTerm = "UI_MENU/ExitGame", confirmResetDescTerm = "UI_MENU/ExitGameDesc";
     [I2Term] public string confirmButton = "UI_MENU/ControlRemapper/Yes", refuseButton = "UI_MENU/ControlRemapper/No";
@@ -46,7 +46,7 @@ public class BackButtonOverrideAndroid : Behaviour
         var window = InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent);
         window.WaitsForRest = true;
         window.ConfirmAction += () => App.Quit();
-        window.Init(confirmResetTitleTerm, confirmResetDescTerm, confirmButton, refuseButton, QuitWindowShade, true);
+        window.Init(confirmResetTitleTerm, confirmResetDescTerm, confirmButton, refuseButton, ShadeOpacity, true);
     }
 
     bool LeavePage(PlayerUI hud)

@@ -4,7 +4,7 @@ public abstract class FieldMenu : Behaviour
     const float Pushed = 0.5f;
     const float FirstSelectTime = 0.25f;    // real seconds
 
-    static readonly int[] validations =
+    static readonly int[] validateActions =
     [
         ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Special_Attack,
         ActionId.Heavy_Attack, ActionId.Start, ActionId.PowerUp, ActionId.Select, ActionId.Change_Player, ActionId.Change_Player_Left,
@@ -60,7 +60,7 @@ public abstract class FieldMenu : Behaviour
 
     static bool IsValidatePressed(InputPlayer player)
     {
-        foreach (int action in validations)
+        foreach (int action in validateActions)
             if (player.Pressed(action)) return true;
         return false;
     }

@@ -4,7 +4,7 @@ public abstract partial class HeroPagesUI
     const float FigureDepth = -0.5f;        // units; figures stand this much nearer than their slots
 
     /// Whether the heroes are still small, and so shown as seedlings.
-    protected virtual bool ShowsChildren => PlayerNetSpawner.AreChildren;
+    protected virtual bool ShowsChildren => PlayerNetSpawner.AreHeroesChildren;
 
     public void SpawnPrevisualizationCharacters()
     {

@@ -2,7 +2,7 @@
 public abstract partial class HeroPagesUI
 {
     const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
-    const int Gift = 50;                    // keys or coins that developers get for pressing two buttons
+    const int DeveloperGift = 50;           // keys or coins that developers get for pressing two buttons
     const float NoteDelay = 0.5f, NoteFades = 0.2f;
 
     public SceneObject playerSelectionCursor;
@@ -144,7 +144,7 @@ public abstract partial class HeroPagesUI
         foreach (var player in Input.Players)
         {
             if (!player.Pressed(ActionId.Heavy_Attack) || !player.Held(ActionId.Attack)) continue;
-            AddToPurse(Gift);
+            AddToPurse(DeveloperGift);
             UpdateCollectibleInfoText();
         }
     }

@@ -6,7 +6,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
     public enum SelectionState { Character = 0, Skins = 1, FirstUnlock = 2 }
 
-    const float ClearsAfter = 0.1f;         // real seconds until the black screen clears
+    const float BlackScreenTime = 0.1f;     // real seconds until the black screen clears
     const float CameraReturnTime = 1;       // seconds in which the camera undoes what the level's triggers changed
 
     protected static readonly Vector3 farAway = new(-100000, -100000, 0);
@@ -75,7 +75,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         isInit = true;
         if (IsFirstVisit()) ShowFirstUnlockPanel();
         else firstSkinUnlock.SetActive(false);
-        TavikUtility.RunAfterWithCoroutine(this, EffectiveDoFadeOut, ClearsAfter, unscaled: true);
+        TavikUtility.RunAfterWithCoroutine(this, EffectiveDoFadeOut, BlackScreenTime, unscaled: true);
     }
 
     void HoldCamera()

@@ -1,7 +1,7 @@
 /// A page of the pause that leads back to any lantern ever lit: players choose a level, then one of its lanterns. Developers can reach all lanterns.
 public class LoadMenu : Behaviour
 {
-    const float SlowestStep = 0.1f;         // share of the scroll speed at both ends of the list
+    const float MinScrollShare = 0.1f;      // share of the scroll speed at both ends of the list
 
     public SceneObject loadButton;          // a template
     public float joystickScrollSpeed = 0.1f, joystickScrollDeadzone = 0.5f;
@@ -42,7 +42,7 @@ public class LoadMenu : Behaviour
     void Scroll(float way)
     {
         float fromMiddle = 2 * scrollRect.Vertical - 1;
-        scrollRect.Vertical = Math.Clamp(scrollRect.Vertical + MathF.Max(1 - fromMiddle * fromMiddle, SlowestStep) * way * joystickScrollSpeed, 0, 1);
+        scrollRect.Vertical = Math.Clamp(scrollRect.Vertical + MathF.Max(1 - fromMiddle * fromMiddle, MinScrollShare) * way * joystickScrollSpeed, 0, 1);
     }
 
     public void SetSceneButtons(IEnumerable<IGrouping<string, Destination>> scenes) =>

@@ -24,18 +24,18 @@ public class OptionTypeSelectionMenu : Behaviour
     public override void OnEnabled()
     {
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu += CancelButtonPressed;
-        App.Quitting += KeepChanges;
+        App.Quitting += ApplyChanges;
         if (backgroundImage != null) backgroundImage.color = IsInMap ? pauseBackgroundColor : mainMenuBackgroundColor;
     }
 
     public override void OnDisabled()
     {
-        App.Quitting -= KeepChanges;
+        App.Quitting -= ApplyChanges;
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu -= CancelButtonPressed;
     }
 
     // Called when the game quits, as players may close the window on this page.
-    void KeepChanges()
+    void ApplyChanges()
     {
         settingsMenu.ApplyModification();
         if (IsInControls) controlsMenu.ApplyModification();

@@ -1,7 +1,7 @@
 // Menu buttons of the pause that would cost players some progress ask first.
 public partial class PlayerUI
 {
-    const int QuestionShade = 235;
+    const int QuestionShadeOpacity = 235;
 
     [I2Term] public string confirmRestartLevelTitleTerm = "Pause/Restart", confirmRestartLevelTerm = "Pause/RestartDesc";
     [I2Term] public string confirmBackToLevelSelectorTitleTerm = "Pause/Leave", confirmBackToLevelSelectorTerm = "Pause/LeaveDesc";
@@ -57,7 +57,7 @@ public partial class PlayerUI
         confirmWndComp.WaitsForRest = true;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += CancelBackToMainMenu;
-        confirmWndComp.Init(title, description, null, null, QuestionShade, true);
+        confirmWndComp.Init(title, description, null, null, QuestionShadeOpacity, true);
         SetAsking(true);
     }
 

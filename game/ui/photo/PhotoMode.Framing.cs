@@ -22,18 +22,18 @@ public partial class PhotoMode
     float initialCameraDepth, rollOffset, pitchOffset, currentMobileMoveSpeed;
     int inZoom = -1;
 
-    static float Frames => Clock.UnscaledDelta * FrameRate;
+    static float FramesPassed => Clock.UnscaledDelta * FrameRate;
 
-    float Closest => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - MinDistance));
+    float ClosestZoom => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - MinDistance));
 
-    void SaveCurrentCameraParameters() => (initialPosition, initialRotation) = (Eye.LocalPosition, Eye.LocalRotation);
+    void SaveCurrentCameraParameters() => (initialPosition, initialRotation) = (CameraTransform.LocalPosition, CameraTransform.LocalRotation);
 
-    void ReinitPreviousCameraParameters() => (Eye.LocalPosition, Eye.LocalRotation) = (initialPosition, initialRotation);
+    void ReinitPreviousCameraParameters() => (CameraTransform.LocalPosition, CameraTransform.LocalRotation) = (initialPosition, initialRotation);
 
     void FindBoundaries()
     {
         minZoom = 0;
-        initialCameraDepth = Eye.Position.Z;
+        initialCameraDepth = CameraTransform.Position.Z;
         (minPhotoModeBoundary, maxPhotoModeBoundary) = FindVisibleBox();
         defaultBoundarySize = maxPhotoModeBoundary - minPhotoModeBoundary;
         ResetOffsets();
@@ -49,7 +49,7 @@ public partial class PhotoMode
     // Returns what the camera sees at the heroes' depth, as an upright box.
     static (Vector2 min, Vector2 max) FindVisibleBox()
     {
-        float distance = -Eye.Position.Z;
+        float distance = -CameraTransform.Position.Z;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (int corner = 0; corner < 4; corner++)
         {
@@ -62,9 +62,9 @@ public partial class PhotoMode
     void FollowTarget()
     {
         float passed = Clock.UnscaledDelta;
-        var angles = Eye.LocalAngles;
-        Eye.LocalPosition = Blend(Eye.LocalPosition, initialPosition + moveOffset, moveInertia * passed);
-        Eye.LocalAngles = new(angles.X, BlendAngle(angles.Y, pitchOffset, pitchInertia * passed), BlendAngle(angles.Z, rollOffset, rollInertia * passed));
+        var angles = CameraTransform.LocalAngles;
+        CameraTransform.LocalPosition = Blend(CameraTransform.LocalPosition, initialPosition + moveOffset, moveInertia * passed);
+        CameraTransform.LocalAngles = new(angles.X, BlendAngle(angles.Y, pitchOffset, pitchInertia * passed), BlendAngle(angles.Z, rollOffset, rollInertia * passed));
     }
 
     void UpdateMove()
@@ -92,9 +92,9 @@ public partial class PhotoMode
     // Moves the scene with the finger, more slowly the nearer the camera is.
     void Drag(Vector2 pixels, ref Vector3 offset)
     {
-        float share = Closest > 0 ? Math.Clamp(offset.Z / Closest, 0, 1) : 0;
+        float share = ClosestZoom > 0 ? Math.Clamp(offset.Z / ClosestZoom, 0, 1) : 0;
         currentMobileMoveSpeed = Blend(mobileMoveMaxSpeed, mobileMoveMinSpeed, share);
-        var turned = Vector3.Transform(pixels.WithZ(0), Eye.LocalRotation).Flat() / Screen.Size;
+        var turned = Vector3.Transform(pixels.WithZ(0), CameraTransform.LocalRotation).Flat() / Screen.Size;
         offset -= (turned * currentMobileMoveSpeed).WithZ(0);
     }
 
@@ -121,12 +121,12 @@ public partial class PhotoMode
     void MoveByButtons(InputPlayer player, ref Vector3 offset)
     {
         float x = AxisValue(player, ActionId.Move_Horizontal), y = AxisValue(player, ActionId.Move_Vertical);
-        offset += Vector3.Transform(new Vector3(x, y, 0) * (moveSpeed * Frames), Eye.LocalRotation);
+        offset += Vector3.Transform(new Vector3(x, y, 0) * (moveSpeed * FramesPassed), CameraTransform.LocalRotation);
 
         float back = AxisValue(player, ActionId.PowerUp_Double_Input_1), near = AxisValue(player, ActionId.PowerUp_Double_Input_2);
         if (back != 0 || near != 0)
         {
-            Zoom(ref offset, (near - back) * zoomSpeed * Frames);
+            Zoom(ref offset, (near - back) * zoomSpeed * FramesPassed);
             if (inZoom == -1)
             {
                 inZoom = player.Id;
@@ -139,14 +139,14 @@ public partial class PhotoMode
             Audio.Fire(UI_PhotoMode_ZoomOut);
         }
 
-        if (player.Held(ActionId.MenuTriggerRight)) Roll(-rollSpeed * Frames);
-        else if (player.Held(ActionId.MenuTriggerLeft)) Roll(rollSpeed * Frames);
-        if (enablePitch) pitchOffset = Math.Clamp(pitchOffset + AxisValue(player, ActionId.Dash) * pitchSpeed * Frames, -pitchMaxAngle, pitchMaxAngle);
+        if (player.Held(ActionId.MenuTriggerRight)) Roll(-rollSpeed * FramesPassed);
+        else if (player.Held(ActionId.MenuTriggerLeft)) Roll(rollSpeed * FramesPassed);
+        if (enablePitch) pitchOffset = Math.Clamp(pitchOffset + AxisValue(player, ActionId.Dash) * pitchSpeed * FramesPassed, -pitchMaxAngle, pitchMaxAngle);
     }
 
     static float AxisValue(InputPlayer player, int axis) => player.Axis(axis) is var push && MathF.Abs(push) > DeadZone ? push : 0;
 
-    void Zoom(ref Vector3 offset, float by) => offset.Z = Math.Clamp(offset.Z + by, minZoom, MathF.Max(minZoom, Closest));
+    void Zoom(ref Vector3 offset, float by) => offset.Z = Math.Clamp(offset.Z + by, minZoom, MathF.Max(minZoom, ClosestZoom));
 
     void Roll(float degrees) => rollOffset = Math.Clamp(rollOffset + degrees, minRollAngle, maxRollAngle);
 
@@ -154,8 +154,8 @@ public partial class PhotoMode
     {
         var (min, max) = FindVisibleBox();
         var spare = (defaultBoundarySize - (max - min)) / 2;
-        float push = zoomSpeed / 2 * Frames;
-        if (MathF.Min(spare.X, spare.Y) < -BoundaryTolerance && Eye.Position.Z <= initialCameraDepth) ZoomFrom(moveOffset.Z, push, ref offset); // a rolled view can reach beyond the allowed box: zoom in
+        float push = zoomSpeed / 2 * FramesPassed;
+        if (MathF.Min(spare.X, spare.Y) < -BoundaryTolerance && CameraTransform.Position.Z <= initialCameraDepth) ZoomFrom(moveOffset.Z, push, ref offset); // a rolled view can reach beyond the allowed box: zoom in
         if (Rig.cameraCompPlayground.far < ShortestFarPlane) ZoomFrom(moveOffset.Z, -push, ref offset);
         spare = Vector2.Max(spare, Vector2.Zero);
         (offset.X, offset.Y) = (Math.Clamp(offset.X, -spare.X, spare.X), Math.Clamp(offset.Y, -spare.Y, spare.Y));

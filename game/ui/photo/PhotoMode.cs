@@ -19,7 +19,7 @@ public partial class PhotoMode : Behaviour
     static readonly int openPanelAnimParam = Animator.Hash("Open");
 
     static PlayerCamera Rig => PlayerCamera.singleton;
-    static Transform Eye => Rig.cameraComp.Transform;
+    static Transform CameraTransform => Rig.cameraComp.Transform;
     static GlobalGameParam Sounds => GlobalGameParam.singleton;
 
     public override void OnEnabled()

@@ -3,7 +3,7 @@ using System.Text;
 /// Short messages at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
 public class ToastManager : SingletonNoEdit<ToastManager>
 {
-    public SceneObject strip;               // inactive between two messages
+    public SceneObject messageStrip;        // inactive between two messages
     public Text text;
     public float showTime = 2, pauseTime = 0.25f;       // real seconds
     public float readingTime = 0.05f;                   // extra real seconds for each byte: one Chinese character has three and says as much as three letters
@@ -28,9 +28,9 @@ public class ToastManager : SingletonNoEdit<ToastManager>
         {
             while (!CanBeSeen) yield return Wait.NextFrame;
             text.text = next;
-            strip.Active = true;
+            messageStrip.Active = true;
             yield return Wait.RealSeconds(showTime + readingTime * Encoding.UTF8.GetByteCount(next));
-            strip.Active = false;
+            messageStrip.Active = false;
             yield return Wait.RealSeconds(pauseTime);
         }
     }

@@ -33,11 +33,11 @@ public partial class ScrollViewerUI
 
     public override void OnFrame()
     {
-        if (!menuDisable && Modal.Top == null) Listen();
+        if (!menuDisable && Modal.Top == null) HandleInputs();
         Glide();
     }
 
-    void Listen()
+    void HandleInputs()
     {
         if (firstUnlockDisplayed)
         {

@@ -24,7 +24,7 @@ public class SkillTreeUI : HeroPagesUI
     public Image skillIcon;
     public SceneObject howToUse;            // shown for a power that the hero has learned
     public LocalizedText howToUseWords;
-    public SceneObject comesLater;          // shown for an upgrade that needs an earlier one first
+    public SceneObject lockedNote;          // shown for an upgrade that needs an earlier one first
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
 
     int currentSkill;
@@ -108,7 +108,7 @@ public class SkillTreeUI : HeroPagesUI
         skillIcon.sprite = item.skillImage;
         howToUse.Active = isOwned && skill.IsPowerUpSkill;
         howToUseWords.Term = characterSkills[selectedCharacter].howToUse;
-        comesLater.Active = !isOwned && !CanBuySkill(selectedCharacter, currentSkill);
+        lockedNote.Active = !isOwned && !CanBuySkill(selectedCharacter, currentSkill);
         OfferToBuy(isOwned, CanUnlockSkill(selectedCharacter, currentSkill));
     }
 

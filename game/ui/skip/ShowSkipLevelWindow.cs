@@ -1,7 +1,7 @@
 /// The button that asks whether to skip the level. A heavy attack presses it.
 public class ShowSkipLevelWindow : Behaviour
 {
-    const int Shade = 235;
+    const int ShadeOpacity = 235;
 
     public static bool confirmationShow;
 
@@ -25,7 +25,7 @@ public class ShowSkipLevelWindow : Behaviour
         window.WaitsForRest = true;
         window.ConfirmAction += ConfirmSkipLevel;
         window.CancelAction += CancelSkipLevel;
-        window.Init(GlobalGameParam.singleton.skipWindowTitle, GlobalGameParam.singleton.skipWindowDesc, null, null, Shade, true);
+        window.Init(GlobalGameParam.singleton.skipWindowTitle, GlobalGameParam.singleton.skipWindowDesc, null, null, ShadeOpacity, true);
     }
 
     /// Ends the level as if the heroes had taken its first exit that leads somewhere.

@@ -1,7 +1,7 @@
 /// A hero in the skip dialog: the hero's advice, and what happens when players take it.
 public class SkipDialogsButton : Behaviour
 {
-    const int Shade = 230;
+    const int ShadeOpacity = 230;
 
     public enum DialogBehaviour { Continue = 0, Skip = 1, Random = 2, Help = 3 }
 
@@ -39,7 +39,7 @@ public class SkipDialogsButton : Behaviour
         confirmWndComp.WaitsForRest = true;
         confirmWndComp.ConfirmAction += confirmed;
         confirmWndComp.CancelAction += ChooseAgain;
-        confirmWndComp.Init(title, description, null, null, Shade, true);
+        confirmWndComp.Init(title, description, null, null, ShadeOpacity, true);
         SkipDialogRef.ConfirmationShow = true;
         SkipDialogRef.HideButton();
     }

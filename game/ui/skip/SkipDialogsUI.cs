@@ -3,8 +3,8 @@ using static SkipDialogsButton;
 /// The game stands still, and each hero suggests a way on: try again, toss a coin or weaken the boss, skip the level.
 public class SkipDialogsUI : Behaviour
 {
-    const float DeafTime = 0.6f;                    // real seconds in which no choice counts
-    const string BossMark = "Boss", LastBoss = "MFBoss";
+    const float NoInputTime = 0.6f;                 // real seconds in which no choice counts
+    const string BossNamePart = "Boss", LastBoss = "MFBoss";
 
     static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // by hero
 
@@ -26,17 +26,17 @@ public class SkipDialogsUI : Behaviour
         PauseManager.PauseGame();
         ShowButton();
         if (PlayerUI.Current.Is(out var hud)) hud.HideSkipOffers();        // they react to the same buttons
-        (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossMark), AdventureBehavior.LevelName == LastBoss);
-        DealBehaviours();
+        (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossNamePart), AdventureBehavior.LevelName == LastBoss);
+        AssignBehaviours();
         foreach (var (hero, button) in characterButtons.Index())
         {
             (button.CharacterIndex, button.SkipDialogRef) = (hero, this);
-            button.InitButton(Languages.IsChinese, PlayerNetSpawner.AreChildren);
+            button.InitButton(Languages.IsChinese, PlayerNetSpawner.AreHeroesChildren);
         }
-        TavikUtility.RunAfterWithCoroutine(this, () => menuDisable = false, DeafTime, unscaled: true);
+        TavikUtility.RunAfterWithCoroutine(this, () => menuDisable = false, NoInputTime, unscaled: true);
     }
 
-    void DealBehaviours()
+    void AssignBehaviours()
     {
         bool canHelp = isBossLevel && !GlobalGameplayManager.singleton.adventureBehavior.BossHelpEnable;
         characterButtons[1].behaviour = canHelp ? DialogBehaviour.Help : DialogBehaviour.Random;

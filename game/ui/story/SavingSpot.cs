@@ -1,8 +1,8 @@
 /// Places the little pot that grows while the game saves: in a corner, or over a full-screen page at a spot where no page has any text.
 public class SavingSpot : Behaviour
 {
-    public Vector2 inCorner;                // units from the lower right corner
-    public Vector2 overPages;               // units from the middle of the screen
+    public Vector2 placeInCorner;           // units from the lower right corner
+    public Vector2 placeOverPages;          // units from the middle of the screen
 
     public override void OnEnabled() => Place();
 
@@ -13,6 +13,6 @@ public class SavingSpot : Behaviour
         bool isOverPage = PlayerUI.GetCurrentAdditionalMenu != null;
         var box = Get<CanvasRect>();
         box.AnchorMin = box.AnchorMax = isOverPage ? new(0.5f) : new(1, 0);
-        box.AnchoredPosition = isOverPage ? overPages : inCorner;
+        box.AnchoredPosition = isOverPage ? placeOverPages : placeInCorner;
     }
 }

@@ -2,8 +2,8 @@
 public partial class StoryTextUI
 {
     const int ShownLines = 3;
-    const int LookAhead = 18;                       // letters before a new line at which the text scrolls up to make room
-    const float NearEnough = 0.05f;                 // share of the way that the text can scroll
+    const int LettersBeforeScroll = 18;             // letters before a new line at which the text scrolls up to make room
+    const float ScrollTolerance = 0.05f;            // share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds from step to step
     public int characterDisplaySkipCount = 2;       // letters a step for players in a hurry
@@ -37,7 +37,7 @@ public partial class StoryTextUI
     {
         printedChar += letters;
         var lines = textMeshProRef.Layout.Lines;
-        if (currentPrintedLine + 1 >= lines.Length || printedChar < lines[currentPrintedLine + 1].First - LookAhead) return;
+        if (currentPrintedLine + 1 >= lines.Length || printedChar < lines[currentPrintedLine + 1].FirstLetter - LettersBeforeScroll) return;
         currentPrintedLine++;
         needToScroll |= currentPrintedLine >= ShownLines;
     }
@@ -60,7 +60,7 @@ public partial class StoryTextUI
         textScrollRect.Vertical = 1;
         if (textMeshProRef.Layout.Lines.Length <= ShownLines) yield break;
         float target = 1;
-        while (!dialogDone || needToScroll || MathF.Abs(textScrollRect.Vertical - target) > NearEnough)
+        while (!dialogDone || needToScroll || MathF.Abs(textScrollRect.Vertical - target) > ScrollTolerance)
         {
             textScrollRect.Vertical = Blend(textScrollRect.Vertical, target, scrollSpeed * Clock.UnscaledDelta);
             if (needToScroll) (target, needToScroll) = (MathF.Max(0, target - realScrollLineIncrement), false);

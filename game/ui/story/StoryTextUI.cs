@@ -1,7 +1,7 @@
 /// The box for dialogs: it types one line after the other, and continues by itself or when any player presses a button.
 public partial class StoryTextUI : Behaviour
 {
-    static readonly int[] confirmations = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Heavy_Attack];
+    static readonly int[] confirmActions = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Heavy_Attack];
 
     // Overridden in content/menus/hud/StoryHud.cs.
     public float fadeDuration = 0.5f;               // seconds
@@ -103,7 +103,7 @@ public partial class StoryTextUI : Behaviour
     }
 
     static bool AnybodyConfirms() =>
-        CinematicManager.IsSkippingCine() || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmations, static action => Input.AnyPressed(action));
+        CinematicManager.IsSkippingCine() || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Array.Exists(confirmActions, static action => Input.AnyPressed(action));
 
     public void StopDialog()
     {

@@ -3,7 +3,7 @@ public class CreditsMenuUI : AdditionalMenuUI
 {
     public enum MenuSource { MainMenu = 0, LastLevel = 1 }
 
-    const float Hurry = 10;                     // times as fast
+    const float HurrySpeed = 10;                // times as fast
     const float LeavesAfter = 2;                // multiples of the loading fade
 
     static readonly Vector3 farAway = new(-100000, -100000, 0);
@@ -42,7 +42,7 @@ public class CreditsMenuUI : AdditionalMenuUI
                 CancelButtonDown();
                 return;
             }
-            if (player.Pressed(ActionId.MenuValidate)) targetSpeed = Hurry;
+            if (player.Pressed(ActionId.MenuValidate)) targetSpeed = HurrySpeed;
             else if (player.Released(ActionId.MenuValidate)) targetSpeed = 1;
         }
         currentSpeed = Blend(currentSpeed, targetSpeed, Clock.UnscaledDelta * lerpSpeed);

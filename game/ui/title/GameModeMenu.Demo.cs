@@ -62,12 +62,12 @@ public partial class GameModeMenu
     {
         AdventureDemoButton.Object.Active = true;
         AdventureButton.Object.Active = false;
-        Link(AdventureButton.up, AdventureDemoButton);
-        Link(AdventureDemoButton, AdventureButton.down);
+        LinkButtons(AdventureButton.up, AdventureDemoButton);
+        LinkButtons(AdventureDemoButton, AdventureButton.down);
     }
 
     // Lets the stick go from one button down to the next, and back up.
-    static void Link(Selectable above, Selectable below)
+    static void LinkButtons(Selectable above, Selectable below)
     {
         if (above != null) above.down = below;
         if (below != null) below.up = above;
@@ -103,10 +103,10 @@ public partial class GameModeMenu
         {
             button.Transform.SetParent(Transform);
             button.Transform.SiblingIndex = i;
-            Link(above, button);
+            LinkButtons(above, button);
             above = button;
         }
-        Link(above, AdventureButton.down);
+        LinkButtons(above, AdventureButton.down);
     }
 
     void WriteMapButtons()

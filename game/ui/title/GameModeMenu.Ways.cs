@@ -103,14 +103,14 @@ public partial class GameModeMenu
     {
         if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || !Hud.HasMenu(type)) return;
         PauseMenuMusic();
-        ShowCorners(false);
+        ShowCornerButtons(false);
         inAdditionalMenu = true;
         lastSelectedButton = null;
         Hud.EnableAdditionalMenu(type, true, clearsScreen, false, () => tell(PlayerUI.GetCurrentAdditionalMenu));
         Hud.menuManager.HideCurrentMenu();      // otherwise its buttons would show in front of the black screen
     }
 
-    void ShowCorners(bool shown)
+    void ShowCornerButtons(bool shown)
     {
         optionsButton.SetActive(shown);
         userInfoUI.SetActive(shown);
@@ -133,7 +133,7 @@ public partial class GameModeMenu
     void BackFromAddiotionalMenu(bool extras)
     {
         inAdditionalMenu = false;
-        ShowCorners(true);
+        ShowCornerButtons(true);
         ReinitCamera();
         ResumeMenuMusic();
         titleUI.SetActive(false);               // so that the name drops in again
@@ -210,7 +210,7 @@ public partial class GameModeMenu
         confirmWndComp.WaitsForRest = no is not null;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += no ?? (() => SetButtonsInteractable(true));
-        confirmWndComp.Init(title, description, yesTerm, noTerm, WindowShade, no is not null);
+        confirmWndComp.Init(title, description, yesTerm, noTerm, ShadeOpacity, no is not null);
         SetButtonsInteractable(false);
         return true;
     }

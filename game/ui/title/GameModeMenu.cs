@@ -1,12 +1,12 @@
 /// The title's menu. It leads back to the last lantern, to the map, to the extras and the options, and out of the game. Full-screen menus return to it.
 public partial class GameModeMenu : Behaviour
 {
-    const int WindowShade = 230;                // opacity (0 to 255) of the shade behind the window
+    const int ShadeOpacity = 230;               // opacity (0 to 255) of the shade behind the window
     const string HomeAnimation = "Homescreen";  // the heroes' animation at the title
 
     public Button AdventureButton;              // the confirm button presses it when nothing is selected
     public Button continueButton;               // shown once the save has any progress
-    public SceneObject shortCut;                // names the key that opens the adventure while `continueButton` is shown
+    public SceneObject shortcutLabel;           // names the key that opens the adventure while `continueButton` is shown
     public SceneObject gameModeMenuObject;      // the page with the title's menu buttons
     public SceneObject extraMenu;               // the back of that page: skins, artworks, credits
     public Animator menuAnimator;               // turns the page over
@@ -107,7 +107,7 @@ public partial class GameModeMenu : Behaviour
         Show(AdventureButton, isKnown);
         if (isKnown && Save.scene != lastScene) (lastScene, canContinue) = (Save.scene, LevelLaunch.CanContinue);
         Show(continueButton, canContinue);
-        shortCut.SetActive(continueButton.Object.Active);
+        shortcutLabel.SetActive(continueButton.Object.Active);
     }
 
     static void Show(Button button, bool shown)

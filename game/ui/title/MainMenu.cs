@@ -26,11 +26,11 @@ public class MainMenu : Behaviour
     {
         if (firstInputDone || !IsReady) return;
         isSomebodyThere |= PlayVideoWhenIdle.singleton.Is(out var film) && film.skipNext;
-        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || CheckForPress())) Welcome();
+        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || CheckForPress())) LeavePrompt();
     }
 
     /// Called by any press, or by a click on the prompt.
-    public void Welcome()
+    public void LeavePrompt()
     {
         if (firstInputDone) return;
         firstInputDone = isSomebodyThere = true;

@@ -14,7 +14,7 @@ public class NewContentUI : Behaviour
     }
 
     const string Latest = "Update01";
-    const float DeafTime = 0.5f;                // real seconds without input, so that the press that led here doesn't turn a page
+    const float NoInputTime = 0.5f;             // real seconds without input, so that the press that led here doesn't turn a page
 
     public List<UpdateContent> updateContent = new();
     public SceneObject displayElement;
@@ -66,7 +66,7 @@ public class NewContentUI : Behaviour
         displayElement.Active = true;
         SetMenuInteractable(false);
         NextDescription();
-        TavikUtility.RunAfterWithCoroutine(this, () => isActive = true, DeafTime, unscaled: true);
+        TavikUtility.RunAfterWithCoroutine(this, () => isActive = true, NoInputTime, unscaled: true);
     }
 
     /// Players who start with this version know no older one, so nothing is news to them, now or later.

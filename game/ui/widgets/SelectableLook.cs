@@ -17,8 +17,8 @@ public class SelectableLook : Behaviour
     public Image plate, glow, icon;
     public Text words;
     public SceneObject pointer;             // shown beside the control while it is selected
-    public float growth = 1.06f;
-    public float sinking = 4;               // units
+    public float chosenSize = 1.06f;
+    public float pressedDepth = 4;          // units
 
     Selectable control;
     float chosen;                           // 0 to 1: how far the control has grown
@@ -40,8 +40,8 @@ public class SelectableLook : Behaviour
         Paint(looks[(int)state]);
         pointer.SetActive(isChosen);
         if (glow != null) glow.color.A = chosen * (0.9f + 0.1f * MathF.Sin(Clock.UnscaledNow * MathF.Tau / BreathTime));
-        body.Transform.LocalScale = new(1 + (growth - 1) * (isChosen ? Overshoot(chosen) : chosen));
-        body.AnchoredPosition = new(Shake(), state == SelectableState.Pressed ? -sinking : 0);
+        body.Transform.LocalScale = new(1 + (chosenSize - 1) * (isChosen ? Overshoot(chosen) : chosen));
+        body.AnchoredPosition = new(Shake(), state == SelectableState.Pressed ? -pressedDepth : 0);
     }
 
     void Paint(Look look)

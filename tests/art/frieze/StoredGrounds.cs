@@ -10,7 +10,7 @@ public class StoredGrounds : ContentTest
     {
         Build(pack =>
         {
-            pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Bands.Settings());
+            pack.AddResource(FriezeSettingGet.FRIEZESETTING_NAME, Bands.Settings());
             pack.Scene("Ground", () =>
             {
                 var ground = Bands.Lawn(Place("Ground"), 2, (0, 0), (0, 10), (20, 10), (20, 0));

@@ -47,7 +47,7 @@ public class PackTests : ContentTest
     {
         var door = Door();
         pack.Bundle("gpes/door", door);
-        pack.Resource("Door", door);
+        pack.AddResource("Door", door);
     }
 
     static void Labelled(Pack pack)
@@ -78,7 +78,7 @@ public class PackTests : ContentTest
         {
             pack.Scene("First", () => Place("a").With<Placed>());
             pack.Scene("Second", () => Place("b").With<Placed>());
-            pack.Resource("Tree", inTemplate);
+            pack.AddResource("Tree", inTemplate);
         });
         Assert.Equal("First True First False awake", Scenes.Load("First").Roots[0].Get<Placed>().seen);
         Assert.Equal("Second True Second False awake", Scenes.Load("Second").Roots[0].Get<Placed>().seen);
@@ -109,7 +109,7 @@ public class PackTests : ContentTest
         foreach (string piece in new[] { "pear", "plum" })
         {
             string folder = Directory.CreateDirectory(Path.Combine(Folders.Data, piece)).FullName;
-            var pack = new Pack(folder) { Piece = piece };
+            var pack = new Pack(folder) { PieceName = piece };
             foreach (string name in new[] { "a", "b" }) pack.Bundle($"gpes/{piece}-{name}", Template(name).Drawn("fight/berry"));
             pack.Write();
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))

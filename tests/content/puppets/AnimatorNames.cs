@@ -64,7 +64,7 @@ public class AnimatorNames : GameTest
     {
         var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (GraphOf(character), CharacterFXManager.defaultCharacterType);
         var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.StartEvents).ToArray();
-        var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
+        var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.MakeManager());
         new SceneObject("Managers").Add<DelayableManager>();
         var events = new SceneObject("Events").Add<AnimationEventsHandler>();
         foreach (var state in graph.layers[0].states)

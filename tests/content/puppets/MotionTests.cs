@@ -11,7 +11,7 @@ public class MotionTests
     public void PlantedFeetDontSlide(string name)
     {
         var puppet = Cast.Make(name);
-        foreach (var motion in puppet.Motions.Where(motion => motion.Pace != 0))
+        foreach (var motion in puppet.Motions.Where(motion => motion.WalkingSpeed != 0))
         {
             var pictures = new SimulatedMotion(puppet, motion).Frames;
             foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })
@@ -29,7 +29,7 @@ public class MotionTests
 
                 // where a point of the sole touches the ground that passes below
                 Vector2 OnGround(SimulatedMotion.Picture picture, Vector2 point) =>
-                    picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.Pace * picture.Time, 0);
+                    picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.WalkingSpeed * picture.Time, 0);
             }
         }
     }

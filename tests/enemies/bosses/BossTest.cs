@@ -50,7 +50,7 @@ public abstract class BossTest : GameTest
     {
         var team = Begin(step);
         Enter(team);
-        foreach (int slot in new[] { 1, 2, 3 }) PlayerNetSpawner.Invite(slot);
+        foreach (int slot in new[] { 1, 2, 3 }) PlayerNetSpawner.BringInHero(slot);
         float least = 1;
         for (float end = Clock.Now + seconds; Clock.Now < end && Fight.CurrentStep == step;)
         {

@@ -300,7 +300,7 @@ public class CentipedeTests : BossTest
         Enter(team);
         if (hasFriend)
         {
-            PlayerNetSpawner.Invite(1);
+            PlayerNetSpawner.BringInHero(1);
             GameLoop.RunFor(2, Bot.Frame);
             var friend = PlayerNetSpawner.SpawnedPlayers.Single(PlayerNetSpawner.IsFriend);
             friend.SetPosition(new(MiddleOfArena - 4, -4, 0));

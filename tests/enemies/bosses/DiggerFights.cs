@@ -116,7 +116,7 @@ public class DiggerFights : WatchedFights
     {
         var shakes = digger.GetBelow<ShakesTheRoof>();
         shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];       // not on the springy caps
-        shakes.FewRocks();
+        shakes.DropFewRocks();
     }
 
     /// Rocks that stayed would lie between the boss and the heroes who strike at him.

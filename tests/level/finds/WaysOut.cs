@@ -28,7 +28,7 @@ public class WaysOut : RosterTest
         float start = Clock.Now;
         Put(0, 0);
         Wait(1);
-        Assert.Equal((1, false, false), (Living.Count, exit.IsOver, PlayerUI.Current.canPause));
+        Assert.Equal((1, false, false), (Living.Count, exit.HasLevelEnded, PlayerUI.Current.canPause));
         if (friendComes) Put(1, 0);
         Until(() => adventure.LevelFinished, 6);
         Assert.Equal(seconds + exit.fadeDuration, Clock.Now - start, 0.15f);

@@ -216,9 +216,9 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
         Input.Plug(pad);
         GoTo("Rumble");
         StepOn();
-        Assert.Equal(0.6f, pad.Motor(PadMotor.Heavy));
+        Assert.Equal(0.6f, pad.MotorStrength(PadMotor.Heavy));
         GoTo("Rumble");
-        Assert.Equal(0, pad.Motor(PadMotor.Heavy));
+        Assert.Equal(0, pad.MotorStrength(PadMotor.Heavy));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         {
             foreach (var (i, bot) in team.Index())
             {
-                isDone[i] |= bot.Hero == null && Scenes.FindFirst<TransitionPoint>().Is(out var exit) && exit.Arrivals > 0;
+                isDone[i] |= bot.Hero == null && Scenes.FindFirst<TransitionPoint>().Is(out var exit) && exit.ArrivalCount > 0;
                 if (bot.Hero == null && !isDone[i]) bot.Thumbs.Hold(number % 30 < 4 ? Buttons.Jump : Buttons.None);
                 else bot.Thumbs.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
                 if (!isDone[i] && number * Frame > seconds) throw new TimeoutException($"Player {bot.Player + 1} is stuck at {bot.Place} in step {steps[i].Current.index}");

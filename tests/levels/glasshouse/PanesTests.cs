@@ -16,7 +16,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin();
         var (seconds, lost) = Play(bot, 300, [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)]);
-        Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
+        Assert.True(Scenes.FindFirst<TransitionPoint>().ArrivalCount > 0);
         Assert.InRange(seconds, 80, 220);
         Assert.InRange(lost, 0, 200);
     }
@@ -45,7 +45,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     {
         const float far = 70, longest = 8;              // units, seconds
         var bot = Begin();
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         GameLoop.RunFor(0.3, Frame);
         float away = 0;
         Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 250, () =>

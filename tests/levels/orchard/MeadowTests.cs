@@ -29,7 +29,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin();
         var (seconds, lost) = Play(bot, 300, [.. MeadowWay.Outward(bot), .. MeadowWay.Homeward(bot)]);
-        Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
+        Assert.True(Scenes.FindFirst<TransitionPoint>().ArrivalCount > 0);
         Assert.InRange(seconds, 60, 160);
         Assert.InRange(lost, 0, 200);
     }
@@ -196,7 +196,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         const float far = 70, longest = 5;              // units, seconds
         (float from, float to)[] brambles = [(114, 186), (802, 838), (854, 896), (912, 958)];
         var bot = Begin();
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         GameLoop.RunFor(0.3, Frame);
         float away = 0;
         var crossed = new HashSet<float>();

@@ -47,7 +47,7 @@ public partial class OrchardTests
     {
         var bot = Alone(502, hero);
         Play(bot, 150, Upward(bot));
-        Assert.True(GameLoop.RunUntil(() => Door.IsOver, 3));
+        Assert.True(GameLoop.RunUntil(() => Door.HasLevelEnded, 3));
     }
 
     [Fact]
@@ -70,8 +70,8 @@ public partial class OrchardTests
     {
         var team = Begin(at: 783, players: 4);
         Play(team, bot => [HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)], seconds: 150);
-        Assert.True(GameLoop.RunUntil(() => Door.IsOver, 6));
-        Assert.Equal(4, Door.Arrivals);
+        Assert.True(GameLoop.RunUntil(() => Door.HasLevelEnded, 6));
+        Assert.Equal(4, Door.ArrivalCount);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public partial class OrchardTests
         Play(bot, 90, WakeTheTree(bot), Hold(Buttons.None, 240));
         Assert.False(Door.IsOnAndActive);
         Play(bot, 30, ToTheTop(bot), bot.Run(887), bot.Skip(905));
-        Assert.Equal((0, true), (Door.Arrivals, bot.Place is { X: > 900, Y: > 95 }));
+        Assert.Equal((0, true), (Door.ArrivalCount, bot.Place is { X: > 900, Y: > 95 }));
     }
 
     [Fact]

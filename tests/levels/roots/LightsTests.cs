@@ -238,7 +238,7 @@ public class LightsTests : GameTest
     public void Computer_friends_revive_heroes_in_the_moving_pod()
     {
         Bot.Open("Lights", 588);
-        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHero(friend);
         Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place is { X: > 760, Y: < 0 })], 60);
         bot.Hero.Death(null);
         Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 9));

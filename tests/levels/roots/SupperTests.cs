@@ -289,7 +289,7 @@ public class SupperTests : GameTest
     public void A_computer_friend_follows_past_the_chimney()
     {
         Begin(new(118, 0));
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
         Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(PlaceOf(hero).X, 175, 190));
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
@@ -299,7 +299,7 @@ public class SupperTests : GameTest
     public void A_computer_friend_gathers_berries()
     {
         Begin(new(400, 48));
-        PlayerNetSpawner.Invite(1);
+        PlayerNetSpawner.BringInHero(1);
         Bot.Play([bot], _ => [Until(() => PlayerNetSpawner.SpawnedPlayers.Any(hero => FruitBasketManager.CurrentFruitBasketManager.GetFruitCount(hero.Object) > 1))], 15);
         Assert.InRange(bot.Place.X, 397, 403);
     }

@@ -18,7 +18,7 @@ public class PanelTests : RosterTest
         SetLife(0, 0.8f);
         Wait(0.1f);
         Assert.Equal((0.8f, 1), LifeAndLost(Rasko));
-        Assert.True(Lantern(Rasko).mood.Enabled && Lantern(Rasko).mood.sprite == Lantern(Rasko).hurt.imageList[0]);
+        Assert.True(Lantern(Rasko).moodFace.Enabled && Lantern(Rasko).moodFace.sprite == Lantern(Rasko).hurt.imageList[0]);
         Wait(0.4f);
         Assert.True(Panel(Rasko).portrait.Enabled);
         SetLife(0, 0.6f);
@@ -43,7 +43,7 @@ public class PanelTests : RosterTest
         Tap(0, LeftShoulder);
         Wait(1.5f);
         Assert.Equal((-1, 0.6f, 1), (Shown(Panel(Rasko).lifeBarImg), Panel(Rasko).alternativeLifeBar.fillAmount, Shown(Panel(Pellwin).lifeBarImg)));
-        Assert.True(Lantern(Borrak).place.LocalScale.X < Lantern(Pellwin).place.LocalScale.X);
+        Assert.True(Lantern(Borrak).lanternAndLabel.LocalScale.X < Lantern(Pellwin).lanternAndLabel.LocalScale.X);
     }
 
     [Fact]

@@ -176,8 +176,8 @@ public class FromTheTitle : FlowTest
         BootToFirstPress();
         ToastManager.Toast("A deed!");
         GameLoop.RunFor(1);
-        Assert.False(ToastManager.singleton.strip.Active);
+        Assert.False(ToastManager.singleton.messageStrip.Active);
         Press(KeyCode.Space);
-        Assert.True(ToastManager.singleton.strip.Active);
+        Assert.True(ToastManager.singleton.messageStrip.Active);
     }
 }

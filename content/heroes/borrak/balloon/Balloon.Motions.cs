@@ -21,7 +21,7 @@ public sealed partial class Balloon
         }),
 
         // he treads air, which lifts him faster
-        new Motion("Kick", 0.5f).Quick(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump").Call(0, "Sound", "PC_Jump_Double")
+        new Motion("Kick", 0.5f).WithFollowSpeed(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump").Call(0, "Sound", "PC_Jump_Double")
             .At(0, adrift with { Y = -20, Stretch = -0.1f, NearFoot = (0, 0, 40), FarFoot = (0, 0, 10), Eyes = "eye-closed" })
             .At(0.05f, kicking with { Y = 14, Stretch = 0.1f })
             .At(0.2f, kicking with { Lean = -34 })
@@ -29,7 +29,7 @@ public sealed partial class Balloon
             .At(0.5f, adrift),
 
         // he hiccups: the player sees it coming, he doesn't
-        new Motion("Hiccup", 0.8f).Quick(2.6f).Moving(0, 0, 200).Moving(0.18f, 0, -600).Call(0.16f, "Sound", "Borrak_Hiccup")
+        new Motion("Hiccup", 0.8f).WithFollowSpeed(2.6f).Moving(0, 0, 200).Moving(0.18f, 0, -600).Call(0.16f, "Sound", "Borrak_Hiccup")
             .At(0, adrift with { Stretch = -0.03f, Mouth = "mouth-hic", Eyes = "eye-open" })
             .At(0.16f, adrift with { Lean = -16, Stretch = -0.06f, Nod = 6, Mouth = "mouth-hic", Eyes = "eye-closed" })
             .At(0.19f, startled)
@@ -38,13 +38,13 @@ public sealed partial class Balloon
             .At(0.8f, adrift),
 
         // the rest of the fizz rushes out
-        new Motion("TransformOut", 0.34f).Quick(3).Moving(0, 0, 900).Call(0, "Sound", "Balloon_Out").Cycle(phase =>
+        new Motion("TransformOut", 0.34f).WithFollowSpeed(3).Moving(0, 0, 900).Call(0, "Sound", "Balloon_Out").Cycle(phase =>
             startled with { Cloth = null, X = 14 * MathF.Sin(phase * 40), Lean = 50 * MathF.Sin(phase * 22), Squash = -0.1f * phase, Small = 0.35f * phase, Mouth = "mouth-3", Sign = LastDrop }),
 
-        new Motion("Death", 0.4f).Quick(3).At(0, startled with { Sign = LastDrop }).At(0.4f, adrift with { Small = 0.4f, Eyes = "eye-closed", Sign = LastDrop }),
+        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, startled with { Sign = LastDrop }).At(0.4f, adrift with { Small = 0.4f, Eyes = "eye-closed", Sign = LastDrop }),
     ];
 
-    public override void Animate(FormAnimator show)
+    public override void AddStates(FormAnimator show)
     {
         var adrift = show.State("Falling");
         show.State("TransformIn", "Transformation", adrift.name);          // he is already inflated, so the game goes straight on to "Falling"

@@ -13,7 +13,7 @@ public sealed partial class Balloon : HeroForm
         AddBody("belly", height: 380, chest: new(283, 61), order: 10);
         var belly = Part("belly");
         (belly.BendJoints, belly.Columns, belly.Rows) = ([], 1, 1);
-        Draw("apron", Belly, new(283, 97), 0, 12);
+        AddPart("apron", Belly, new(283, 97), 0, 12);
         AddHead("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
         Part("mouth").Drawings = [.. MouthDrawings, "mouth-hic"];
         AddHat(Head, new(132, 66), 1.16f, 16);
@@ -24,10 +24,10 @@ public sealed partial class Balloon : HeroForm
         Hinge("leg", Hips, new(159, 439), 9, pose => pose.NearFoot.Pitch);
         Hinge("leg-far", Hips, new(359, 443), 3, pose => pose.FarFoot.Pitch);
         Part("leg").Drawings = ["leg", "leg-kick"];
-        Draw("bubbles", Head, new(250, 188), -20, 20);
-        Draw("button", Hips, new(513, -60), 0, 21);
+        AddPart("bubbles", Head, new(250, 188), -20, 20);
+        AddPart("button", Hips, new(513, -60), 0, 21);
 
-        var string1 = Trail(Draw("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
+        var string1 = Trail(AddPart("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
         AddLantern(string1, new(0, 148), 8.2f, length: 110);
     }
 

@@ -14,32 +14,32 @@ public sealed partial class GiantPumpkin
         new Motion("Idle", 1.6f, loops: true).Blink(1.1f).At(0, Stand).At(0.8f, Stand with { Squash = 0.03f, Near = (-18, 0), Far = (46, 0) }),
 
         // each turn moves him on by his own circumference, so he never seems to slip
-        new Motion("Roll", RollTime, loops: true).Quick(0).Striding(MathF.Tau * 255 / RollTime)
+        new Motion("Roll", RollTime, loops: true).WithFollowSpeed(0).Striding(MathF.Tau * 255 / RollTime)
             .Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
-        new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
+        new Motion("Air", 0.7f, loops: true).WithFollowSpeed(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),
 
         // squashed flat against a wall, then off it again
-        new Motion("Bounce", 0.3f).Quick(4).Call(0, "Sound", Sounding.Transformations.Bounces).Call(0, "ShakeCamera", "1")
+        new Motion("Bounce", 0.3f).WithFollowSpeed(4).Call(0, "Sound", Sounding.Transformations.Bounces).Call(0, "ShakeCamera", "1")
             .At(0, rolled with { X = 20, Squash = -0.15f, Eyes = "eye-closed", Mouth = "mouth-3" })
             .At(0.05f, rolled with { Squash = -0.15f, Eyes = "eye-closed", Mouth = "mouth-3" })
             .At(0.12f, rolled with { Y = 10, Squash = 0.07f, Spin = -60, Eyes = "eye-open", Mouth = "mouth-2" })
             .At(0.3f, rolled with { Spin = -180, Eyes = "eye-happy" }),
 
-        new Motion("TransformIn", 0.4f).Quick(3).Call(0, "Sound", Sounding.Transformations.Pumpkin).Call(0, "ShakeCamera", "1")
+        new Motion("TransformIn", 0.4f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Pumpkin).Call(0, "ShakeCamera", "1")
             .At(0, Stand with { Squash = 0.3f, Near = (60, 0), Far = (-20, 0), Eyes = "eye-closed" })
             .At(0.1f,
                 Stand.Raised(40) with { Squash = -0.16f, Near = (-131, 0), Far = (124, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.26f, Stand with { Squash = 0.1f, Near = (-110, 0), Far = (110, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.4f, Stand with { Eyes = "eye-angry", Mouth = "mouth-2" }),
 
-        new Motion("TransformOut", 0.4f).Quick(3).Call(0, "Sound", Sounding.Transformations.Last).Cycle(phase =>
+        new Motion("TransformOut", 0.4f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Last).Cycle(phase =>
             Stand with { X = 7 * MathF.Sin(phase * 60), Squash = -0.1f * phase, Near = (-53 - 30 * phase, 0), Far = (80 + 20 * phase, 0), NearHand = Open, FarHand = Open, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop }),
 
-        new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop })
+        new Motion("Death", 0.5f).WithFollowSpeed(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop })
             .At(0.5f, Stand with { Squash = 0.4f, Eyes = "eye-closed", Mouth = "mouth-3", Sign = LastDrop }),
     ];
 
-    public override void Animate(FormAnimator show)
+    public override void AddStates(FormAnimator show)
     {
         AnimatorState idle = show.State("Idle"), roll = show.Striding("Roll"), air = show.State("Air");
         idle.To("Roll").When("SpeedX", Compare.Above, 1);

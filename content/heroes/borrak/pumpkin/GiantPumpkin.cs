@@ -11,12 +11,12 @@ public sealed partial class GiantPumpkin : HeroForm
     public GiantPumpkin() : base("pumpkin")
     {
         faceRange = new(26, 12);
-        AddTrunk("body", height: 262, middle, order: 10);
+        AddStiffBody("body", height: 262, middle, order: 10);
         Hinge("stem", Belly, new(318, 66), 9, pose => -0.3f * pose.Bend);
-        var collar = Draw("leaf", Belly, new(202, 88), 0, 11);
+        var collar = AddPart("leaf", Belly, new(202, 88), 0, 11);
         Trail(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);
-        Draw("bib", Belly, new(328, 376), 0, 12);
-        Draw("crack", Belly, middle, 0, 12.5f);
+        AddPart("bib", Belly, new(328, 376), 0, 12);
+        AddPart("crack", Belly, middle, 0, 12.5f);
         hat = AddHat(Belly, new(300, 78), 1.5f, 12.6f);
 
         Head = Add("head", Belly, middle, middle);
@@ -27,31 +27,31 @@ public sealed partial class GiantPumpkin : HeroForm
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
 
-        Arm("arm", new(36, 248), 16, pose => pose.Near.Swing);
-        Arm("arm-far", new(570, 252), 2, pose => pose.Far.Swing);
-        Foot("foot", new(-104, 44), new(168, 468), 14, pose => pose.NearFoot);
-        Foot("foot-far", new(118, 50), new(398, 472), 1, pose => pose.FarFoot);
+        AddArm("arm", new(36, 248), 16, pose => pose.Near.Swing);
+        AddArm("arm-far", new(570, 252), 2, pose => pose.Far.Swing);
+        AddFoot("foot", new(-104, 44), new(168, 468), 14, pose => pose.NearFoot);
+        AddFoot("foot-far", new(118, 50), new(398, 472), 1, pose => pose.FarFoot);
 
-        tendril = Add("tendril", Find(Figure), default);
-        (tendril.Setup, tendril.Origin) = (new(40, 484), Read("tendril").Pivot);
-        Draw("tendril", tendril, tendril.Origin, 0, 8.5f);
+        tendril = Add("tendril", Find(FigureBone), default);
+        (tendril.PlaceAtRest, tendril.Origin) = (new(40, 484), CutoutOf("tendril").Pivot);
+        AddPart("tendril", tendril, tendril.Origin, 0, 8.5f);
         AddLantern(tendril, new(389, 135), 15, length: 110);
-        Draw("spin", Hips, middle, 0, -4);
+        AddPart("spin", Hips, middle, 0, -4);
     }
 
-    void Arm(string name, Vector2 at, float order, Func<Pose, float> swing)
+    void AddArm(string name, Vector2 at, float order, Func<Pose, float> swing)
     {
         Hinge(name, Belly, at, order, swing);
         Part(name).Drawings = name == "arm" ? ["arm", "arm-open"] : ["arm-far", "arm-open-far"];
     }
 
     // a foot stands on the ground, or is tucked up against the body
-    void Foot(string drawing, Vector2 ground, Vector2 tucked, float order, Func<Pose, Foot> foot)
+    void AddFoot(string drawing, Vector2 ground, Vector2 tucked, float order, Func<Pose, Foot> foot)
     {
-        var joint = Add(drawing, Find(Figure), default);
-        (joint.Setup, joint.Origin) = (ground, Read(drawing).Pivot);
-        Draw(drawing, joint, joint.Origin, 0, order);
-        var home = Belly.Setup + new Vector2(tucked.X - middle.X, middle.Y - tucked.Y);
+        var joint = Add(drawing, Find(FigureBone), default);
+        (joint.PlaceAtRest, joint.Origin) = (ground, CutoutOf(drawing).Pivot);
+        AddPart(drawing, joint, joint.Origin, 0, order);
+        var home = Belly.PlaceAtRest + new Vector2(tucked.X - middle.X, middle.Y - tucked.Y);
         AddRule(pose =>
         {
             var step = foot(pose);
@@ -62,7 +62,7 @@ public sealed partial class GiantPumpkin : HeroForm
 
     public override string Hero => "Borrak";
     public override Transformation_Type Transformation => Transformation_Type.BigPig_IN;
-    public override (string Coming, string Going) CoveredBy => (Burst, Cracked);
+    public override (string Coming, string Going) CoverEffects => (Burst, Cracked);
 
     public override float Unit => 1.32f / 80;
     public override float SpaceNeeded => 1100;
@@ -72,10 +72,10 @@ public sealed partial class GiantPumpkin : HeroForm
 
     protected override void AdjustAfterSpin(Pose pose)
     {
-        tendril.Spot = Hips.Spot + tendril.Setup - Hips.Setup + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
+        tendril.Spot = Hips.Spot + tendril.PlaceAtRest - Hips.PlaceAtRest + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
         tendril.Turn = -0.4f * pose.Lean + pose.Hat;
         // the hat stays on top, however he rolls
-        if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);
+        if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.PlaceAtRest - Hips.PlaceAtRest, 0.3f * pose.Lean);
     }
 
     public override string DrawingOf(Part part, Pose pose) => part.Name switch

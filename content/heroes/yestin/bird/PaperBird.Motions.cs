@@ -18,13 +18,13 @@ public sealed partial class PaperBird
         }),
 
         // the wings beat down in three frames, and up in six
-        new Motion("Flap", 0.42f).Quick(3).Moving(0, 600, 1200).Moving(0.3f, 700, -100).Call(0, "Sound", "PaperBird_Flap").Call(0, "SpawnFX", "DoubleJump")
+        new Motion("Flap", 0.42f).WithFollowSpeed(3).Moving(0, 600, 1200).Moving(0.3f, 700, -100).Call(0, "Sound", "PaperBird_Flap").Call(0, "SpawnFX", "DoubleJump")
             .At(0, gliding with { Y = -16, Lean = -8, Near = (10, 0), Far = (-10, 0), Eyes = "eye-closed" })
             .At(0.045f, beating with { Near = (30, 0), Far = (0, 0) }).At(0.09f, beating).At(0.2f, beating with { Y = 40, Near = (-26, 0), Far = (54, 0) })
             .At(0.21f, gliding with { Y = 34, Lean = -16, Near = (80, 0), Far = (-84, 0), Eyes = "eye-hurt", Mouth = "mouth-4" }).At(0.42f, gliding),
 
         // she pecks, and her wings snap shut like a fan
-        new Motion("Peck", 0.44f).Quick(3.4f).Moving(0, 1400, 1).Call(0, "Sound", "PaperBird_Peck").Call(0.06f, "AttackColOn")
+        new Motion("Peck", 0.44f).WithFollowSpeed(3.4f).Moving(0, 1400, 1).Call(0, "Sound", "PaperBird_Peck").Call(0.06f, "AttackColOn")
             .Call(0.24f, "AttackColOff").Call(0.08f, "SpawnFX", HeroEffects.Blow)
             .At(0, gliding with { X = -30, Lean = -14, Neck = -40, Nod = -20, Near = (20, 0), Far = (-20, 0), Cloth = Fold, Eyes = "eye-angry" })
             .At(0.07f, darting with { X = 60 })
@@ -32,26 +32,26 @@ public sealed partial class PaperBird
             .At(0.3f, gliding with { Near = (70, 0), Far = (-70, 0) })
             .At(0.44f, gliding),
 
-        new Motion("TransformIn", 0.36f).Quick(3).Moving(0, 600, 900)
+        new Motion("TransformIn", 0.36f).WithFollowSpeed(3).Moving(0, 600, 900)
             .At(0, darting with { Y = 170, Small = 0.3f, Turn = -180 })
             .At(0.12f, beating with { Y = 90, Turn = 0 })
             .At(0.2f, beating with { Near = (-26, 0), Far = (54, 0) })
             .At(0.21f, gliding with { Near = (80, 0), Far = (-84, 0), Eyes = "eye-happy" })
             .At(0.36f, gliding with { Eyes = "eye-happy" }),
 
-        new Motion("TransformOut", 0.3f).Quick(3).Moving(0, 100, -300)
+        new Motion("TransformOut", 0.3f).WithFollowSpeed(3).Moving(0, 100, -300)
             .At(0, gliding with { Eyes = "eye-closed", Sign = LastDrop })
             .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop })
             .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop }),
 
-        new Motion("Death", 0.4f).Quick(3).At(0, beating with { Sign = LastDrop })
+        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, beating with { Sign = LastDrop })
             .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = LastDrop }),
     ];
 
-    public override void Animate(FormAnimator show)
+    public override void AddStates(FormAnimator show)
     {
         var glide = show.State("Glide");
         show.State("Flap").To(glide.name).AtEnd();
-        show.Striking("Peck").To(glide.name).AtEnd();
+        show.AttackState("Peck").To(glide.name).AtEnd();
     }
 }

@@ -14,14 +14,14 @@ public sealed partial class PaperBird : HeroForm
         var torso = Part("torso");
         (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         Hinge("tail", Hips, new(21, 55), 8, pose => pose.Tail);
-        Wing("wing", new(149, 33), 14, 1, pose => pose.Near.Swing);
-        Wing("wing-far", new(191, 23), 4, 0.93f, pose => pose.Far.Swing);
+        AddWing("wing", new(149, 33), 14, 1, pose => pose.Near.Swing);
+        AddWing("wing-far", new(191, 23), 4, 0.93f, pose => pose.Far.Swing);
         var neck = Hinge("neck", Hips, new(235, 53), 12, pose => -44 - pose.Neck);
 
-        Head = Add("head", neck, new(87, 33), Read("head").Pivot);
-        Draw("head", Head, Head.Origin, 0, 15);
+        Head = Add("head", neck, new(87, 33), CutoutOf("head").Pivot);
+        AddPart("head", Head, Head.Origin, 0, 15);
         AddFace(eyes: new(89, 143), mouth: new(157, 171), order: 15.5f);
-        Trail(Draw("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
+        Trail(AddPart("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
         AddRule(pose =>
         {
             Head.Follow();
@@ -34,10 +34,10 @@ public sealed partial class PaperBird : HeroForm
         var leg = Hinge("leg", Hips, new(149, 119), 9, pose => pose.NearFoot.Pitch);
         Hinge("leg-far", Hips, new(173, 113), 7, pose => pose.FarFoot.Pitch);
         AddLantern(leg, new(38, 100), 9.2f, length: 96);
-        Draw("gust", Hips, new(60, 190), -70, 3);
+        AddPart("gust", Hips, new(60, 190), -70, 3);
     }
 
-    void Wing(string name, Vector2 at, float order, float size, Func<Pose, float> turn)
+    void AddWing(string name, Vector2 at, float order, float size, Func<Pose, float> turn)
     {
         bool isFar = name != "wing";
         var joint = Hinge(name, Hips, at, order, turn);

@@ -9,7 +9,7 @@ public sealed partial class HotClay
 
     void KilnsFoot()
     {
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 700, 67);
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 700, 67);
         Thickets.Grow(700, 67, 0.8f);
         Heroes.HungryLantern(3, 716, 67);
         foreach (float x in new[] { 706f, 710, 723, 727, 731, 735 }) Put(GlowBuds.GlowBud(), x, 67);
@@ -24,7 +24,7 @@ public sealed partial class HotClay
     {
         const float half = 15, first = 81, storey = 28;
         float left = ChimneyX - half;
-        FourthWorld.GlazedWall(KilnWallX, 67, Roof);
+        FourthWorld.GlazedWall(KilnWallX, 67, RoofHeight);
         Solid("Chimney", left - 2.5f, 149, 5, 140).Tagged(GroundTags.NotWall);
         for (int i = 0; i < 4; i++)
         {
@@ -57,7 +57,7 @@ public sealed partial class HotClay
     static void KilnCamera(float half)
     {
         const float eyes = 5;                       // units over the heroes' feet
-        var rail = Rail((ChimneyX, 78), (ChimneyX, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
+        var rail = Rail((ChimneyX, 78), (ChimneyX, RoofHeight + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
         var fetches = Place("Fetches soon")
             .Add<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
         When(AnybodyIn(Zone("Up the kiln", ChimneyX, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);

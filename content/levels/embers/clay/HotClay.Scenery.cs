@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Scenery: the night, the inside of the kiln, its rooms, and its towers under the stars.
 public sealed partial class HotClay
 {
-    const float Journey = (End - Start) * Unit;
+    const float Journey = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", DepthColor = "#120a24", RimColor = null, Plants = [], Jokes = [], DeepThings = [] };
 
@@ -22,7 +22,7 @@ public sealed partial class HotClay
         new Plane("Sign", 1.1f, true, "clay").Put("sign-cold", X(383.5f), Y(67), 0.5f);        // before the first guards
         foreach (var (art, x, y) in new[]
         {
-            ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, Roof), ("dormer", 866, Roof), ("dormer", 1022, Roof),
+            ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, RoofHeight), ("dormer", 866, RoofHeight), ("dormer", 1022, RoofHeight),
         }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class HotClay
     void TowersUnderTheStars()
     {
         var towers = new Terrain(tower);
-        towers.Earth.Mist(tower.DepthColor, Y(Roof - 6), Y(Roof - 60), 0.1f, 0.9f);
+        towers.Earth.AddMist(tower.DepthColor, Y(RoofHeight - 6), Y(RoofHeight - 60), 0.1f, 0.9f);
         towers.Lay(roofs);
         var windows = new Plane("Tower windows", 0.33f, true, "clay");
         foreach (var (x, y, who) in new[]
@@ -49,7 +49,7 @@ public sealed partial class HotClay
         const float piece = 28;
         Plane shaft = new("Shaft", 1.6f, true, "clay"), glow = new("Glow in the kiln", 1.5f, true), wall = new("Kiln wall", 0.33f, true, "clay"),
             rooms = new("Rooms", 0.2f, true, "clay");
-        for (float y = Roof; y > 60; y -= piece) shaft.Put("shaft", X(ChimneyX - 15), Y(y));
+        for (float y = RoofHeight; y > 60; y -= piece) shaft.Put("shaft", X(ChimneyX - 15), Y(y));
         glow.Put("things/glow", X(ChimneyX), Y(66), 5, own: Evening.Shine(0.5f));
         for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(ChimneyX - 20), Y(y));
         wall.Fill("wall-brick", wall.Area($"M{X(KilnWallX + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(KilnWallX + 1)}Z"));

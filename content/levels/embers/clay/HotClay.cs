@@ -8,7 +8,7 @@ public sealed partial class HotClay() : Level("Clay")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 4, TargetTime: "03:00", Music: "Clay", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
-    const float KilnWallX = 774, Roof = 193;    // units: x of the great kiln's wall, height of its roof
+    const float KilnWallX = 774, RoofHeight = 193; // units: x of the great kiln's wall, height of its roof
 
     Ground ground, roofs;
     PipTrail pips;                              // numbers the pips in the order in which the stations lay them
@@ -19,7 +19,7 @@ public sealed partial class HotClay() : Level("Clay")
         (ground, roofs, pips) = (Land(land, straight: true), Land(roofLand, straight: true), new(Card.Pickups));
         foreach (var each in new[] { ground, roofs }) each.AddColliders().With<GroundFXInfo>(g => g.type = "Stone");
         Fence(-62, FloorAt(-62) - 0.4f);
-        Fence(End + 42, Roof - 0.4f);
+        Fence(End + 42, RoofHeight - 0.4f);
         Heroes.Start((Start, 2), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 2 + LevelCamera.HeightOverHeroes, Scene, path);
 
@@ -40,7 +40,7 @@ public sealed partial class HotClay() : Level("Clay")
     }
 
     /// Height of the land at this x.
-    float FloorAt(float x) => (Horizon - (x < KilnWallX ? ground : roofs).HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - (x < KilnWallX ? ground : roofs).HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [
@@ -53,21 +53,21 @@ public sealed partial class HotClay() : Level("Clay")
     static readonly (float x, float y)[][] roofLand =
     [
         // each gap between two towers is just as wide as its bridge, or slugs would get stuck in a crack beside it
-        [(KilnWallX, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
-        [(851.2f, Roof), (886, Roof)],
-        [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
+        [(KilnWallX, RoofHeight), (808.8f, RoofHeight)], [(808.8f, 165), (819.2f, 165)], [(819.2f, RoofHeight), (840.8f, RoofHeight)], [(840.8f, 165), (851.2f, 165)],
+        [(851.2f, RoofHeight), (886, RoofHeight)],
+        [(886, 165), (926, 165)], [(926, RoofHeight), (1060, RoofHeight)],
     ];
 
     static readonly (float x, float y)[] path =
     [
-        (-50, 0), (94, 0), (125, 27), (222, 27), (250, 32), (266, 67), (480, 67), (615, 67), (690, 67), (759, 67), (759, Roof), (End, Roof),
+        (-50, 0), (94, 0), (125, 27), (222, 27), (250, 32), (266, 67), (480, 67), (615, 67), (690, 67), (759, 67), (759, RoofHeight), (End, RoofHeight),
     ];
 
     // On firm ground, and never in the kiln: heroes who are beaten in there start the climb again.
     static readonly (float x, float y)[] safePlaces =
     [
         (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
-        (784, Roof + 1), (830, Roof + 1), (880, Roof + 1), (940, Roof + 1), (1000, Roof + 1),
+        (784, RoofHeight + 1), (830, RoofHeight + 1), (880, RoofHeight + 1), (940, RoofHeight + 1), (1000, RoofHeight + 1),
     ];
 
     /// A column that stays up until somebody cools it with a fan or bellows.

@@ -13,11 +13,11 @@ public sealed partial class KilnRoad
 
     void Roofs()
     {
-        onRoofs = When(Reached(Zone("Up there", 54, Roof + 12, 200, 40)));
+        onRoofs = When(Reached(Zone("Up there", 54, RoofHeight + 12, 200, 40)));
         foreach (var (from, to, y) in roofTops)
             Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
-        Shelf("Mouth of the flue", FlueX, Roof, 16);
-        At("Planks over the flue", 0, Roof, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
+        Shelf("Mouth of the flue", FlueX, RoofHeight, 16);
+        At("Planks over the flue", 0, RoofHeight, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
     // The Centipede has a foot bath in the chimney, and counts who has boots on. Then there is only one way out, and it leads up.
@@ -28,14 +28,14 @@ public sealed partial class KilnRoad
         var mouth = new Plane("Flue", 0.8f, true, "kiln");
         mouth.Put("things/chimney", X(FlueX), Y(-0.3f), 1.3f);
         foreach (float y in new[] { 16f, 29, 42 })
-            mouth.Put("things/steam-lift", X(FlueX), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
+            mouth.Put("things/steam-lift", X(FlueX), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.bobHeight, w.seconds) = (1.5f, 1.2f));
         var flue = At("Flue", FlueX, 3).Turned(90).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
         var breath = At("Breath", FlueX, 0).WithOnOffClips(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
         PotmanSitsDown();
         Hints.Until(Reached(Zone("In the steam", FlueX, 30, 12, 16)), Hints.Steam, OnRoad("Before the steam", 14, 40), patience: 3);
         flue.With<PostTube>(t =>
-            (t.length, t.speed, t.keptSpeed, t.mouth, t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) =
+            (t.length, t.speed, t.keptSpeed, t.mouthLength, t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) =
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
@@ -47,38 +47,38 @@ public sealed partial class KilnRoad
             .Child("Bellows", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("embers/things/spring"))
             .Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
         var leaves = Place("He leaves").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
-        WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, Roof + 12, 90, 30))).ThenOff(leaves)
+        WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, RoofHeight + 12, 90, 30))).ThenOff(leaves)
             .Then(sits.SwitchedOn()).Then(At("Puff", seat, 2).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
     }
 
     void Chase()
     {
         const float head = 3;                   // seconds of head start
-        var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
-        var rail = At("Way", 0, Roof + LevelCamera.HeightOverHeroes).OnLayer(Layers.LevelDesign)
+        var begins = When(Reached(Zone("Landed", 54, RoofHeight + 12, 90, 30)));
+        var rail = At("Way", 0, RoofHeight + LevelCamera.HeightOverHeroes).OnLayer(Layers.LevelDesign)
             .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
-        var follows = Script(Place("The picture runs"))
+        var follows = AddScript(Place("The picture runs"))
             .State("Runs",
                 new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
-        begins.Then(At("Run", FlueX, Roof).Add<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
+        begins.Then(At("Run", FlueX, RoofHeight).Add<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
         race.Then(follows.Object.SwitchedOn()).Then(Place("A race").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
             .Then(Rule(RuleType.AutoResetSpecialRule).Object.SwitchedOn()).Then(PotmanHelper().SwitchedOn());
         var hunts = When();                     // lasts longer than the race, until the Centipede is off screen
         race.Then(hunts, stays: true);
         hunts.Then(Centipede().SwitchedOn());
-        var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
+        var ends = When(Reached(Zone("Over the last roof", 812, RoofHeight + 30, 8, 70)));
         race.Then(Place("It trembles").Add<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, CentipedeShake())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Add<GameModeActivable>(), stays: true)
             .Then(outrunToggle, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
         begins.ThenOff(Place("Road").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, followingEmbers], false)), stays: true);
 
         foreach (var (from, to, y) in roofTops[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
-        pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
-        for (int gap = 1; gap < roofTops.Length - 1; gap++) pips.Large((roofTops[gap].to + roofTops[gap + 1].from) / 2, Roof + 13);
-        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bittenToggle.IsOn()).Then(Put(Pickups.Key(4), 812, 56).SwitchedOn(), stays: true);
-        Put(Treats.Of("chilli"), 70, Roof + 12);
-        foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
+        pips.Arc(4, (706, RoofHeight), (742, RoofHeight), rise: 4);
+        for (int gap = 1; gap < roofTops.Length - 1; gap++) pips.Large((roofTops[gap].to + roofTops[gap + 1].from) / 2, RoofHeight + 13);
+        When(Reached(Zone("Nearly there", 780, RoofHeight + 20, 8, 50))).Unless(bittenToggle.IsOn()).Then(Put(Pickups.Key(4), 812, 56).SwitchedOn(), stays: true);
+        Put(Treats.Of("chilli"), 70, RoofHeight + 12);
+        foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, RoofHeight + 14);
         OnTheRoofs();
         Put(Pickups.Playbill(1), -14, 53).BehindLeaves();
     }
@@ -98,19 +98,19 @@ public sealed partial class KilnRoad
     void OnTheRoofs()
     {
         roofPots = new("Pots on the roofs", 0.3f, true, "kiln");
-        foreach (float x in new[] { 48f, 76, 650, 760 }) LowPot(x, Roof);
-        Chimney(roofTops[0].from + 3, Roof, height: 40);        // keeps heroes who arrive from running off the wrong end
-        foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
+        foreach (float x in new[] { 48f, 76, 650, 760 }) LowPot(x, RoofHeight);
+        Chimney(roofTops[0].from + 3, RoofHeight, height: 40);  // keeps heroes who arrive from running off the wrong end
+        foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : RoofHeight, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })
-            lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
-        lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
+            lines.Put("things/washing-" + art, X(x), Y(RoofHeight + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
+        lines.Put("things/skylight", X(312), Y(RoofHeight), 0.6f);
         Weathercock(390, 46);
-        lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
-        foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
+        lines.Put("things/skylight", X(724), Y(RoofHeight), 0.6f);
+        foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? RoofHeight : 54);
         foreach (var (_, to, y) in roofTops[1..^1]) LooseTiles(to, y);
-        Bathroom(682, Roof - 11);
-        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.2f);
+        Bathroom(682, RoofHeight - 11);
+        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(RoofHeight + 15.4f)}Q{X(147)} {Y(RoofHeight + 13.6f)} {X(180)} {Y(RoofHeight + 15.4f)}", 0.2f);
     }
 
     /// A low pot that running heroes vault over.
@@ -159,12 +159,12 @@ public sealed partial class KilnRoad
     SceneObject Centipede()
     {
         const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half the width of his bite; how far behind him he pushes heroes; length of the mark's drawing
-        var mark = At("Reach", 0, Roof)
+        var mark = At("Reach", 0, RoofHeight)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bittenToggle = Place("Somebody was bitten").Add<ToggleActivable>();
         outrunToggle = Place("They got away").Add<ToggleActivable>();
         // drawn behind the heroes, so that players still see those who are under his feet
-        var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        var he = At("The Centipede", -40, RoofHeight, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300))
                 .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // throws heroes forward, even those he has overtaken
@@ -174,7 +174,7 @@ public sealed partial class KilnRoad
         {
             (r.bite, r.mark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bittenToggle, outrunToggle);
             (r.push, r.reach, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
-            (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
+            (r.height, r.clapSound, r.snapSound) = (World(0, RoofHeight).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");
         foreach (var part in new[] { mark, he }) part.Transform.SetParent(all.Transform);

@@ -14,7 +14,7 @@ public sealed partial class KilnRoad
         Plane folk = new("Guests", 2.6f, true, "kiln"), table = new("Tea table", 1.1f, true, "kiln");
         foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index())
             folk.PutCharacter("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
-        table.Rim("#ffd890", 0.4f, -2, 2);
+        table.AddRimLight("#ffd890", 0.4f, -2, 2);
         table.Band("things/tea-table", $"M{X(left)} {Y(TableTop)}H{X(right)}", step: 100);
         table.Put("things/tea-table-end", X(right), Y(TableTop));
         table.Put("things/tea-table-end", X(left), Y(TableTop), flip: true);
@@ -66,7 +66,7 @@ public sealed partial class KilnRoad
         var heard = new ObjectClip("On", 4)
             .Scale("Worm", (0, 1, 1), (0.2f, 0.8f, 1.3f), (0.4f, 1.2f, 0.6f), (0.6f, 0.85f, 1.2f), (0.8f, 1.15f, 0.7f), (1, 1, 1));
         MrWorm.PutScene(window, x, y, heard.Faces("Worm", (0, "shocked"), (2.4f, "cross")), "Worm_Scold",
-            Reached(Zone("Over his bath", x - 14, Roof + 12, 6, 30)));
+            Reached(Zone("Over his bath", x - 14, RoofHeight + 12, 6, 30)));
     }
 
     // The weathercock sees the Centipede's shears come, and ducks.

@@ -15,20 +15,20 @@ public sealed partial class KilnRoad
         var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // heroes who got there without the Potman: a text tells them to fetch him, so the bridge must be open
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.SwitchedOn(), stays: true);
         WhenAny(Prolonged(held.IsOn(), folds), over.IsOn()).Then(bridge);
-        crossing = new Fight(304, 350, _ => 0, ceiling: RoadHeight, gates: Fight.Gates.Buds) { ExtraFoes = ["Beetle"] }.Wave("Guard", "Charger")
+        bridgeFight = new Fight(304, 350, _ => 0, ceiling: RoadHeight, gates: Fight.Gates.Buds) { ExtraFoes = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
-        crossing.DuringFight.Then(fights);
+        bridgeFight.DuringFight.Then(fights);
         var won = Place("It is won").Add<ToggleActivable>();
-        crossing.Won.Then(won, stays: true);
+        bridgeFight.Won.Then(won, stays: true);
         followingEmbers.Tuned(c => (c.waitToggle, c.waitingPlace) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(followingEmbers.waitToggle);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         // a player alone needs a pot for each plate
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
+        foreach (float x in new[] { 319f, 327 }) bridgeFight.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
         Put(Refills.Heart(), 340, 6);
     }
 
-    Fight crossing;
+    Fight bridgeFight;
 
     /// A plate that is down while a hero stands on it. A pot on it holds it down for good.
     static SwitchCondition WhenPressed(ContactSwitchCondition plate)
@@ -99,11 +99,11 @@ public sealed partial class KilnRoad
 
     void ThirdDoor()
     {
-        KilnDoor(ThirdKiln);
+        KilnDoor(ThirdKilnX);
         var lantern = Heroes.Lantern(2, 44, 0);
-        crossing.SkippedFrom(lantern);
+        bridgeFight.SkippedFrom(lantern);
         pips.Arc(3, (52, 0), (44, 0)).Large(36, 8).Large(26, 12);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 30, 0);
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 30, 0);
         Put(Pickups.Key(2), -24, 3).BehindLeaves();
         Put(Refills.Heart(), 40, 6);
         Chimney();

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed partial class KilnRoad
 {
     const float BedX = 650;                     // x where the Potman lies
-    const float FirstKiln = 634, SecondKiln = 390, ThirdKiln = 66;
+    const float FirstKilnX = 634, SecondKilnX = 390, ThirdKilnX = 66;
 
     static readonly float[] posts = [530, 420, 344];
 
@@ -59,10 +59,10 @@ public sealed partial class KilnRoad
         When(covered.IsOn(), few).Then(awake, stays: true);
         When(awake.IsOn()).Then(sneezes, stays: true)
             .ThenOff(heap.Add<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
-        var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
+        var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKilnX / 2 - 20, FirstKilnX));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.SwitchedOn(), after: 0.3f, stays: true);
         const float Behind = Start + 20;            // x of the wall behind the heroes
-        var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
+        var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKilnX) / 2, Behind - FirstKilnX);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
         var isRidden = OnRoad("He is ridden", BedX, 60)
             .Add<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
@@ -83,8 +83,8 @@ public sealed partial class KilnRoad
         var isOpen = Place("Opens").Add<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new DoorApproach(from: x + 32, x, 0, isOpen.IsOn(), RoadHeight).ShowsHint(Hints.Fist, CustomControllerType.Controlled);
-        if (x == SecondKiln) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // at the first door, players still have to wake the Potman
-        if (x == ThirdKiln)
+        if (x == SecondKilnX) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // at the first door, players still have to wake the Potman
+        if (x == ThirdKilnX)
         {
             way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the draught has held the Potman up
             new DoorApproach(from: 230, x, 0, isOpen.IsOn(), RoadHeight);                       // the camera goes with whoever fetches him
@@ -96,13 +96,13 @@ public sealed partial class KilnRoad
     void FirstDoor()
     {
         const float wall = 8, top = 30;             // units of the wall that are seen, and the height of the frame
-        var begins = At("Begins", FirstKiln, top / 2).With<CameraFrame>(f =>
+        var begins = At("Begins", FirstKilnX, top / 2).With<CameraFrame>(f =>
         {
-            (f.width, f.height) = (2 * (700 + wall - FirstKiln), top);
+            (f.width, f.height) = (2 * (700 + wall - FirstKilnX), top);
             (f.blockUp, f.blockDown, f.blockLeft) = (false, false, false);
         });
         var hasBegun = Place("Has begun").Add<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
-        KilnDoor(FirstKiln).ThenOff(hasBegun, stays: true);
+        KilnDoor(FirstKilnX).ThenOff(hasBegun, stays: true);
         onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern may run there with the door still shut
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         PipShelf(604, 14);
@@ -115,7 +115,7 @@ public sealed partial class KilnRoad
         var shelf = Put(Kilns.Shelf(y), x);
         var falls = When(shelf.Get<MightyBlowSwitchCondition>()).Then(shelf.Get<ClipActivable>(), stays: true);
         for (int i = 0; i < 3; i++)
-            falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).SwitchedOn(), after: i == 0 ? 0.2f : 0.1f,
+            falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakePipNumber())), x + 4 * (i - 1), 3.8f).SwitchedOn(), after: i == 0 ? 0.2f : 0.1f,
                 stays: true);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class KilnRoad
 
     void SecondDoor()
     {
-        var opened = KilnDoor(SecondKiln);
+        var opened = KilnDoor(SecondKilnX);
         pips.Arc(4, (380, 0), (368, 0)).Large(386, 21).Large(352, 22);
         Heroes.Lantern(1, 358, 0);
         EmberFriends(opened);
@@ -158,7 +158,7 @@ public sealed partial class KilnRoad
     // Six slugs shiver behind the door. The Potman warms them with his breath, and they come along.
     void EmberFriends(Switch opened)
     {
-        var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
+        var slugs = Fight.Spawner((SecondKilnX - 8, 0), (SecondKilnX - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
         var brought = slugs.Object.Add<SpawnerReference>();
         emberLights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
         followingEmbers = slugs.Object.Add<KeepsUp>(k => (k.friends, k.lights, k.onNewEmber) = (brought, emberLights,

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Scenery: kilns like fat hens along the road, and their roofs. The windows up there show only once somebody runs past them.
 public sealed partial class KilnRoad
 {
-    const float Journey = 1000 * Unit;
+    const float Journey = 1000 * PixelsPerUnit;
 
     static readonly GroundKit clay = GroundKit.Embers with { Jokes = [] };
 
@@ -12,7 +12,7 @@ public sealed partial class KilnRoad
         FourthWorld.Background(Journey, kilnX: 1300);
         FourthWorld.SetLight(-110, 1100);
         new Terrain(clay, deepest: 1300).Lay(ground);
-        FourthWorld.GlazedWall(700, 0, Roof);
+        FourthWorld.GlazedWall(700, 0, RoofHeight);
         FourthWorld.Sparkle(-60, 1040, 26, 80);
         Hens();
         Walls();
@@ -25,7 +25,7 @@ public sealed partial class KilnRoad
     static void Hens()
     {
         Plane embers = new("Beds", 10, true, "kiln"), hens = new("Hens", 9, true, "kiln");
-        hens.Rim("#ffb070", 0.5f, -3, 2);
+        hens.AddRimLight("#ffb070", 0.5f, -3, 2);
         foreach (var (i, x) in new[] { 690f, 596, 548, 492, 436, 346, 232, 178, 118 }.Index())
         {
             embers.Put("things/embers", X(x), Y(0.5f), 0.5f, i % 2 == 0);
@@ -37,7 +37,7 @@ public sealed partial class KilnRoad
     void Walls()
     {
         Plane towers = new("Towers", 0.7f, true, "kiln"), edges = new("Edges of the towers", 0.65f, true, "kiln");
-        foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
+        foreach (float x in new[] { FirstKilnX, SecondKilnX, ThirdKilnX })
         {
             const float half = Kilns.DoorWidth / 2 + 2;
             float top = Array.Find(roofTops, board => x > board.from && x < board.to).y - 1;
@@ -63,7 +63,7 @@ public sealed partial class KilnRoad
     static void RoadSide()
     {
         Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");
-        behind.Rim("#ffd890", 0.4f, -2, 2);
+        behind.AddRimLight("#ffd890", 0.4f, -2, 2);
         for (int i = 0; i < 26; i++) prints.Put("things/footprint", X(688 - 2.6f * i), Y(0.3f + 0.4f * (i % 2)), 0.5f, flip: true);
         behind.Put("things/ash-heap", X(674), Y(0), 0.9f);
         behind.Put("things/ash-heap", X(BedX + 9), Y(0), 0.8f, flip: true);
@@ -76,8 +76,8 @@ public sealed partial class KilnRoad
             lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
 
         foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
-        behind.Put("things/curtain-door", X(End + 2), Y(Roof), 0.9f);
-        behind.Put("things/shoe-shelf", X(946), Y(Roof + 4), 0.6f);
+        behind.Put("things/curtain-door", X(End + 2), Y(RoofHeight), 0.9f);
+        behind.Put("things/shoe-shelf", X(946), Y(RoofHeight + 4), 0.6f);
     }
 
     // Two hens look over the last roof. The line between them is hung with socks, none of which the Centipede owns.
@@ -85,23 +85,23 @@ public sealed partial class KilnRoad
     {
         Plane hens = new("Hens behind the last roof", 12, true, "kiln"), line = new("Line between hens", 9, true),
             socks = new("Socks", 8.8f, true, "kiln"), back = new("At the back of the last roof", 5, true, "kiln");
-        hens.Rim("#ffb070", 0.5f, -3, 2);
-        foreach (var plane in new[] { hens, back }) plane.Mist("#4a2436", 0, 1, 0.4f, 0.4f);
+        hens.AddRimLight("#ffb070", 0.5f, -3, 2);
+        foreach (var plane in new[] { hens, back }) plane.AddMist("#4a2436", 0, 1, 0.4f, 0.4f);
         foreach (var (art, x, size, flip) in new[]
         {
             ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false),
-        }) hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
-        line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(Roof + 28)}Q{X(LastRoof)} {Y(Roof + 21)} {X(LastRoof + 45)} {Y(Roof + 28)}", 0.2f);
+        }) hens.Put("things/" + art, X(x), Y(RoofHeight - 4), size, flip);
+        line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(RoofHeight + 28)}Q{X(LastRoof)} {Y(RoofHeight + 21)} {X(LastRoof + 45)} {Y(RoofHeight + 28)}", 0.2f);
         for (int i = -3; i <= 3; i++)
             socks.Put(i % 3 == 0 ? "things/washing-vest"
-                : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
+                : "things/washing-socks", X(LastRoof + 9 * i), Y(RoofHeight + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
                 .With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
         foreach (var (art, x, size) in new[]
         {
             ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f),
             ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f),
             ("chimney", 992, 0.6f),
-        }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
+        }) back.Put("things/" + art, X(x), Y(RoofHeight - 1), size);
     }
 
     static void Foreground()

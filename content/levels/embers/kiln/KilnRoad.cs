@@ -8,7 +8,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Red, PiggyPots: 1), LanternCount: 4, TargetTime: "04:30", Music: "Kiln", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;
-    const float Roof = 50;                      // units: heroes can't reach the roofs from the road, and set off nothing on the road when they run up there
+    const float RoofHeight = 50;                // units: heroes can't reach the roofs from the road, and set off nothing on the road when they run up there
     const float RoadHeight = 38;                // units above the road up to which its zones notice heroes
 
     PipTrail pips;                              // numbers the pips in the order in which the stations lay them
@@ -20,7 +20,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         var ground = Land(land);
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Stone");
         Fence(-44, 3);
-        Fence(1004, Roof);
+        Fence(1004, RoofHeight);
         Heroes.Start((Start, 1), safePlaces);
         LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Roofs();
@@ -48,7 +48,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
 
     static readonly (float x, float y)[][] land =
     [
-        [(-110, 4), (-30, 0), (260, 0)], [(260, -16), (300, -16)], [(300, 0), (700, 0)], [(700, Roof), (1100, Roof)],
+        [(-110, 4), (-30, 0), (260, 0)], [(260, -16), (300, -16)], [(300, 0), (700, 0)], [(700, RoofHeight), (1100, RoofHeight)],
     ];
 
     // The tops of the roofs: their ends and their height, from left to right.
@@ -60,13 +60,13 @@ public sealed partial class KilnRoad() : Level("Kiln")
     [
         .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38),.. roofTops[1..]
         .SelectMany(board => new[] { (board.from + 6, board.y), ((board.from + board.to) / 2, board.y), (board.to - 6, board.y) }),
-        .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, Roof)),
+        .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, RoofHeight)),
     ];
 
     static readonly (float x, float y)[] safePlaces =
     [
         .. new[] { 660f, 596, 560, 530, 480, 420, 360, 328, 250, 210, 170, 120, 46 }.Select(x => (x, 1f)),
         .. roofTops[1..].SelectMany(board => new[] { (board.from + 12, board.y + 1), (board.to - 24, board.y + 1) }),
-        .. new[] { 722f, 760, 814, 836, 878, 916, 940, 972 }.Select(x => (x, Roof + 1)),
+        .. new[] { 722f, 760, 814, 836, 878, 916, 940, 972 }.Select(x => (x, RoofHeight + 1)),
     ];
 }

@@ -33,7 +33,7 @@ public sealed partial class LastLamp
             things = Stand(story, picture, "Last lantern", 3.5f, 0, GardenEnd, "epilogue"),
             glow = Stand(story, picture, "Its light", 4.5f, 0, GardenEnd), him = Stand(story, picture, "On the ladder", 5.5f, 0, GardenEnd),
                 heroes = Stand(story, picture, "Neighbours", 6.5f, 0, GardenEnd);
-        foreach (var plane in new[] { crowd, friends, him, heroes }) plane.Rim("#ffe0a0", 0.6f, 2, 3);
+        foreach (var plane in new[] { crowd, friends, him, heroes }) plane.AddRimLight("#ffe0a0", 0.6f, 2, 3);
 
         foreach (var (i, (who, x)) in new[]
         {
@@ -77,7 +77,7 @@ public sealed partial class LastLamp
             table = Stand(story, picture, "Supper table", 9.5f, GardenEnd, TableEnd, "supper"),
                 laid = Stand(story, picture, "Bowls", 10.5f, GardenEnd, TableEnd, "epilogue"),
                 steam = Stand(story, picture, "Steam", 11.5f, GardenEnd, TableEnd, "epilogue");
-        foreach (var plane in new[] { folk, guest }) plane.Rim("#ffd48a", 0.6f, 2, 4);
+        foreach (var plane in new[] { folk, guest }) plane.AddRimLight("#ffd48a", 0.6f, 2, 4);
         var moth = guest.PutCharacter(nameof(Moth), "Sits", 960, 960, 1.05f);
         SceneObject[] heroes =
             [.. new[] { ("Rasko", 260f), ("Borrak", 560), ("Yestin", 1330), ("Pellwin", 1630) }.Select(hero =>

@@ -5,13 +5,13 @@ namespace Brondelix.Content;
 // Scenery: outside, a night with kilns; inside, the back of everything that is meant to be seen from the front.
 public sealed partial class LastLamp
 {
-    const float StageDoorX = 50, Roof = 180;        // x of the wall with the stage door; height up to which walls are drawn, beyond what players see
+    const float StageDoorX = 50, WallTop = 180;     // x of the wall with the stage door; height up to which walls are drawn, beyond what players see
 
-    static readonly Material paint = new("Painted") { Name = "Painted day" };
+    static readonly Material paintMaterial = new("Painted") { Name = "Painted day" };
 
     void Scenery()
     {
-        FourthWorld.Background(160 * Unit, kilnX: 560);
+        FourthWorld.Background(160 * PixelsPerUnit, kilnX: 560);
         HouseFront();
         BackWall();
         Cellar();
@@ -40,15 +40,15 @@ public sealed partial class LastLamp
     void HouseFront()
     {
         var wall = new Plane("Front wall", 9, true, "embers");
-        wall.Mist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
-        wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(StageDoorX)}V{Y(Roof)}H{X(-52)}Z"));
+        wall.AddMist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
+        wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(StageDoorX)}V{Y(WallTop)}H{X(-52)}Z"));
         var post = new Plane("Post that ends the wall", 8.9f, true);
-        ColorSheet(post, "#2a2262", StageDoorX - 1, -3, StageDoorX + 3, Roof);
-        ColorSheet(post, "#4a4092", StageDoorX - 1, -3, StageDoorX - 0.4f, Roof);
-        ColorSheet(post, "#241c4e", -56, -6, -51, Roof);            // the wall's other end faces the kilns
-        ColorSheet(post, "#a8584a", -56, -6, -55.2f, Roof);
+        ColorSheet(post, "#2a2262", StageDoorX - 1, -3, StageDoorX + 3, WallTop);
+        ColorSheet(post, "#4a4092", StageDoorX - 1, -3, StageDoorX - 0.4f, WallTop);
+        ColorSheet(post, "#241c4e", -56, -6, -51, WallTop);         // the wall's other end faces the kilns
+        ColorSheet(post, "#a8584a", -56, -6, -55.2f, WallTop);
         var door = new Plane("Stage door", 1.6f, true, "lamp");
-        door.Rim("#ffe9a0", 0.4f, 2, -2);
+        door.AddRimLight("#ffe9a0", 0.4f, 2, -2);
         door.Put("playbills", X(-12), Y(3), 0.56f);
         door.Put("stage-door", X(45), Y(0), 0.62f);
         door.PutCharacter("Guard", "Idle", X(36), Y(0), 1, flip: true);
@@ -58,27 +58,27 @@ public sealed partial class LastLamp
     static void BackWall()
     {
         var back = new Plane("Back wall", 14, true, "embers");
-        back.Mist("#1b174a", Y(GridironY + 30), Y(GridironY - 10), 0.94f, 0.7f);
-        back.Light(X(332), Y(GridironY - 6), 1100, "#ff9a78", 0.5f);          // the Moth's footlights shine up to the roof
-        back.Light(X(219), Y(GridironY - 4), 700, "#ff9a78", 0.4f);
+        back.AddMist("#1b174a", Y(GridironY + 30), Y(GridironY - 10), 0.94f, 0.7f);
+        back.AddLight(X(332), Y(GridironY - 6), 1100, "#ff9a78", 0.5f);       // the Moth's footlights shine up to the roof
+        back.AddLight(X(219), Y(GridironY - 4), 700, "#ff9a78", 0.4f);
         // the back wall's left end is hidden behind the front wall
-        back.Fill("bricks/inside", back.Area($"M{X(StageDoorX - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(StageDoorX - 24)}Z"));
+        back.Fill("bricks/inside", back.Area($"M{X(StageDoorX - 24)} {Y(WallTop + 60)}H{X(580)}V{Y(-40)}H{X(StageDoorX - 24)}Z"));
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
-        ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
+        ropes.AddMist("#1a1848", 0, 1, 0.72f, 0.72f);
         var chance = new Random(14);
         for (float x = StageDoorX + 8; x < 262; x += 9 + 9 * chance.NextSingle())
-            ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
+            ropes.Band("rope", $"M{X(x)} {Y(WallTop)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
     }
 
     static void Cellar()
     {
         var wall = new Plane("Cellar", 10, true);
-        wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
+        wall.AddMist("#4a3a80", Y(34), Y(0), 0, 0.45f);
         ColorSheet(wall, "#1b1440", 256, -1, 402, StageY - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
         // Everything that the Moth has ever needed on a stage, and will need once more.
         Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
-        foreach (var plane in new[] { store, ropes }) plane.Mist("#1f1a52", 0, 1, 0.5f, 0.5f);
+        foreach (var plane in new[] { store, ropes }) plane.AddMist("#1f1a52", 0, 1, 0.5f, 0.5f);
         foreach (var (art, x, y, size) in new[]
         {
             ("hamper", 279f, 0f, 0.5f), ("hamper", 289.5f, 0, 0.5f), ("hamper", 284, 7.5f, 0.5f), ("hats", 284.5f, 15, 0.5f),
@@ -101,17 +101,17 @@ public sealed partial class LastLamp
     static void PaintedDay()
     {
         Plane cloth = new("Cloth", 3.2f, true, "lamp"), lit = new("Lit cloth", 3, true, "lamp");
-        cloth.Mist("#1c2060", 0, 1, 0.82f, 0.82f);
+        cloth.AddMist("#1c2060", 0, 1, 0.82f, 0.82f);
         const float left = 54, width = 107, size = width / 96;
         foreach (float x in new[] { left, left + width })
         {
             cloth.Put("backdrop", X(x), Y(45 * size), size);
             cloth.Put("backdrop-dots", X(x), Y(45 * size), size, alpha: 0.55f);
-            lit.Put("backdrop", X(x), Y(45 * size), size, own: paint).With<LitPainting>(p => p.paint = paint);
+            lit.Put("backdrop", X(x), Y(45 * size), size, own: paintMaterial).With<LitPainting>(p => p.paint = paintMaterial);
         }
         var frame = new Plane("Frame of the cloth", 2.9f, true);
-        ColorSheet(frame, "#2a2262", left - 2, -3, left + 1.5f, Roof);
-        ColorSheet(frame, "#4a4092", left + 1, -3, left + 1.5f, Roof);
+        ColorSheet(frame, "#2a2262", left - 2, -3, left + 1.5f, WallTop);
+        ColorSheet(frame, "#4a4092", left + 1, -3, left + 1.5f, WallTop);
     }
 
     static void Floors()
@@ -125,7 +125,7 @@ public sealed partial class LastLamp
         }
         ColorSheet(deep, "#241b4a", 66, SawdustY - 90, 108, SawdustY - 3);
         var rubble = new Plane("Bricks under the floor", 0.68f, true, "embers");
-        rubble.Mist("#241b4a", 0, 1, 0.72f, 0.72f);
+        rubble.AddMist("#241b4a", 0, 1, 0.72f, 0.72f);
         rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridironY - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
         new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(SawdustY)}H{X(104)}", 0.5f);
         foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridironY), (262, 399, StageY) })
@@ -143,7 +143,7 @@ public sealed partial class LastLamp
     static void Walls()
     {
         var hampers = new Plane("Hampers", 0.9f, true, "lamp");
-        hampers.Rim("#fff0a8", 0.4f, 3, 0);
+        hampers.AddRimLight("#fff0a8", 0.4f, 3, 0);
         string[] tints = ["#ffffff", "#e0c8f0", "#ffd8d0", "#d0e8e8"];
         for (int row = 0; row < 4; row++)
             for (int column = 0; column < 3; column++)
@@ -152,21 +152,21 @@ public sealed partial class LastLamp
         hampers.Put("flap", X(163), Y(0), 0.56f);
 
         var walls = new Plane("House walls", 0.8f, true);
-        walls.Rim("#ffe9a0", 0.5f, 2, 0);
-        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridironY - BoardThickness), (260, 62, GridironY - BoardThickness), (400, 18, GridironY - BoardThickness) })
+        walls.AddRimLight("#ffe9a0", 0.5f, 2, 0);
+        foreach (var (x, from, to) in new[] { (184f, 18f, WallTop), (204, 36, GridironY - BoardThickness), (260, 62, GridironY - BoardThickness), (400, 18, GridironY - BoardThickness) })
             ColorSheet(walls, "#2c2458", x - 2, from, x + 2, to);
         ColorSheet(walls, "#2c2458", 429, -1, 433, GridironY - 6);
-        ColorSheet(walls, "#2c2458", HouseEnd - 1, GridironY, HouseEnd + 8, Roof);
+        ColorSheet(walls, "#2c2458", HouseEnd - 1, GridironY, HouseEnd + 8, WallTop);
         ColorSheet(walls, "#2c2458", 397, StageY, 399, GridironY - BoardThickness); // beyond the part of the curtain that is seen while the Moth plays
         ColorSheet(walls, "#3a2c60", 262, StageY - 4, 398, StageY - 1);
 
         var outside = new Plane("End of the house", -0.4f, true, "embers");           // in front of the boards, which run on
-        outside.Mist("#1b174a", 0, 1, 0.8f, 0.8f);
-        outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(Roof)}H{X(580)}V{Y(GridironY - 11.3f)}H{X(HouseEnd + 3)}Z"));
+        outside.AddMist("#1b174a", 0, 1, 0.8f, 0.8f);
+        outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(WallTop)}H{X(580)}V{Y(GridironY - 11.3f)}H{X(HouseEnd + 3)}Z"));
 
         // the laundry chute, and the room under it in which the lamps hang
         var under = new Plane("Under the chute", 0.7f, true, "embers");
-        under.Mist("#2c2458", 0, 1, 0.84f, 0.84f);
+        under.AddMist("#2c2458", 0, 1, 0.84f, 0.84f);
         under.Fill("bricks/inside", under.Area($"M{X(206)} {Y(73)}L{X(262)} {Y(44)}V{Y(36)}H{X(206)}Z"));
         var chute = new Plane("Chute", 0.6f, true, "theatre");
         chute.Band("boards", $"M{X(206)} {Y(73)}L{X(262)} {Y(44)}", 0.7f);
@@ -194,7 +194,7 @@ public sealed partial class LastLamp
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
         var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
-        shaft.Mist("#1b174a", Y(GridironY), Y(10), 0.8f, 0.66f);
+        shaft.AddMist("#1b174a", Y(GridironY), Y(10), 0.8f, 0.66f);
         shaft.Fill("bricks/inside", shaft.Area($"M{X(400.5f)} {Y(GridironY + 4)}H{X(432)}V{Y(-1)}H{X(400.5f)}Z"));
     }
 
@@ -203,7 +203,7 @@ public sealed partial class LastLamp
     {
         const float left = 436.5f, right = 452, high = 15;
         Plane rooms = new("Dressing rooms", 0.6f, true), things = new("In the dressing rooms", 0.55f, true, "lamp");
-        things.Rim("#ffe9a0", 0.4f, -1, 2);
+        things.AddRimLight("#ffe9a0", 0.4f, -1, 2);
         foreach (var (y, who, art, x, size) in new[]
         {
             (3f, "Guard", "hats", 447.5f, 0.4f), (25, "Snail", "piano", 447, 0.3f), (47, "Beetle", "flowers", 447.5f, 0.5f),
@@ -222,7 +222,7 @@ public sealed partial class LastLamp
     static void HungFlats()
     {
         var hung = new Plane("Hung up", 6, true, "lamp");
-        hung.Mist("#1a1848", 0, 1, 0.45f, 0.45f);
+        hung.AddMist("#1a1848", 0, 1, 0.45f, 0.45f);
         foreach (var (art, x, y, size) in new[]
         {
             ("flat-cloud", 198f, 24f, 0.42f), ("sandbag", 206, 32, 0.3f), ("flat-house", 236, 0, 0.5f), ("flat-back", 276, 1, 0.5f),
@@ -237,9 +237,9 @@ public sealed partial class LastLamp
     {
         Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"),
             flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
-        galleries.Mist("#1b174a", 0, 1, 0.62f, 0.62f);
-        foreach (var plane in new[] { ropes, flats }) plane.Mist("#2a2060", 0, 1, 0.5f, 0.5f);
-        flats.Rim("#ffb08a", 0.6f, 1, 3);                           // lit from below
+        galleries.AddMist("#1b174a", 0, 1, 0.62f, 0.62f);
+        foreach (var plane in new[] { ropes, flats }) plane.AddMist("#2a2060", 0, 1, 0.5f, 0.5f);
+        flats.AddRimLight("#ffb08a", 0.6f, 1, 3);                   // lit from below
         galleries.Band("grid", $"M{X(150)} {Y(GridironY + 17)}H{X(580)}", 0.6f, step: 100);
         foreach (var (art, x, top, size) in new[]
         {
@@ -247,13 +247,13 @@ public sealed partial class LastLamp
             ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f),
         })
         {
-            foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(Roof)}V{Y(top)}", 0.14f, step: 100);
+            foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(WallTop)}V{Y(top)}", 0.14f, step: 100);
             flats.Put(art, X(x), Y(top), size);
         }
         foreach (float x in new[] { 276f, 344, 412 }) lamps.Put("stage-light", X(x), Y(GridironY + 14), 0.4f);
         foreach (var (x, end) in new[] { (408f, 117f), (436, 113) })
         {
-            ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
+            ropes.Band("rope", $"M{X(x)} {Y(WallTop)}V{Y(end)}", 0.16f, step: 100);
             flats.Put("sandbag", X(x), Y(end), 0.3f);
         }
     }
@@ -263,7 +263,7 @@ public sealed partial class LastLamp
     {
         const float left = 187, right = 251, high = GridironY + 27;
         Plane hangings = new("False curtain", 5.4f, true, "theatre"), frame = new("False frame", 5.2f, true);
-        hangings.Mist("#2a2060", 0, 1, 0.42f, 0.42f);
+        hangings.AddMist("#2a2060", 0, 1, 0.42f, 0.42f);
         hangings.Put("curtain", X(left + 1), Y(high), 0.6f);
         hangings.Put("curtain", X(right - 1), Y(high), 0.6f, flip: true);
         hangings.Put("pelmet", X((left + right) / 2), Y(high + 1), 0.68f);
@@ -282,7 +282,7 @@ public sealed partial class LastLamp
     static void StageHands()
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
-        hands.Rim("#ffe9a0", 0.4f, 2, -2);
+        hands.AddRimLight("#ffe9a0", 0.4f, 2, -2);
         PacingStageHand(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.6f, 7.8f, 0.5f, -4));
         hands.PutCharacter("Lurker", "Idle", X(24), Y(0), 0.9f);
         PacingStageHand(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
@@ -291,7 +291,7 @@ public sealed partial class LastLamp
         PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // she shows everybody to the wrong row
         hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
-        hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.lift) = (24, 0.9f, 0.8f));
+        hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.bobHeight) = (24, 0.9f, 0.8f));
     }
 
     // A worker who goes to and fro with loads. Each load has a drawing, units ahead of the worker and above the ground, a size and an angle.

@@ -11,8 +11,8 @@ public sealed partial class LastLamp
         pips.Arc(2, (278, StageY), (288, StageY));
 
         var friends = new Plane("Friends", 2.4f, true);
-        friends.Rim("#ffe9a0", 0.5f, 2, -2);
-        friends.Mist("#1a1848", 0, 1, 0.4f, 0.4f);
+        friends.AddRimLight("#ffe9a0", 0.5f, 2, -2);
+        friends.AddMist("#1a1848", 0, 1, 0.4f, 0.4f);
         foreach (var (who, motion, x, y, size, flip) in new[]
         {
             ("Digger", "Idle", 267f, 0f, 0.5f, false), ("Potman", "Idle", 279f, 0, 0.42f, false), ("HedgeCentipede", "Idle", 291.5f, 0, 0.5f, false),

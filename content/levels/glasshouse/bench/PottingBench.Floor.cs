@@ -101,7 +101,7 @@ public sealed partial class PottingBench
         Put(Refills.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
         Put(Hoards.FryPot(), 406, 0);                                       // the first of the two pots holds only fries
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);
         Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);
         Heroes.Exit(End, 0);

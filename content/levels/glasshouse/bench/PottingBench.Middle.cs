@@ -88,7 +88,7 @@ public sealed partial class PottingBench
             seal.WithOnOffClips(new ObjectClip("On", melts).Switch("Art", (0, true), (3, false)).Switch("Soft", (0, false), (3, true), (melts, false))
                 .Scale("Art", (0, 1, 1), (3, 1.06f, 0.94f)).Scale("Soft", (3, 1, 1), (melts, 0.8f, 1.3f)), "", new ObjectClip("Off", 0), "");
         var find = Place("Behind the seal");
-        for (int i = 0; i < 3; i++) Put(Pickups.LargePip(pips.TakeLargeNumber()), x - 4 + 4 * i, y - 8 + i % 2 * 3).Transform.SetParent(find.Transform);
+        for (int i = 0; i < 3; i++) Put(Pickups.LargePip(pips.TakeLargePipNumber()), x - 4 + 4 * i, y - 8 + i % 2 * 3).Transform.SetParent(find.Transform);
         var wax = Place("Wax").With<Destructible>(d => (d.maxHealth, d.reallyDestroy) = (melts + 1, false))
             .With<DestroyOverTime>(d => (d.delayBetweenHits, d.Enabled) = (1, false));
         When(struck).Then(melting, stays: true).Then(Place("The sun").Add<EnableActivable>(e => e.references = [wax.Get<DestroyOverTime>()]), stays: true);
@@ -108,7 +108,7 @@ public sealed partial class PottingBench
             .SwitchedOn());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, MiddleStorey);
         var kennel = Put(Riding.Stable("Porter"), post, MiddleStorey);
-        kennel.Tuned<Kennel>(k => (k.maxBeasts, k.firstOffset, k.reach, k.Enabled, k.lifeLeft) = (1, 8, 30, false, 0.25f));
+        kennel.Tuned<Kennel>(k => (k.maxBeasts, k.firstOffset, k.reach, k.Enabled, k.mountedLifeRatio) = (1, 8, 30, false, 0.25f));
         fight.Won.Then(Place("A tired one").Add<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 2, stays: true);
         Cupboard(68);
         pips.Web(88, 92);
@@ -132,7 +132,7 @@ public sealed partial class PottingBench
                 (d.Get<ClipPlayer>(), new() { idle = whole, hit = hit, destroyed = split }, false, life, FightEffects.TwigBreak, "Nut_Knock"));
         cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true))
-            .With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
+            .With<YieldsToMounts>(y => (y.wall, y.shotDamage) = (cupboard.Get<Destructible>(), 2.7f)));
         var isSplit = Put(cupboard, x, MiddleStorey).Add<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
         new DoorApproach(from: 94, x, MiddleStorey, isSplit, RoomHeight).ShowsHint(Hints.Carries, CustomControllerType.Player)
             .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // riders have to hurry, because the porter soon tires

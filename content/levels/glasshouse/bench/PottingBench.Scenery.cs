@@ -24,9 +24,9 @@ public sealed partial class PottingBench
     static void OverTheBench()
     {
         Plane shelves = new("Shelves", 18, true, "potting"), plants = new("Plants", 10, true, "potting");
-        shelves.Mist("#c8f0dc", 0, 900, 0.25f, 0.35f);
-        plants.Mist("#aee6cc", 300, 900, 0.1f, 0.2f);
-        plants.Rim("#fffbe0", 0.5f, 3, 3);
+        shelves.AddMist("#c8f0dc", 0, 900, 0.25f, 0.35f);
+        plants.AddMist("#aee6cc", 300, 900, 0.1f, 0.2f);
+        plants.AddRimLight("#fffbe0", 0.5f, 3, 3);
         foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(TopStorey + 10), 0.62f);
         foreach (var (art, x, size, flip) in new[]
         {
@@ -40,7 +40,7 @@ public sealed partial class PottingBench
     {
         const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units; `larger` is a scale
         Plane wall = new("Back wall", 8, true, "bench"), shelves = new("Tins", 6, true, "bench"), light = new("Rays", 4, true, "potting");
-        shelves.Mist("#3a2038", 0, 1, 0.16f, 0.16f);
+        shelves.AddMist("#3a2038", 0, 1, 0.16f, 0.16f);
         var shine = Evening.Shine(0.34f);
         foreach (int side in new[] { 0, 1, 2, 3 })
         {
@@ -49,19 +49,19 @@ public sealed partial class PottingBench
             light.Put("ray", X(x + 14), Y(112), 1.1f, own: shine);
             if (x + 76 < to) shelves.Put("things/tins", X(x + 52), Y(MiddleStorey + 17 + 4 * (side % 2)), 0.5f);
         }
-        wall.Light(X(from + 20), Y(100), 900, "#ffd27a", 0.5f);
-        wall.Light(X(from + 130), Y(100), 900, "#ffd27a", 0.5f);
-        wall.Light(X(from + 236), Y(100), 900, "#ffd27a", 0.5f);
-        wall.Light(X(from + 344), Y(100), 900, "#ffd27a", 0.5f);
+        wall.AddLight(X(from + 20), Y(100), 900, "#ffd27a", 0.5f);
+        wall.AddLight(X(from + 130), Y(100), 900, "#ffd27a", 0.5f);
+        wall.AddLight(X(from + 236), Y(100), 900, "#ffd27a", 0.5f);
+        wall.AddLight(X(from + 344), Y(100), 900, "#ffd27a", 0.5f);
     }
 
     // Things that nobody has needed for years.
     static void UnderTheBench()
     {
         Plane shade = new("Shade", 12, true, "potting"), plants = new("Plants below", 7, true, "potting");
-        shade.Mist("#2f8a80", 0, 1, 0.3f, 0.3f);
-        plants.Mist("#1f6a64", 0, 1, 0.22f, 0.22f);
-        plants.Rim("#fffbe0", 0.4f, 3, 3);
+        shade.AddMist("#2f8a80", 0, 1, 0.3f, 0.3f);
+        plants.AddMist("#1f6a64", 0, 1, 0.22f, 0.22f);
+        plants.AddRimLight("#fffbe0", 0.4f, 3, 3);
         foreach (float x in new[] { 60f, 168, 250, 388 }) shade.Put("shelf", X(x), Y(14), 0.8f);
         foreach (var (art, x, size, flip) in new[]
         {

@@ -30,7 +30,7 @@ public sealed partial class PottingBench
             var riding = new ObjectClip("Rides", round, true).Place("Saucer", [.. times.Select(time => (time, Place(time + ahead).x, Place(time + ahead).y))]);
             bool isBed = i % 4 == 2;
             var saucer = Template("Saucer").Child("Saucer", o => o.Child("Art", art => art.At(0, 0.1f, 0.25f).Drawn("bench/things/saucer")));
-            if (!isBed) saucer.Transform.Find("Saucer").Object.Child(Pickups.Pip(pips.TakeNumber()), pip => pip.At(0, 3.4f));
+            if (!isBed) saucer.Transform.Find("Saucer").Object.Child(Pickups.Pip(pips.TakePipNumber()), pip => pip.At(0, 3.4f));
             saucer = Put(saucer.With<ClipPlayer>(p => p.clip = riding), 0, TopStorey + Belt.Height);
             if (isBed) Sleepers.PutAboard("Beetle", saucer.Transform.Find("Saucer"), wakesWithin: 10);
         }

@@ -10,13 +10,13 @@ public sealed partial class Rafters
     void Den()
     {
         // no blind for players who begin here, or the last of four would stand in it
-        Heroes.Lantern(2, 700, Low)
+        Heroes.Lantern(2, 700, LowHeight)
             .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();
-        arena.Lay(DenAt, Low);
-        foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.StepBegins(step), 6, 3, x, _ => Low, apart: 2.6f);
-        pips.Rain(arena.Won, 6, 4, DenAt, _ => Low, apart: 2.6f, after: 6);      // by then, all that Long Fingers took has come down
-        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        arena.Lay(DenAt, LowHeight);
+        foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.StepBegins(step), 6, 3, x, _ => LowHeight, apart: 2.6f);
+        pips.Rain(arena.Won, 6, 4, DenAt, _ => LowHeight, apart: 2.6f, after: 6); // by then, all that Long Fingers took has come down
+        var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         arena.Won.Then(cheer.Object.SwitchedOn(), after: 1);
     }
 
@@ -24,12 +24,12 @@ public sealed partial class Rafters
     void LostAndFound()
     {
         var counter = new Plane("Lost and found", 0.8f, true, ArtWorld);
-        counter.Put("counter", X(848), Y(Low)).WithWords("Lost", -2.7f, 3, 5, 1.8f, "#2d7292").WithWords("Found", 2.7f, 3, 5, 1.8f, "#c03a5a");
-        counter.Put("lost-boot", X(856), Y(Low + 19));
-        foreach (var art in new[] { "cupboard-door", "door-of-luggage" }) counter.Put(art, X(End + 3), Y(Low), 0.6f);
+        counter.Put("counter", X(848), Y(LowHeight)).WithWords("Lost", -2.7f, 3, 5, 1.8f, "#2d7292").WithWords("Found", 2.7f, 3, 5, 1.8f, "#c03a5a");
+        counter.Put("lost-boot", X(856), Y(LowHeight + 19));
+        foreach (var art in new[] { "cupboard-door", "door-of-luggage" }) counter.Put(art, X(End + 3), Y(LowHeight), 0.6f);
         var line = new Plane("Who waits in line", 0.56f, true);
-        foreach (var (who, x) in new[] { ("Snail", 813f), ("Beetle", 822), ("Fry", 828.5f), ("Thistle", 834) }) line.PutCharacter(who, "Idle", X(x), Y(Low), 0.9f);
-        Put(Pickups.Playbill(0), 850, Low + 12);
-        Heroes.Exit(End, Low);
+        foreach (var (who, x) in new[] { ("Snail", 813f), ("Beetle", 822), ("Fry", 828.5f), ("Thistle", 834) }) line.PutCharacter(who, "Idle", X(x), Y(LowHeight), 0.9f);
+        Put(Pickups.Playbill(0), 850, LowHeight + 12);
+        Heroes.Exit(End, LowHeight);
     }
 }

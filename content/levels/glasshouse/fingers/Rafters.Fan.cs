@@ -33,7 +33,7 @@ public sealed partial class Rafters
         When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolenToggle])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
         var robbed =
             Put(Template("Yestin robbed")
-                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(Art + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobbedAt,
+                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(ArtFolder + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobbedAt,
                 RafterHeight);
         When(stolenToggle.IsOn()).Unless(returnedToggle.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
 
@@ -47,9 +47,9 @@ public sealed partial class Rafters
     // The tongs close on her fan, and go up again with it.
     static SceneObject FanSnatcher() => Template("They take her fan").Child("Arm", arm =>
     {
-        for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
-        arm.At(0, 70, -0.3f).Child("Open", o => o.Drawn(Art + "tongs-open")).Child("Shut", o => o.Drawn(Art + "tongs").Off())
-            .Child("Fan", o => o.At(0, 3, 0.02f).Drawn(Art + "lost-fan").WithWords("Borrowed", 0, -6.25f, 2.8f, 0.8f, "#8a3a4c", angle: -7).Off());
+        for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(ArtFolder + "tongs-arm"));
+        arm.At(0, 70, -0.3f).Child("Open", o => o.Drawn(ArtFolder + "tongs-open")).Child("Shut", o => o.Drawn(ArtFolder + "tongs").Off())
+            .Child("Fan", o => o.At(0, 3, 0.02f).Drawn(ArtFolder + "lost-fan").WithWords("Borrowed", 0, -6.25f, 2.8f, 0.8f, "#8a3a4c", angle: -7).Off());
     }).Plays(new ObjectClip("Take", 3).Place("Arm", (0, 0, 70), (0.15f, 0, 6), (0.6f, 0, 7), (0.7f, 0, 5), (1.6f, 0, 90), (3, 0, 90))
         .Switch("Arm/Open", (0, true), (0.15f, false)).Switch("Arm/Shut", (0, false), (0.15f, true)).Switch("Arm/Fan", (0, false), (0.15f, true)));
 
@@ -57,7 +57,7 @@ public sealed partial class Rafters
     void FanReturned()
     {
         arena.Won.Then(returnedToggle, stays: true);
-        var fans = Put(Template("Yestin fans herself").Child("Her", o => o.At(0, 0, 0.3f).Shows("Yestin", "Pleased")), 840, Low);
+        var fans = Put(Template("Yestin fans herself").Child("Her", o => o.At(0, 0, 0.3f).Shows("Yestin", "Pleased")), 840, LowHeight);
         When(stolenToggle.IsOn(), returnedToggle.IsOn()).Unless(isPartyFull).Unless(isYestinPlayed).Then(fans.SwitchedOn());
     }
 

@@ -11,11 +11,11 @@ public sealed partial class Rafters
     void Hatch()
     {
         const float x = 10;
-        var stand = Put(Template("CoatStand").Child("Art", o => o.At(0, 0, 0.3f).Drawn(Art + "coat-stand")), x, 0);
+        var stand = Put(Template("CoatStand").Child("Art", o => o.At(0, 0, 0.3f).Drawn(ArtFolder + "coat-stand")), x, 0);
         var falling = new ObjectClip("Fall", 3)
             .Place("Hat", (0, 0, 30), (0.5f, -3, 24), (1, 3, 17), (1.5f, -3, 11), (2, 2, 5), (2.4f, 0, 0), (3, 0, 0))
             .Turn("Hat", (0, 0), (0.5f, 16), (1, -16), (1.5f, 14), (2, -10), (2.4f, 0));
-        var hat = Put(Template("Hat").Child("Hat", o => o.At(0, 0, -0.2f).Drawn(Art + "bowler")).With<ClipPlayer>(p => p.clip = falling), x + 3, 0).Off();
+        var hat = Put(Template("Hat").Child("Hat", o => o.At(0, 0, -0.2f).Drawn(ArtFolder + "bowler")).With<ClipPlayer>(p => p.clip = falling), x + 3, 0).Off();
         Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.restTime, s.prey, s.taken) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
         pips.Arc(5, (-26, 0), (-6, 0)).Large(x, 12);
     }
@@ -23,7 +23,7 @@ public sealed partial class Rafters
     void ThreeRafters()
     {
         shadows.Add(Shadow(108, 28, reach: 51)
-            .Tuned(s => s.loot = [.. Enumerable.Range(0, 5).Select(_ => Put(Pickups.Pip(pips.TakeNumber()), 108, 60).Off())]));
+            .Tuned(s => s.loot = [.. Enumerable.Range(0, 5).Select(_ => Put(Pickups.Pip(pips.TakePipNumber()), 108, 60).Off())]));
         pips.Arc(3, (60, 14), (74, 14)).Arc(3, (96, 28), (110, 28)).Arc(3, (132, 42), (146, 42)).Large(82, 27).Large(118, 41);
         Put(Pickups.Key(2), 142, 58);
     }
@@ -33,27 +33,27 @@ public sealed partial class Rafters
     {
         EnemySpawnerActivable[] wasps = [.. new[] { (x: 184f, y: 66f), (228, 80) }.Select(at => Flyer("Wasp", at.x, at.y, watch: at.x - 20))];
         var alone = When(Place("No wasp is left").Add<FightEndSwitchCondition>(c => c.spawners = wasps));
-        shadows.Add(Shadow(206, Ridge, reach: 42));
+        shadows.Add(Shadow(206, RidgeHeight, reach: 42));
         alone.Then(shadows[^1].Object.SwitchedOn());
-        pips.Arc(3, (168, 56), (182, 56)).Arc(3, (208, Ridge), (222, Ridge)).Large(194, 68).Large(244, 82);
+        pips.Arc(3, (168, 56), (182, 56)).Arc(3, (208, RidgeHeight), (222, RidgeHeight)).Large(194, 68).Large(244, 82);
         Put(Pickups.Key(1), 236, 84);
     }
 
     // The shelves drop anybody who stays on them. Long Fingers borrows lurkers, too.
     void Shelves()
     {
-        foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, Ridge);
-        Put(FlowerBox(), 327, Ridge);
-        SceneObject[] lurkers = [Lurker(333, Ridge), Lurker(300, Hay)];
-        shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(LurkerInDen)])));
-        Put(FlowerPots.Pot(), 320, Ridge);
-        foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
-        pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge))
-            .Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
-            .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
-        Thickets.Grow(350, Hay);
-        Put(Pickups.Playbill(1), 328, Hay + 4).BehindLeaves();
-        Put(Refills.Heart(), 396, Hay + 4);
+        foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, RidgeHeight);
+        Put(FlowerBox(), 327, RidgeHeight);
+        SceneObject[] lurkers = [Lurker(333, RidgeHeight), Lurker(300, HayHeight)];
+        shadows.Add(Shadow(332, RidgeHeight, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(LurkerInDen)])));
+        Put(FlowerPots.Pot(), 320, RidgeHeight);
+        foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, HayHeight);
+        pips.Arc(2, (264, RidgeHeight), (274, RidgeHeight)).Arc(2, (292, RidgeHeight), (302, RidgeHeight)).Arc(2, (355, RidgeHeight), (365, RidgeHeight))
+            .Arc(2, (386, RidgeHeight), (396, RidgeHeight)).Arc(2, (270, HayHeight), (280, HayHeight))
+            .Large(282, 84).Large(376, 84).Large(350, HayHeight + 4).Web(342, 82);
+        Thickets.Grow(350, HayHeight);
+        Put(Pickups.Playbill(1), 328, HayHeight + 4).BehindLeaves();
+        Put(Refills.Heart(), 396, HayHeight + 4);
     }
 
     // A lurker that ducks when anything lands by its lid.
@@ -71,7 +71,7 @@ public sealed partial class Rafters
 
     SceneObject LurkerInDen(float x) =>
         Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
-            .Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, Low + 26)
+            .Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, LowHeight + 26)
         .Off();
 
     /// A shelf on two strings that look new. It drops 0.8 seconds after a hero steps on it, and is back after four.
@@ -81,7 +81,7 @@ public sealed partial class Rafters
         Clip back = new ObjectClip("Back", 0.4f).Scale("Art", (0, 1, 0), (0.25f, 1, 1.1f), (0.4f, 1, 1)).Turn("Art", (0, 0)),
             tremble = new ObjectClip("Tremble", 0.12f, true).Turn("Art", (0, 0), (0.03f, 1.6f), (0.09f, -1.6f), (0.12f, 0)).Scale("Art", (0, 1, 1)),
             gone = new ObjectClip("Gone", 0.05f).Scale("Art", (0, 0, 0));
-        return Template("BorrowedShelf").Carries(width, GroundTags.AngularGround).Child("Art", o => o.At(0, 0, 0.3f).Drawn(Art + "shelf"))
+        return Template("BorrowedShelf").Carries(width, GroundTags.AngularGround).Child("Art", o => o.At(0, 0, 0.3f).Drawn(ArtFolder + "shelf"))
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (200, 0);
@@ -99,13 +99,13 @@ public sealed partial class Rafters
 
     static SceneObject FlowerBox() => Template("FlowerBox").OnLayer(Layers.Ground)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(26, 4.5f), new(0, -2.25f))).With<GroundFXInfo>(g => g.type = "Wood")
-        .Child("Art", o => o.At(0, 0, 0.1f).Drawn(Art + "flower-box")).Child("Line", o => o.At(-11, 0).Rope(50)).Child("Line", o => o.At(11, 0).Rope(50));
+        .Child("Art", o => o.At(0, 0, 0.1f).Drawn(ArtFolder + "flower-box")).Child("Line", o => o.At(-11, 0).Rope(50)).Child("Line", o => o.At(11, 0).Rope(50));
 
     /// A springy cap that throws heroes up: somebody's cap on somebody's spring.
     static SceneObject CapOnASpring()
     {
         var cap = Boughs.SpringyCap();
-        cap.Transform.Find("Art").Get<SpriteRenderer>().sprite = Drawings.Art(Art + "cap-spring");
+        cap.Transform.Find("Art").Get<SpriteRenderer>().sprite = Drawings.Art(ArtFolder + "cap-spring");
         return cap;
     }
 
@@ -119,8 +119,8 @@ public sealed partial class Rafters
 
     /// A shadow: tongs come down where it lies.
     static SnatchingShadow Shadow(float x, float y, float reach) => Put(Template("Shadow of tongs")
-        .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow")))
-        .Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow-dark")).Plays(Throbbing))
+        .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(ArtFolder + "tongs-shadow")))
+        .Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(ArtFolder + "tongs-shadow-dark")).Plays(Throbbing))
         .Child("Tongs", Tongs), x, y).Add<SnatchingShadow>(s =>
         {
             (s.reach, s.creepSound, s.snapSound) = (reach, "Fingers_Creak", "Fingers_Snap");
@@ -135,8 +135,8 @@ public sealed partial class Rafters
     {
         const float high = 60, down = 0.12f, loose = 1.2f, ring = 4.2f;
         var arm = new SceneObject("Arm", tongs.Transform).At(0, high, -0.3f);
-        for (int i = 0; i < 14; i++) arm.Child("Ring", o => o.At(0, 20.4f + ring * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
-        foreach (string look in new[] { "tongs-open", "tongs-stuck", "tongs" }) arm.Child(look, o => o.Drawn(Art + look));
+        for (int i = 0; i < 14; i++) arm.Child("Ring", o => o.At(0, 20.4f + ring * i, 0.01f).Turned(90).Drawn(ArtFolder + "tongs-arm"));
+        foreach (string look in new[] { "tongs-open", "tongs-stuck", "tongs" }) arm.Child(look, o => o.Drawn(ArtFolder + look));
         arm.Child("Bite", o => o.Stings<SnatchingTongs>(new(9, 5), new(0, 2.5f), damage: 10, force: new(240, 0)).Off())
             .Child("Skin", o => o.OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(8, 12), new(0, 6), true))

@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 // Scenery: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
 public sealed partial class Rafters
 {
-    const string ArtWorld = "rafters", Art = ArtWorld + "/";
-    const float Journey = (End - Start) * Unit;
+    const string ArtWorld = "rafters", ArtFolder = ArtWorld + "/";
+    const float Journey = (End - Start) * PixelsPerUnit;
     const float AwningFrom = 470, AwningTo = 600;
 
     void Scenery()
@@ -16,11 +16,11 @@ public sealed partial class Rafters
         Window(552, 60, 1.05f);
         Boards();
         Planks();
-        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : FloorAt(x));
+        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? RidgeHeight : FloorAt(x));
         LostThings();
         Luggage();
         Foreground();
-        new Plane("Whose umbrella?", 0.58f, true).PutCharacter("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
+        new Plane("Whose umbrella?", 0.58f, true).PutCharacter("Wasp", "Idle", X(456), Y(RidgeHeight + 9), 0.9f, flip: true);
         Evening.Pollen(Start - 40, End + 40, 50, 90);
         Ambience.SetForLevel(Ambience.Rafters);
     }
@@ -29,8 +29,8 @@ public sealed partial class Rafters
     {
         Evening.Sky(ArtWorld, "sky", Journey, "#0f3452", "#0b2142");
         Plane far = new("Far trusses", 300, world: ArtWorld), near = new("Near trusses", 70, world: ArtWorld);
-        far.Mist("#2a7a8c", 0, 1080, 0.72f, 0.6f);
-        near.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
+        far.AddMist("#2a7a8c", 0, 1080, 0.72f, 0.6f);
+        near.AddMist("#226a80", 0, 1080, 0.45f, 0.3f);
         foreach (float y in new[] { -700f, 380 }) Evening.Repeat(far, "truss", y, Journey);
         foreach (float y in new[] { -1500f, -420, 660 }) Evening.Repeat(near, "truss", y, Journey);
     }
@@ -48,8 +48,8 @@ public sealed partial class Rafters
     {
         const float deep = -60;
         var boards = new Plane("Boards", 1.4f, true, ArtWorld);
-        boards.Mist("#0c2140", Y(60), Y(-10), 0.1f, 0.55f);
-        foreach (var stretches in new[] { land[..7], [[(414, Ridge), (AwningFrom, Ridge)]], [[(AwningTo, Low), (960, Low)]] })
+        boards.AddMist("#0c2140", Y(60), Y(-10), 0.1f, 0.55f);
+        foreach (var stretches in new[] { land[..7], [[(414, RidgeHeight), (AwningFrom, RidgeHeight)]], [[(AwningTo, LowHeight), (960, LowHeight)]] })
         {
             var top = stretches.SelectMany(stretch => stretch).Select(point => (X(point.x), Y(point.y - 2)));
             boards.Fill("boards", boards.Area([.. top, (X(stretches[^1][^1].x), Y(deep)), (X(stretches[0][0].x), Y(deep))]), 0.6f);
@@ -84,7 +84,7 @@ public sealed partial class Rafters
     {
         const float high = 25, drawn = 37.5f;       // units from the plank to the lamp's hook; length of its light in the drawing
         var light = new Plane("Lamplight", 0.35f, true, ArtWorld);
-        var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(Art + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
+        var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(ArtFolder + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
         lamp.Transform.Find("Lamp").Object.With<RestsUnseen>();
         light.Put("lamp-cone", X(x), Y(y + high), 0.5f * high / drawn, own: Evening.Shine(0.5f));
         light.Put("lamp-pool", X(x), Y(y), own: Evening.Shine(0.75f));
@@ -95,8 +95,8 @@ public sealed partial class Rafters
     {
         string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
         Plane far = new("Long lost", 26, true, ArtWorld), near = new("Lost", 5, true, ArtWorld);
-        far.Mist("#1f5a74", 0, 1, 0.6f, 0.6f);
-        near.Mist("#1f5a74", 0, 1, 0.22f, 0.22f);
+        far.AddMist("#1f5a74", 0, 1, 0.6f, 0.6f);
+        near.AddMist("#1f5a74", 0, 1, 0.22f, 0.22f);
         var chance = new Random(12);
         int next = 0;
         foreach (var (plane, apart, size) in new[] { (far, 17f, 0.5f), (near, 24, 0.5f) })
@@ -117,7 +117,7 @@ public sealed partial class Rafters
     void Luggage()
     {
         var luggage = new Plane("Luggage", 2.4f, true, ArtWorld);
-        luggage.Mist("#1f5a74", 0, 1, 0.34f, 0.34f);
+        luggage.AddMist("#1f5a74", 0, 1, 0.34f, 0.34f);
         foreach (var (art, x, flip) in new[]
         {
             ("luggage-1", -52f, false), ("sack", -41, false), ("luggage-2", 8, false), ("luggage-1", 70, true), ("sack", 110, true),
@@ -130,7 +130,7 @@ public sealed partial class Rafters
     static void Foreground()
     {
         var near = new Plane("Foreground", -17, true, ArtWorld);
-        near.Mist("#0a1a38", 0, 1, 0.86f, 0.86f);
+        near.AddMist("#0a1a38", 0, 1, 0.86f, 0.86f);
         var chance = new Random(4);
         int next = 0;
         for (float x = Start - 10; x < End; x += 70 + 50 * chance.NextSingle())

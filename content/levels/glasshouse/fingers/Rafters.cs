@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 /// The second level of the glasshouse: look up, as tongs come down on heroes. Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class Rafters() : Level("Bench-2")
 {
-    public override LevelCard Card => new(6, PottingBench.Names,
+    public override LevelCard Card => new(6, PottingBench.TranslatedNames,
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 2, TargetTime: "03:00", Music: "LongFingers",
             AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;
-    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights that several stretches of the way have
+    const float HayHeight = 42, RidgeHeight = 70, LowHeight = 30; // units: heights that several stretches of the way have
 
     Ground ground;
     PipTrail pips;                                  // numbers the pips in the order in which the stations lay them
@@ -37,19 +37,19 @@ public sealed partial class Rafters() : Level("Bench-2")
     }
 
     /// Height of the land at this x.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-100, 2), (-20, 0), (52, 0)], [(52, 14), (88, 14)], [(88, 28), (124, 28)], [(124, 42), (160, 42)], [(160, 56), (200, 56)],
-        [(200, Ridge), (250, Ridge)],
-        [(250, Hay), (414, Hay)],
-        [(414, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (960, Low)],
+        [(200, RidgeHeight), (250, RidgeHeight)],
+        [(250, HayHeight), (414, HayHeight)],
+        [(414, RidgeHeight), (470, RidgeHeight), (500, 62), (560, 36), (600, LowHeight), (960, LowHeight)],
     ];
 
     static readonly (float x, float y)[] path =
-        [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, Ridge), (470, Ridge),
-            (500, 62), (560, 36), (600, Low), (End, Low)];
+        [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, RidgeHeight), (470, RidgeHeight),
+            (500, 62), (560, 36), (600, LowHeight), (End, LowHeight)];
 
     static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
 }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes
 {
     const float Eaves = 214;                    // units: heroes above the eaves are out of the house
-    const float Journey = (End - Start) * Unit;
+    const float Journey = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], DeepThings = [] };
 
@@ -66,7 +66,7 @@ public sealed partial class WetPanes
     static void GiantPlants()
     {
         Plane plants = new("Giants", 11, true, "glasshouse"), beams = new("Sunbeams", 5, true, "glasshouse");
-        plants.Mist("#c4f0e0", 0, 1, 0.22f, 0.22f);
+        plants.AddMist("#c4f0e0", 0, 1, 0.22f, 0.22f);
         foreach (var (art, x, floor, size, flip) in new[]
         {
             ("far-lily", -30f, 0f, 0.9f, false), ("far-2", 40, 0, 0.62f, true), ("far-lily", 98, 46, 0.9f, false), ("far-2", 154, 46, 0.62f, false),

@@ -68,7 +68,7 @@ public sealed partial class WetPanes
         .With<AirMoveTrigger>(a => (a.xForceRatio, a.yForceRatio) = (0.4f, 0.4f))
         .With<SoapBubble>(b =>
         {
-            (b.way, b.delay, b.burstSound) = ([.. way.Select(World)], delay, "Dew_Burst");
+            (b.path, b.delay, b.burstSound) = ([.. way.Select(World)], delay, "Dew_Burst");
             (b.skin, b.burst) = (b.Transform.Find("Skin").Object, b.Transform.Find("Burst").Object);
         }), way[0].x, way[0].y);
 
@@ -216,7 +216,7 @@ public sealed partial class WetPanes
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 526, top);
         // the bomber takes off out of sight, and flies 18 units above its start: any higher, the gauge of oil would hide it
         When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top - 1), (552, top - 1), _ => ["Bomber"]));
         foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);

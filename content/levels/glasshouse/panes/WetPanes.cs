@@ -34,7 +34,7 @@ public sealed partial class WetPanes() : Level("Panes")
     }
 
     /// Height of the land at this x.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

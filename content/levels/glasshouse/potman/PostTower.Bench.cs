@@ -8,12 +8,12 @@ public sealed partial class PostTower
     void Bench()
     {
         var arena = new PottingArena { Pips = pips };
-        arena.Lay(BenchX, Top);
-        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        arena.Lay(BenchX, BenchHeight);
+        var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.SwitchedOn(), after: 5.6f);       // by then, the Potman has said farewell
         arena.Won.Then(harvest, stays: true);
-        pips.Rain(harvest, 12, 7, 304, _ => Top);
-        Put(Pickups.Playbill(0), 346, Top + 4);
-        Heroes.Exit(End, Top);
+        pips.Rain(harvest, 12, 7, 304, _ => BenchHeight);
+        Put(Pickups.Playbill(0), 346, BenchHeight + 4);
+        Heroes.Exit(End, BenchHeight);
     }
 }

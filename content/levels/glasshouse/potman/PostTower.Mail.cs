@@ -43,8 +43,8 @@ public sealed partial class PostTower
     void Shelves()
     {
         // A pane where the shelves begin stops heroes who still run after a tube has spat them out.
-        foreach (float y in new[] { FirstShelf, SecondShelf }) Boards.Lay(ShelvesLeft, Wall - 1, y, "post/mail-shelf");
-        Boards.Glass(ShelvesLeft, FirstShelf - 4, Top + 60, width: 3);
+        foreach (float y in new[] { FirstShelf, SecondShelf }) Boards.Lay(ShelvesLeft, WallX - 1, y, "post/mail-shelf");
+        Boards.Glass(ShelvesLeft, FirstShelf - 4, BenchHeight + 60, width: 3);
         Put(PostTubes.Tube(new(18, 48)), 21.5f, FirstShelf + 4);
         Put(PostTubes.Tube(new(15, 48)), 114, SecondShelf + 4);
         AParcel();
@@ -81,10 +81,10 @@ public sealed partial class PostTower
     void Flap()
     {
         const float x = 138;
-        var key = Put(Pickups.Key(4), x, Top + 3.2f);
+        var key = Put(Pickups.Key(4), x, BenchHeight + 3.2f);
         var flap =
             Put(Template("Flap").Child("Open", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap"))
-                .Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
+                .Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, BenchHeight);
         var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true))
             .Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
         When(Reached(Zone("Out of the first tube", first.X + firstTubeThrow.X - 2, FirstShelf + 6, 22, 12)))
@@ -93,7 +93,7 @@ public sealed partial class PostTower
 
         // The bell opens the flap again for a while: players who were late ring it, and run back through the cupboard.
         const float opensFor = 7;                       // seconds
-        var bell = Put(Bell(), 230, Top);
+        var bell = Put(Bell(), 230, BenchHeight);
         When(TimerAfter(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())
             .Then(Place("Once more").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([key], false)));
     }

@@ -8,14 +8,14 @@ public sealed partial class PostTower
 
     void Scenery()
     {
-        SecondWorld.Outside((Start, 0), (End, Top));
+        SecondWorld.Outside((Start, 0), (End, BenchHeight));
         Pigeonholes();
         Lamps();
         Clerks();
-        PottingArena.DrawBench(Wall + 1, End + 90, Top);
-        SecondWorld.Girders(Wall + 2, 236, Top + 47);
-        SecondWorld.Girders(332, End + 70, Top + 47);
-        SecondWorld.WetFloor(214, End + 60, Top);
+        PottingArena.DrawBench(WallX + 1, End + 90, BenchHeight);
+        SecondWorld.Girders(WallX + 2, 236, BenchHeight + 47);
+        SecondWorld.Girders(332, End + 70, BenchHeight + 47);
+        SecondWorld.WetFloor(214, End + 60, BenchHeight);
         OldPots();
         WayOut();
     }
@@ -23,10 +23,10 @@ public sealed partial class PostTower
     static void Pigeonholes()
     {
         var wall = new Plane("Pigeonholes", 9, true, ArtWorld);
-        wall.Mist("#a8645c", Y(Top + 60), Y(-10), 0.42f, 0.55f);
-        wall.Fill("post/pigeonholes", wall.Area($"M{X(Left - 60)} {Y(Top + 70)}H{X(Wall)}V{Y(-60)}H{X(Left - 60)}Z"), 1);
+        wall.AddMist("#a8645c", Y(BenchHeight + 60), Y(-10), 0.42f, 0.55f);
+        wall.Fill("post/pigeonholes", wall.Area($"M{X(Left - 60)} {Y(BenchHeight + 70)}H{X(WallX)}V{Y(-60)}H{X(Left - 60)}Z"), 1);
         var floor = new Plane("Lowest shelf", 0.6f, true, ArtWorld);
-        floor.Band("post/mail-shelf", $"M{X(Left - 60)} {Y(0)}H{X(Wall)}", step: 100);
+        floor.Band("post/mail-shelf", $"M{X(Left - 60)} {Y(0)}H{X(WallX)}", step: 100);
     }
 
     static void Lamps()
@@ -59,8 +59,8 @@ public sealed partial class PostTower
     static void OldPots()
     {
         Plane far = new("Far bench", 14, true, "potting"), pots = new("Far pots", 13, true, ArtWorld);
-        foreach (var plane in new[] { far, pots }) plane.Mist("#d8f4dc", 0, 1, 0.3f, 0.3f);
-        far.Band("bench-top", $"M{X(Wall + 2)} {Y(88)}H{X(210)}", 0.4f, step: 100);
+        foreach (var plane in new[] { far, pots }) plane.AddMist("#d8f4dc", 0, 1, 0.3f, 0.3f);
+        far.Band("bench-top", $"M{X(WallX + 2)} {Y(88)}H{X(210)}", 0.4f, step: 100);
         pots.Put("post/six-pots", X(144), Y(88), 0.6f);
     }
 
@@ -68,8 +68,8 @@ public sealed partial class PostTower
     static void WayOut()
     {
         var end = new Plane("Door", 0.8f, true, ArtWorld);
-        end.Band("things/glass-post", $"M{X(End + 3)} {Y(Top + 60)}V{Y(Top)}", 2.2f, step: 100);
-        end.Put("post/cupboard-door", X(End + 3), Y(Top));
-        new Plane("Pots around the door", 0.2f, true, ArtWorld).Put("post/door-of-pots", X(End + 3), Y(Top));
+        end.Band("things/glass-post", $"M{X(End + 3)} {Y(BenchHeight + 60)}V{Y(BenchHeight)}", 2.2f, step: 100);
+        end.Put("post/cupboard-door", X(End + 3), Y(BenchHeight));
+        new Plane("Pots around the door", 0.2f, true, ArtWorld).Put("post/door-of-pots", X(End + 3), Y(BenchHeight));
     }
 }

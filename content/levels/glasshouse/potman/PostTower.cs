@@ -7,8 +7,8 @@ public sealed partial class PostTower() : Level("PotBoss")
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Red), LanternCount: 1, TargetTime: "03:20", Music: "Potman", AmbientSound: Sounding.AfterRain.UnderGlass);
 
-    const float Start = -24, Wall = 120, End = 370;
-    const float FirstShelf = 42, SecondShelf = 84, Top = 126; // units: heights of the two shelves and of the bench
+    const float Start = -24, WallX = 120, End = 370;
+    const float FirstShelf = 42, SecondShelf = 84, BenchHeight = 126; // units: heights of the two shelves and of the bench
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
@@ -18,9 +18,9 @@ public sealed partial class PostTower() : Level("PotBoss")
         Managers.Make();
         (ground, pips) = (Land(land, straight: true), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Wood");
-        Boards.Glass(Left, 0, Top);
-        Boards.Glass(Wall, 0, Top + 70, width: 4);
-        Solid("End", End + 30, Top + 100, 3, 200).Tagged(GroundTags.NotWall);
+        Boards.Glass(Left, 0, BenchHeight);
+        Boards.Glass(WallX, 0, BenchHeight + 70, width: 4);
+        Solid("End", End + 30, BenchHeight + 100, 3, 200).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
@@ -31,11 +31,11 @@ public sealed partial class PostTower() : Level("PotBoss")
         Scenery();
     }
 
-    static readonly (float x, float y)[][] land = [[(-110, 2), (-60, 0), (Wall, 0)], [(Wall, Top), (450, Top)]];
+    static readonly (float x, float y)[][] land = [[(-110, 2), (-60, 0), (WallX, 0)], [(WallX, BenchHeight), (450, BenchHeight)]];
 
-    static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, FirstShelf), (26, FirstShelf), (30, SecondShelf), (102, SecondShelf), (128, Top), (End, Top)];
+    static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, FirstShelf), (26, FirstShelf), (30, SecondShelf), (102, SecondShelf), (128, BenchHeight), (End, BenchHeight)];
 
     static readonly (float x, float y)[] safePlaces =
         [(20, 1), (60, 1), (100, 1), (88, FirstShelf + 1), (60, FirstShelf + 1), (34, FirstShelf + 1), (44, SecondShelf + 1), (70, SecondShelf + 1), (92, SecondShelf + 1),
-            (136, Top + 1), (222, Top + 1), (260, Top + 1), (350, Top + 1)];
+            (136, BenchHeight + 1), (222, BenchHeight + 1), (260, BenchHeight + 1), (350, BenchHeight + 1)];
 }

@@ -72,7 +72,7 @@ public sealed partial class CrookedBough
         Slope(892, 915, 33, 29.5f);
         Slope(927, 950, 27.5f, 24);
         pips.Arc(4, (882, 37), (890, 35), rise: 4).Arc(5, (916, 31), (926, 29), rise: 4).Large(886, 45).Large(921, 39);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 970, 22);
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 970, 22);
         Put(Pickups.Playbill(0), 980, 25.5f);
         var trunk = new Plane("Trunk", 0.84f, true, "bough");
         trunk.Put("things/trunk-hole", X(End + 2), Y(21.5f), 0.8f);

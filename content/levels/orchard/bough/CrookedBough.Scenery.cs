@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop: evening over a sea of clouds, a hall of moss below it, and the crown from which all boughs hang.
 public sealed partial class CrookedBough
 {
-    const float Journey = (End - Start) * Unit;
+    const float Journey = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit jade =
         GroundKit.Orchard with { World = "bough", DepthColor = "#0a1e30", RimColor = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], DeepThings = [] };
@@ -25,7 +25,7 @@ public sealed partial class CrookedBough
     {
         Plane far = new("Far clouds", 1500, world: "bough"), near = new("Near clouds", 500, world: "bough");
         Evening.Repeat(far, "sky/clouds-1", 740, Journey);
-        near.Mist("#ffe0b0", 500, 900, 0.3f, 0.3f);
+        near.AddMist("#ffe0b0", 500, 900, 0.3f, 0.3f);
         Evening.PlantTrees(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
         Evening.Repeat(near, "sky/clouds-2", 850, Journey);
         Towers();
@@ -35,8 +35,8 @@ public sealed partial class CrookedBough
     static void Towers()
     {
         Plane high = new("Towers of cloud", 330, world: "bough"), low = new("Low clouds", 170, world: "bough");
-        high.Rim("#fff6d0", 0.5f, 2, 3);
-        high.Mist("#ffd9a8", 300, 900, 0.1f, 0.35f);
+        high.AddRimLight("#fff6d0", 0.5f, 2, 3);
+        high.AddMist("#ffd9a8", 300, 900, 0.1f, 0.35f);
         var chance = new Random(11);
         foreach (var (plane, apart, y, size) in new[] { (high, 760f, 640f, 0.75f), (low, 1150, 800, 1.1f) })
             for (float x = -700; x < 2300 + Journey / plane.DepthScale; x += apart * (0.7f + 0.7f * chance.NextSingle()))
@@ -47,8 +47,8 @@ public sealed partial class CrookedBough
     static void TheGiant()
     {
         var giant = new Plane("Giant", 70, world: "bough");
-        giant.Mist("#5fb0a0", 200, 1000, 0.3f, 0.5f);
-        giant.Rim("#fff0b0", 0.6f, -3, -3);
+        giant.AddMist("#5fb0a0", 200, 1000, 0.3f, 0.5f);
+        giant.AddRimLight("#fff0b0", 0.6f, -3, -3);
         foreach (float x in new[] { 120f, 470, 800 })
         {
             float at = Evening.SeenAt(giant, x);
@@ -76,8 +76,8 @@ public sealed partial class CrookedBough
         var air = new Plane("Deep moss", 17, true, "bough");
         air.Fill("ground/fill", air.Area($"M{X(from - 40)} {Y(12)}H{X(to + 40)}V{Y(-70)}H{X(from - 40)}Z"), own: deep);
         Plane far = new("Far cushions", 15, true, "bough"), near = new("Near cushions", 7, true, "bough"), light = new("Shafts", 5, true, "bough");
-        far.Mist("#2a7a72", Y(8), Y(MossY), 0.55f, 0.3f);
-        near.Mist("#2a7a72", Y(4), Y(MossY), 0.3f, 0.1f);
+        far.AddMist("#2a7a72", Y(8), Y(MossY), 0.55f, 0.3f);
+        near.AddMist("#2a7a72", Y(4), Y(MossY), 0.3f, 0.1f);
         for (float x = from - 8; x < to; x += piece)
         {
             far.Put("sky/cushions-2", X(x), Y(MossY + 3), 0.8f);
@@ -92,7 +92,7 @@ public sealed partial class CrookedBough
     {
         const float over = 33;                      // units over a hero's feet
         var crown = new Plane("Crown", 3.4f, true, "bough");
-        crown.Rim("#d8f8a0", 0.6f, -1, -3);
+        crown.AddRimLight("#d8f8a0", 0.6f, -1, -3);
         var chance = new Random(7);
         for (float x = Start - 60; x < End + 40; x += 26 + 24 * chance.NextSingle())
         {
@@ -116,7 +116,7 @@ public sealed partial class CrookedBough
     static void LostThings()
     {
         var lost = new Plane("Lost things", 2.2f, true, "bough");
-        lost.Mist("#3a8a78", 0, 1, 0.12f, 0.12f);
+        lost.AddMist("#3a8a78", 0, 1, 0.12f, 0.12f);
         foreach (var (art, x, size, angle) in new[]
         {
             ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8),

@@ -41,7 +41,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     }
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

@@ -16,7 +16,7 @@ public sealed partial class LongHedge
         foreach (var (step, small, large, x) in new[] { (1, 12, 5, 268f), (2, 8, 4, 224), (3, 8, 4, 272) })
             pips.Rain(arena.StepBegins(step), small, large, x, FloorAt);
 
-        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.SwitchedOn(), after: 6);     // the centipede's farewell is nearly over by then
         arena.Won.Then(harvest, stays: true);
         pips.Rain(harvest, 10, 4, 276, FloorAt);

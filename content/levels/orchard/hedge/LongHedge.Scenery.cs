@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 // The backdrop: a night with a moon that counts boots, and hedges as straight as a ruler.
 public sealed partial class LongHedge
 {
-    const float Journey = (End - Start) * Unit;
-    const float WallEnds = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
+    const float Journey = (End - Start) * PixelsPerUnit;
+    const float WallEndX = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
 
     static readonly GroundKit clippedGround =
         GroundKit.Orchard with { World = "hedge", StepSound = "Stone", DepthColor = "#0c0a26", RimColor = "#d8ccff", Plants = [], Jokes = [], DeepThings = [], ShadeColor = null };
@@ -33,7 +33,7 @@ public sealed partial class LongHedge
     {
         var far = new Plane("Far hedge", 300, world: "hedge");
         Evening.ExtendWithColour(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey); // seen in the ditch
-        far.Mist("#6a4a8a", 200, 700, 0.45f, 0.2f);
+        far.AddMist("#6a4a8a", 200, 700, 0.45f, 0.2f);
         float end = 1920 + 400 + Journey / far.DepthScale;
         for (float x = -400; x < end; x += 320) far.Put("sky/hedge", x, 560, 0.403f);
         string[] kinds = ["cone", "balls", "hen", "balls", "cone", "boot"];
@@ -44,20 +44,20 @@ public sealed partial class LongHedge
     {
         const float piece = 480;                    // pixels
         var wall = new Plane("Hedge wall", 9, true, "hedge");
-        wall.Rim("#c8b8ff", 0.4f, -2, 3);
-        for (float x = X(WallEnds) - piece; x > X(-220); x -= piece) wall.Put("sky/hedge", x, Y(21), 0.603f);
-        wall.Put("things/box-hedge", X(WallEnds), Y(-0.3f), 0.44f);
+        wall.AddRimLight("#c8b8ff", 0.4f, -2, 3);
+        for (float x = X(WallEndX) - piece; x > X(-220); x -= piece) wall.Put("sky/hedge", x, Y(21), 0.603f);
+        wall.Put("things/box-hedge", X(WallEndX), Y(-0.3f), 0.44f);
     }
 
     void Niches()
     {
         var niches = new Plane("Niches", 5, true, "hedge");
-        niches.Rim("#ffdca0", 0.6f, 0, 2);
+        niches.AddRimLight("#ffdca0", 0.6f, 0, 2);
         string[] kinds = ["bust", "topiary-hen-looks", "topiary-spiral"];
         foreach (var (i, x) in new[] { -106f, -70, -34, 2, 38, 74, 110 }.Index())
         {
             niches.Put("things/niche", X(x), Y(-0.3f), 0.6f);
-            if (x != LittleHedge) niches.Put("things/" + kinds[i % kinds.Length], X(x), Y(-0.1f), 0.44f);
+            if (x != LittleHedgeX) niches.Put("things/" + kinds[i % kinds.Length], X(x), Y(-0.1f), 0.44f);
         }
         foreach (float x in new[] { -97f, -61, -22, 29, 65, 101, 158 })
         {
@@ -69,7 +69,7 @@ public sealed partial class LongHedge
     static void Jokes()
     {
         var jokes = new Plane("Jokes", 2, true, "hedge");
-        jokes.Rim("#ffdca0", 0.5f, 2, 2);
+        jokes.AddRimLight("#ffdca0", 0.5f, 2, 2);
         jokes.Put("things/sign", X(-97.6f), Y(0), 0.44f);
         foreach (float x in new[] { 303f, 309.5f }) jokes.Put("boots/laced", X(x), Y(0), 0.6f);
         var cellars = new Plane("Cellars", 0.44f, true, "hedge");
@@ -80,12 +80,12 @@ public sealed partial class LongHedge
     static void WayOut()
     {
         var hedge = new Plane("Hedge behind", 6.5f, true, "hedge");
-        hedge.Rim("#c8b8ff", 0.5f, -2, 3);
+        hedge.AddRimLight("#c8b8ff", 0.5f, -2, 3);
         for (int i = 0; i < 4; i++) hedge.Put("sky/hedge", X(301) + 480 * i, Y(19), 0.603f);
         foreach (var (x, size) in new[] { (304f, 0.56f), (297f, 0.44f), (290.5f, 0.32f) }) hedge.Put("things/box-hedge", X(x), Y(-0.3f), size);
         hedge.Put("things/topiary-hen", X(290.5f), Y(16.5f), 0.3f);
         var door = new Plane("Door", 5, true, "hedge");
-        door.Rim("#ffdca0", 0.6f, 0, 2);
+        door.AddRimLight("#ffdca0", 0.6f, 0, 2);
         door.Put("things/niche", X(End), Y(-0.3f), 0.6f);
         door.Put("things/doormat", X(End), Y(0), 0.3f);
     }

@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 // The way to the centipede's gate: he lurks under the path, and there is a hedge that only he can clip.
 public sealed partial class LongHedge
 {
-    const float LittleHedge = -34;              // x of a small hedge in a niche, in units
+    const float LittleHedgeX = -34;             // x of a small hedge in a niche, in units
 
     // The centipede's hook snaps at a small hedge first, so that players see what it does to hedges.
     void SomethingRustles()
     {
-        var hedge = Put(ClippedHedge("LittleHedge", size: 0.5f, z: 2), LittleHedge, FloorAt(LittleHedge));
+        var hedge = Put(ClippedHedge("LittleHedge", size: 0.5f, z: 2), LittleHedgeX, FloorAt(LittleHedgeX));
         When(Hook(-46, reach: 13, hedge.Transform, within: 30)).Then(hedge.Get<ClipActivable>());
     }
 

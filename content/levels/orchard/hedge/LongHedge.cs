@@ -36,11 +36,11 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
     protected override void MakePlanes()
     {
         base.MakePlanes();
-        foreach (var plane in new[] { back, things, front }) plane.Rim("#d8ccff", 0.4f, -2, 2);
+        foreach (var plane in new[] { back, things, front }) plane.AddRimLight("#d8ccff", 0.4f, -2, 2);
     }
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

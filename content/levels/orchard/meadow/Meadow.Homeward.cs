@@ -80,7 +80,7 @@ public sealed partial class Meadow
         const float breath = 5;                     // seconds until another charger replaces a beaten one
         var hidden = new Dictionary<float,
             SceneObject[]>
-        { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
+        { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargePipNumber())], [642] = [Pickups.LargePip(pips.TakeLargePipNumber())], [686] = [] };
         foreach (var (x, finds) in hidden)
         {
             var wall = Put(Riding.HazelWall(), x, FloorAt(x));
@@ -113,7 +113,7 @@ public sealed partial class Meadow
         pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
         Thickets.Grow(middle - 8, -7);
         Put(Props.Apple(), 755, FloorAt(755) + Props.Radius);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, FloorAt(735)).BehindLeaves();
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 735, FloorAt(735)).BehindLeaves();
         Put(Pickups.Key(3), middle, 42);
     }
 
@@ -184,7 +184,7 @@ public sealed partial class Meadow
         var sails =
             Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x,
                 foot + hub);
-        foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargeNumber()), o => o.At(side, 0));
+        foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargePipNumber()), o => o.At(side, 0));
         Put(Pickups.Playbill(0), x - 5.5f, foot + 3.5f);
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop: a wide field of straw, dandelions as tall as trees, and a mill in sight from everywhere.
 public sealed partial class Meadow
 {
-    const float Journey = (End - Start) * Unit;
+    const float Journey = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit straw =
         GroundKit.Orchard with { World = "meadow", DepthColor = "#3a1c38", RimColor = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], DeepThings = [] };
@@ -35,7 +35,7 @@ public sealed partial class Meadow
         Plane hills = new("Far straw", 1500, world: "meadow"), far = new("Far dandelions", 900, world: "meadow"),
             near = new("Near straw", 400, world: "meadow");
         Evening.Repeat(hills, "sky/hills-far", 620, Journey);
-        far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
+        far.AddMist("#fbe0a0", 300, 700, 0.55f, 0.6f);
         Evening.PlantTrees(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
         float mill = Evening.SeenAt(far, 700);
         // The mill in the distance fades before heroes stand at the door of the real one.
@@ -49,7 +49,7 @@ public sealed partial class Meadow
     void Dandelions()
     {
         var trees = new Plane("Dandelions", 45, world: "meadow");
-        trees.Mist("#ffe9a8", 300, 860, 0.1f, 0.45f);
+        trees.AddMist("#ffe9a8", 300, 860, 0.1f, 0.45f);
         var chance = new Random(5);
         for (float x = Start - 60; x < End + 60; x += 26 + 40 * chance.NextSingle())
             trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(FloorAt(x) - 3), 0.32f + 0.5f * chance.NextSingle())
@@ -60,7 +60,7 @@ public sealed partial class Meadow
     {
         const float Piece = 26;
         var ears = new Plane("Ears", 8, true, "meadow");
-        ears.Mist("#ffe08a", 300, 860, 0.2f, 0.3f);
+        ears.AddMist("#ffe08a", 300, 860, 0.2f, 0.3f);
         for (float x = Start - 70; x < End + 70; x += Piece)
             ears.Put("sky/ears", X(x), Y(Math.Min(FloorAt(x), FloorAt(x + Piece)) - 1.5f)).With<Sway>(s => (s.degrees, s.seconds) = (0.5f, 4));
     }

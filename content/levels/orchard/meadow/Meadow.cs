@@ -51,7 +51,7 @@ public sealed partial class Meadow() : Level("Meadow")
     }
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

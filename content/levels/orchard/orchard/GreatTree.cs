@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// How the Great Tree looks, asleep and waking. Each of its three storeys wakes light by light; then the crown does.
 public sealed class GreatTree
 {
-    public const float Middle = 895, Foot = 35.5f;
+    public const float TrunkX = 895, TrunkFootY = 35.5f;
 
     const float TrunkDepth = 3.6f, LightSpeed = 26;             // units behind the heroes; units a second at which the light spreads
 
@@ -15,7 +15,7 @@ public sealed class GreatTree
     readonly Plane ropes;
     readonly Random chance = new(24);
     readonly (Awakening lights, Vector2 source)[] storeys;
-    readonly Awakening crown = new("Crown", Middle, 90, "Tree_Crown");
+    readonly Awakening crown = new("Crown", TrunkX, 90, "Tree_Crown");
     int pieceCount;
 
     /// `lanterns` are the places from which the storeys light up, the lowest first.
@@ -24,15 +24,15 @@ public sealed class GreatTree
         this.ropes = ropes;
         storeys = [.. lanterns.Select(at => (new Awakening("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
         var wood = new Plane("Great Tree", TrunkDepth, true, "greattree");
-        wood.Rim("#ffb98c", 0.6f, -3, -2);
-        wood.Mist("#241a52", 0, 1, 0.35f, 0.35f);               // darker than the heroes who climb in front of it
-        wood.Put("trunk", X(Middle), Y(Foot));
+        wood.AddRimLight("#ffb98c", 0.6f, -3, -2);
+        wood.AddMist("#241a52", 0, 1, 0.35f, 0.35f);            // darker than the heroes who climb in front of it
+        wood.Put("trunk", X(TrunkX), Y(TrunkFootY));
         Storeys();
         Dome();
     }
 
-    public Activable WakeStorey(int number) => storeys[number].lights.Begin;
-    public Activable WakeCrown => crown.Begin;
+    public Activable WakeStorey(int number) => storeys[number].lights.WakeUp;
+    public Activable WakeCrown => crown.WakeUp;
 
     void Storeys()
     {
@@ -41,9 +41,9 @@ public sealed class GreatTree
             var (lights, source) = storeys[storey];
             float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / LightSpeed;
 
-            Warmth(lights, new(Middle, y + 3), 5.5f, When(new(Middle, y)));
-            Garland(lights, new(Middle - 12, y + 3), new(Middle + 12, y + 1.5f), 2.4f, When);
-            Garland(lights, new(Middle - 12, y + 11), new(Middle + 12, y + 12.5f), 2.4f, When);
+            Warmth(lights, new(TrunkX, y + 3), 5.5f, When(new(TrunkX, y)));
+            Garland(lights, new(TrunkX - 12, y + 3), new(TrunkX + 12, y + 1.5f), 2.4f, When);
+            Garland(lights, new(TrunkX - 12, y + 11), new(TrunkX + 12, y + 12.5f), 2.4f, When);
         }
         foreach (var (storey, x, y) in new[] { (0, 889f, 50.5f), (0, 901.5f, 60), (1, 888.5f, 70), (2, 888.5f, 90.5f) })
         {
@@ -57,7 +57,7 @@ public sealed class GreatTree
     // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.
     void Dome()
     {
-        Vector2 heart = new(Middle, 100);
+        Vector2 heart = new(TrunkX, 100);
         float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / LightSpeed;
 
         foreach (var (wide, high, count, depth, shade) in new[]
@@ -71,19 +71,19 @@ public sealed class GreatTree
             }
         foreach (int side in new[] { -1, 1 })
         {
-            Garland(crown, new(Middle + side * 11, 110), new(Middle + side * 38, 104), 4, When);
-            Garland(crown, new(Middle + side * 38, 104), new(Middle + side * 66, 104), 6, When);
+            Garland(crown, new(TrunkX + side * 11, 110), new(TrunkX + side * 38, 104), 4, When);
+            Garland(crown, new(TrunkX + side * 38, 104), new(TrunkX + side * 66, 104), 6, When);
             foreach (var (away, top, y) in new[] { (17, 120, 113), (34, 114, 99), (45, 106, 96), (70, 110, 102) })
-                Lantern(new(Middle + side * away, y), top, When(new(Middle + side * away, y)));
+                Lantern(new(TrunkX + side * away, y), top, When(new(TrunkX + side * away, y)));
         }
         Warmth(crown, heart, 9, 0.3f);
-        var petals = EngineObject.Copy(Effects.Leaves(120, 7)).At(Middle, World(0, 112).Y, -0.9f);
+        var petals = EngineObject.Copy(Effects.Leaves(120, 7)).At(TrunkX, World(0, 112).Y, -0.9f);
         crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.prewarmed) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
     }
 
     void Leaves(Awakening lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
     {
-        float lean = (Middle - place.X) * 0.35f, side = chance.Next(2) * 2 - 1;
+        float lean = (TrunkX - place.X) * 0.35f, side = chance.Next(2) * 2 - 1;
         Piece("greattree/leaves", place, depth, size).Scaled(side * size, size).Turned(lean);
         var lit = Piece("greattree/leaves-lit", place, depth, size).Scaled(side * size, size).Turned(lean);
         lights.FadeIn(lit.Tuned<SpriteRenderer>(s => s.color = Blend(Color.White, Color.Hex("#6c68b4"), shade)), time);

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// It hangs close behind the heroes and moves with the camera. Places are in units from the middle of the widest view.
 public sealed class NightView
 {
-    const float Depth = 24, Reach = 150;                        // units: behind the heroes; to either side
+    const float Depth = 24, HalfWidth = 150;                    // units: behind the heroes; to either side
     const float HillWidth = 40, HillSwell = 1.5f;               // units: width of a hill's drawing, and how far its crest swells up and down
     const float LightSpeed = 55;                                // units a second at which the light runs outward
 
@@ -36,13 +36,13 @@ public sealed class NightView
     /// Shows the view. It must be on before night falls, and until night has lifted again.
     public Activable Appear { get; }
     public Activable Fall { get; }
-    public Activable LightUp => lights.Begin;
+    public Activable LightUp => lights.WakeUp;
 
     void Sky()
     {
         var sky = Layer("Sky", 1, Depth);
-        Piece(sky, "greattree/night", 0, 0).Scaled(2 * Reach / 1.6f, 5.2f);
-        for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", RandomBetween(-Reach, Reach), RandomBetween(4, 60), RandomBetween(0.3f, 0.9f));
+        Piece(sky, "greattree/night", 0, 0).Scaled(2 * HalfWidth / 1.6f, 5.2f);
+        for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", RandomBetween(-HalfWidth, HalfWidth), RandomBetween(4, 60), RandomBetween(0.3f, 0.9f));
         Piece(sky, "greattree/moon", 76, 2, 2.2f);
     }
 
@@ -50,12 +50,12 @@ public sealed class NightView
     {
         var (y, size, share, shade) = rows[number];
         var (row, color) = (Layer("Row " + number, share, Depth - 0.4f * (number + 1)), Color.Hex(shade));
-        float stretch = 1.4f + size, wide = HillWidth * stretch, first = -Reach - RandomBetween(0, wide), high = 1 + size / 2;
+        float stretch = 1.4f + size, wide = HillWidth * stretch, first = -HalfWidth - RandomBetween(0, wide), high = 1 + size / 2;
         float Crest(float x) => y + HillSwell * high * MathF.Sin((x - first) / wide * MathF.Tau);
 
         if (number == 1) Town(row, 56, Crest(56) - 1.5f);
-        for (float x = first; x < Reach; x += wide) Piece(row, "greattree/hill", x + wide / 2, y, tint: color).Scaled(1.002f * stretch, high);
-        for (float x = -Reach; x < Reach; x += size * RandomBetween(7, 15) + 2)
+        for (float x = first; x < HalfWidth; x += wide) Piece(row, "greattree/hill", x + wide / 2, y, tint: color).Scaled(1.002f * stretch, high);
+        for (float x = -HalfWidth; x < HalfWidth; x += size * RandomBetween(7, 15) + 2)
         {
             float foot = Crest(x) - size * RandomBetween(0.6f, 3), grown = size * RandomBetween(0.85f, 1.2f);
             Piece(row, "greattree/far-tree", x, foot, grown, Blend(color, Color.Hex("#1e2152"), 0.25f));
@@ -71,7 +71,7 @@ public sealed class NightView
 
     static SceneObject SkyLanterns(SceneObject air) => new SceneObject("Sky lanterns", air.Transform).At(0, -36).With<ParticleSystem>(p =>
     {
-        (p.shape, p.shapeSize, p.inWorldSpace, p.rate, p.lifetime) = (ParticleShape.Box, new(1.4f * Reach, 34, 0), false, 5, new(7, 11));
+        (p.shape, p.shapeSize, p.inWorldSpace, p.rate, p.lifetime) = (ParticleShape.Box, new(1.4f * HalfWidth, 34, 0), false, 5, new(7, 11));
         (p.startSpeed, p.startSize, p.wander, p.wanderPeriod) = (new(3, 6), new(1.4f, 3), new(1.5f, 0.4f, 0), 4);
         (p.sprites, p.sizeOverLife) = ([Drawings.Art("orchard/things/lantern")], new(new CurveKey(0, 0), new(0.1f, 1), new(0.7f, 0.7f), new(1, 0)));
     });

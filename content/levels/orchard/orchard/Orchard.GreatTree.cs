@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The last climb: three lanterns wake the tree, its top bough unfolds, and the door is there.
 public sealed partial class Orchard
 {
-    const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorX = 896, DoorSize = 0.66f;
+    const float TreeMiddle = GreatTree.TrunkX, TopBough = 96, DoorX = 896, DoorSize = 0.66f;
     const float TreeWakingTime = 8;                             // seconds for which everybody watches the tree wake
 
     void TheGreatTree()
@@ -89,9 +89,9 @@ public sealed partial class Orchard
         top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
         top.Pop(top.Hold(back.Put("things/door", X(DoorX), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
-        top.Show(Put(Pickups.LargePip(pips.TakeLargeNumber()), 871, TopBough + 4), 1.3f);
+        top.Show(Put(Pickups.LargePip(pips.TakeLargePipNumber()), 871, TopBough + 4), 1.3f);
         top.Show(Heroes.Exit(DoorX, TopBough).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
-        return top.Begin;
+        return top.WakeUp;
     }
 
     // Two friends ring one bell each; a hero who is alone must run.

@@ -12,8 +12,8 @@ public sealed partial class Orchard
 
         foreach (float post in posts)
             foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) })
-                Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, FloorAt(post) + up));
-        Shows(472, Put(Pickups.LargePip(pips.TakeLargeNumber()), 472, 22));
+                Shows(post, Put(Pickups.Pip(pips.TakePipNumber()), post + away, FloorAt(post) + up));
+        Shows(472, Put(Pickups.LargePip(pips.TakeLargePipNumber()), 472, 22));
         Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
         foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(FloorAt(post) + 6), 2.6f, own: Evening.Shine(0.14f)));
         back.Put("things/den", X(499.5f), Y(2.6f), flip: true);

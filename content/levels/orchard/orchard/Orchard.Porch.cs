@@ -8,7 +8,7 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         GrowTree(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        Script(Zone("Porch", 316, 112, 44, 200))                // tall enough that heroes who glide past hear her too
+        AddScript(Zone("Porch", 316, 112, 44, 200))             // tall enough that heroes who glide past hear her too
             .State("She stirs her soup", SomebodyIsThere("She opens her window"))
             .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
             .State("She calls out", Activated(Dialogs.Play(Dialogs.Soup)));
@@ -18,7 +18,7 @@ public sealed partial class Orchard
         GrowTree(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
         GrowTree(right - 5, 13, twisted: true, flip: true, storeys: 3).Bough(11, -1).Lantern(-14, 3);
         var garden = new Plane("Garden", 1.4f, true);
-        garden.Mist("#7a4a80", Y(24), Y(18), 0, 0.72f);
+        garden.AddMist("#7a4a80", Y(24), Y(18), 0, 0.72f);
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
 
         // to fight with: apples to strike at foes, a bough to jump through, and a string of bunting to bring down on them

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop, all along the way: the sun sets, and each part of the garden has its own plants. The stations grow their own trees.
 public sealed partial class Orchard
 {
-    const float Journey = (End - Start) * Unit;
+    const float Journey = (End - Start) * PixelsPerUnit;
 
     readonly List<(float from, float to)> bareStretches = new();
 
@@ -28,13 +28,13 @@ public sealed partial class Orchard
     static void FarAway()
     {
         var homes = new Plane("Far homes", 260);
-        homes.Mist("#f3a48e", 480, 780, 0.05f, 0.5f);
+        homes.AddMist("#f3a48e", 480, 780, 0.05f, 0.5f);
         homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
         foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) })
             homes.Put("far/" + art, Evening.SeenAt(homes, x), 790, size);
 
         var far = new Plane("Far trees", 200);
-        far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
+        far.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         Evening.PlantTrees(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
         Evening.ExtendWithColour(far, "#e0938e", 1100, journey: Journey);
         Evening.Repeat(far, "sky/6-meadow", 745, Journey);
@@ -54,7 +54,7 @@ public sealed partial class Orchard
     static void MiddleDistance()
     {
         var middle = new Plane("Middle trees", 45);
-        middle.Mist("#f09a98", 430, 850, 0.08f, 0.78f);
+        middle.AddMist("#f09a98", 430, 850, 0.08f, 0.78f);
         foreach (var (i, (art, x, y, size)) in middleDistance.Index())
             middle.Put(art, Evening.SeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
         Evening.Repeat(new Plane("Mist", 30), "sky/mist", 790, Journey, 0.55f);
@@ -63,7 +63,7 @@ public sealed partial class Orchard
     void Earth()
     {
         var terrain = new Terrain(GroundKit.Orchard, deepest: 1300);
-        terrain.Lay(ground, pixel => PlantsAt((pixel - X(0)) / Unit));
+        terrain.Lay(ground, pixel => PlantsAt((pixel - X(0)) / PixelsPerUnit));
         foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) terrain.Plants.Put("plants/" + art, X(x), Y(FloorAt(x)) + 4).With<Sway>();
     }
 
@@ -102,10 +102,10 @@ public sealed partial class Orchard
     void GroveLights()
     {
         Plane lights = new("Grove lights", -1.4f, true), toadstools = new("Grove toadstools", 4.3f, true);
-        toadstools.Mist("#3c58b0", Y(24), Y(2), 0.55f, 0.9f);
+        toadstools.AddMist("#3c58b0", Y(24), Y(2), 0.55f, 0.9f);
         foreach (var (x, size) in new[] { (437f, 0.5f), (457, 0.62f), (478, 0.46f), (495, 0.56f) })
             toadstools.Put("far/toadstools", X(x), Y(1), size, flip: size > 0.5f);
-        lights.Mist("#58e0d8", 0, 1, 0.4f, 0.4f);
+        lights.AddMist("#58e0d8", 0, 1, 0.4f, 0.4f);
         var shine = Evening.Shine(0.3f);
         foreach (var (i, x) in new[] { 427f, 444, 448, 464, 481, 484, 497 }.Index())
         {

@@ -86,7 +86,7 @@ public sealed partial class Orchard
     static void Thicket(float from, float to, float floor)
     {
         var thicket = new Plane("Thicket", 1.4f, true);
-        thicket.Mist("#5a1c48", Y(floor + 9), Y(floor), 0.25f, 0.7f);
+        thicket.AddMist("#5a1c48", Y(floor + 9), Y(floor), 0.25f, 0.7f);
         for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++)
             thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
     }
@@ -138,7 +138,7 @@ public sealed partial class Orchard
         FallingBunting.Hang(new(841, 57), new(823, 53), FloorAt(841));    // its bell hangs where heroes wait for the gate to open
         When(DarkLantern.OnRope(820, FloorAt(820) + 10, rope: 3).IsLit).Then(Put(Refills.Heart(), 820, FloorAt(820) + 5).SwitchedOn(), after: 0.3f);
         KeepBare(846, 862);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 857, FloorAt(857));
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 857, FloorAt(857));
     }
 
     /// A wasp that comes when a hero passes the x of `watch`.

@@ -80,7 +80,7 @@ public sealed partial class Orchard
     {
         var bath = Template("Bath").Child("Bather", bather => bather.Scaled(0, 0)
                 .Child(In("bath-cap"), o => o.At(0, 2, 0.02f).Scaled(-1, 1)).Child("Tub", o => o.Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub")))
-            .Child("Glare", o => o.At(-0.4f, 7.5f, -2.4f).Drawn("orchard/worm/glare").With<Sway>(s => (s.degrees, s.lift, s.seconds) = (4, 0.4f, 3)));
+            .Child("Glare", o => o.At(-0.4f, 7.5f, -2.4f).Drawn("orchard/worm/glare").With<Sway>(s => (s.degrees, s.bobHeight, s.seconds) = (4, 0.4f, 3)));
         var caught = new ObjectClip("On", 4).Switch("Glare", (0, false)).Scale("Bather", (0, 1, 1))
             .Place("Bather/Worm", (0, 0, 2), (0.15f, 0, 3.4f), (0.9f, 0, 3.2f), (1.05f, 0, 0.6f), (2.6f, 0, 0.6f), (3.4f, 0, 1.2f))
             .Scale("Bather/Worm", (0, -1, 1), (0.15f, -0.9f, 1.15f), (0.9f, -0.9f, 1.1f), (1.05f, -1, 0.4f), (2.6f, -1, 0.4f), (3.4f, -1, 0.95f));

@@ -31,7 +31,7 @@ public sealed partial class Orchard() : Level("Orchard")
     }
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

@@ -19,15 +19,15 @@ public sealed partial class QuietPlease
             .With<ApplySimilarForces>(a => a.grips = true);
         belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{ArtWorld}/quilt-belly"));
         var slipper = Zone("Slipper", RoomX, 9, 94, 3).Add<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, RailY), World(216, RailY), "Carp_Throw"));
-        var tickled = At("Tickled", 252, 21).Add<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
+        var tickled = At("Tickled", 252, 21).Add<Restless>(r => (r.thrower, r.earshot) = (slipper, 11.5f));
         shownWhileAsleep.AddRange([belly, slipper.Object, tickled.Object]);
         pips.Arc(2, (212, RailY), (222, RailY)).Arc(2, (234, 24), (238, 24)).Arc(2, (266, 25), (272, 29)).Large(246, 32).Large(258, 32);
         Put(Pickups.Key(1), 252, 27);
 
         shownWhileAsleep.Add(At("He sleeps", RoomX, 10).Add<LightSleeper>(s =>
         {
-            (s.whileListening, s.nearby, s.noise) = (isDiggerListening, [.. cushions, tickled], FoeEffects.Noise);
-            (s.snore, s.heart) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
+            (s.whileListening, s.nearby, s.noiseFx) = (isDiggerListening, [.. cushions, tickled], FoeEffects.Noise);
+            (s.snoreSound, s.heartSound) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
         }).Object);
         Sleeper();
         TheClock();
@@ -38,7 +38,7 @@ public sealed partial class QuietPlease
     void Sleeper()
     {
         Plane wall = new("His wall", 7, true, ArtWorld), bed = new("His bed", 0.7f, true, ArtWorld), shelf = new("His shelf", 0.4f, true, ArtWorld);
-        wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
+        wall.AddMist("#16205c", 60, 800, 0.3f, 0.5f);
         foreach (float top in wallTops)
             for (float x = 202; x < 330; x += 48) wall.Put("wall/whole", X(x), Y(top), 0.8f);
         wall.Put("books-standing", X(293), Y(RailY), 0.5f);
@@ -46,7 +46,7 @@ public sealed partial class QuietPlease
         wall.Put("cobweb", X(300), Y(60), 0.8f);
         shownWhileAsleep.Add(At("Sleeper", 273, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         bed.Put("quilt-knees", X(236), Y(24), 1);
-        shelf.Rim("#ffe8c0", 0.45f, -2, 2);
+        shelf.AddRimLight("#ffe8c0", 0.45f, -2, 2);
         shelf.Put("pencil", X(207.5f), Y(RailY - 0.8f), 0.34f);
         shelf.Put("book-3", X(276), Y(RailY)).Transform.LocalScale *= new Vector3(0.85f, 0.4f, 1);
         shownWhileAsleep.AddRange([wall.Root, bed.Root, shelf.Root]);
@@ -84,11 +84,11 @@ public sealed partial class QuietPlease
             pips.Rain(comes, 5, 4, x, _ => 0);
             foreach (float side in new[] { -6f, 6 }) comes.Then(Put(Fight.Falling(Refills.Heart()), x + side, 7).SwitchedOn(), after: 0.5f);
         }
-        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.SwitchedOn(), after: 0.3f);
-        When(arena.Sleeps.IsOn()).Then(harvest, stays: true);
+        When(arena.DiggerSleeps.IsOn()).Then(harvest, stays: true);
         pips.Rain(harvest, 8, 7, RoomX, _ => 0);
-        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).SwitchedOn(), after: 0.5f, stays: true);
+        When(arena.DiggerSleeps.IsOn()).Then(Heroes.Exit(289, 0).SwitchedOn(), after: 0.5f, stays: true);
     }
 
     // Any blow turns it round.

@@ -25,38 +25,38 @@ public sealed partial class QuietPlease
     // The doorstep, under the light of the Great Seed.
     static void Outside()
     {
-        ThirdWorld.AddBackground((Door - Start) * Unit, seedX: 760, watchX: 300);
-        ThirdWorld.AddRoots(Start - 60, Door - 20, _ => 0);
-        ThirdWorld.AddRoof((-140, 44), (-40, 46), (20, 44), (Door + 20, 50));
-        new Terrain(floor, deepest: 1500).Lay(Land([[(-90, 3), (-40, 0), (Door + 3, 0)]]));
+        ThirdWorld.AddBackground((DoorX - Start) * PixelsPerUnit, seedX: 760, watchX: 300);
+        ThirdWorld.AddRoots(Start - 60, DoorX - 20, _ => 0);
+        ThirdWorld.AddRoof((-140, 44), (-40, 46), (20, 44), (DoorX + 20, 50));
+        new Terrain(floor, deepest: 1500).Lay(Land([[(-90, 3), (-40, 0), (DoorX + 3, 0)]]));
         var wall = new Plane("Doorstep", 0.5f, true, ArtWorld);
-        wall.Rim("#9ff3dc", 0.5f, 3, -2);
-        wall.Put("post", X(Door + 2), Y(90), 0.6f);
-        wall.Put("post", X(Door + 2), Y(48), 0.5f);
+        wall.AddRimLight("#9ff3dc", 0.5f, 3, -2);
+        wall.Put("post", X(DoorX + 2), Y(90), 0.6f);
+        wall.Put("post", X(DoorX + 2), Y(48), 0.5f);
         var step = new Plane("Skirting", 0.6f, true, ArtWorld);             // the skirting's foot is behind the boards
-        step.Rim("#9ff3dc", 0.5f, 3, -2);
-        step.Put("doorstep", X(Door + 1.5f), Y(-0.5f));
+        step.AddRimLight("#9ff3dc", 0.5f, 3, -2);
+        step.Put("doorstep", X(DoorX + 1.5f), Y(-0.5f));
     }
 
     void Inside()
     {
         Plane laths = new("Laths", 9, true, ArtWorld), posts = new("Posts", 6, true, ArtWorld), things = new("On the wall", 4, true, ArtWorld);
-        laths.Mist("#16205c", 60, 800, 0.2f, 0.6f);
-        posts.Rim("#ffe0b0", 0.5f, -2, 2);
-        things.Rim("#ffe0b0", 0.5f, -2, 2);
-        things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
+        laths.AddMist("#16205c", 60, 800, 0.2f, 0.6f);
+        posts.AddRimLight("#ffe0b0", 0.5f, -2, 2);
+        things.AddRimLight("#ffe0b0", 0.5f, -2, 2);
+        things.AddMist("#2a3a7c", 0, 1, 0.3f, 0.3f);
         const float lath = 40.25f;                  // units: four laths reach to the Digger's room
         foreach (float top in wallTops)
             for (int i = 0; i < 4; i++)
-                laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top),
+                laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(DoorX + 3 + lath * i), Y(top),
                     0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
         // Through a hole above the gap, heroes see the face of the sleeping Digger.
         shownWhileAsleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         var dark = new Plane("Dark behind the hole", 18, true);
         const float sheet = 64, wide = 44;          // width: pixels of the drawing; units in the level
         dark.Put("sky/sheet", X(188), Y(36), 1)
-            .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet,
-                wide * Unit / sheet, 1);
+            .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * PixelsPerUnit / sheet,
+                wide * PixelsPerUnit / sheet, 1);
         shownWhileAsleep.Add(dark.Root);
         foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(115), 0.7f).Transform.LocalScale *= new Vector3(1, 2, 1);
         foreach (var (art, x, y, size) in new[]
@@ -66,17 +66,17 @@ public sealed partial class QuietPlease
             ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f),
         }) things.Put(art, X(x), Y(art == "books-standing" ? y - 2 : y), size);         // the feet of the books are hidden by what they stand on
         var boards = new Plane("Boards", 0.55f, true, ArtWorld);
-        boards.Rim("#ffe8c0", 0.45f, -2, 2);
-        boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);
+        boards.AddRimLight("#ffe8c0", 0.45f, -2, 2);
+        boards.Band("floor", $"M{X(DoorX + 3)} {Y(0)}H{X(212)}", step: 100);
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(Land([[(RoomX - 50, 0), (RoomX + 50, 0)]]));
-        Evening.ExtendWithColour(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
+        Evening.ExtendWithColour(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * PixelsPerUnit);
     }
 
     // Piles of books and reels to walk on.
     static void Books()
     {
         var books = new Plane("Books", 0.5f, true, ArtWorld);
-        books.Rim("#ffe8c0", 0.45f, -2, 2);
+        books.AddRimLight("#ffe8c0", 0.45f, -2, 2);
         int number = 0;
         foreach (var (from, to, top) in new[]
         {

@@ -11,7 +11,7 @@ public sealed partial class QuietPlease
     void Doorstep()
     {
         const float low = 4.4f;                     // units: height of the door, which lets only small heroes through
-        Solid("Wall", Door + 2, low + 100, 4, 200).Tagged(GroundTags.NotWall);
+        Solid("Wall", DoorX + 2, low + 100, 4, 200).Tagged(GroundTags.NotWall);
         pips.Arc(4, (-4, 0), (20, 0));
         var saucer =
             Put(Template("Saucer").Child("Full", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer"))
@@ -20,7 +20,7 @@ public sealed partial class QuietPlease
         var bite = new ObjectClip("On", 0.8f).Switch("Full", (0, false)).Switch("Bitten", (0, true)).Switch("Sneeze", (0.2f, true), (0.7f, false))
             .Scale("Sneeze", (0.2f, 0.2f, 0.2f), (0.4f, 1.6f, 1.6f), (0.7f, 2, 2)).Turn("Sneeze", (0.2f, 0), (0.7f, 30));
         When(HeroPassed(SaucerX)).Unless(isDiggerUp.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
-        Put(Pickups.Playbill(0), Door - 4, FloorAt(Door - 4) + 4);
+        Put(Pickups.Playbill(0), DoorX - 4, FloorAt(DoorX - 4) + 4);
 
         // Only Borrak can reach this key: the fizzy barrel lifts him up to it.
         Put(FizzyBarrel.Make(), 8, FloorAt(8));
@@ -61,7 +61,7 @@ public sealed partial class QuietPlease
         var bed = Template("Cushion").Child("Asleep", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion"))
             .Child("Awake", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion-awake").Off())
             .Child("Blanket", o => o.At(0, 2.9f, 0.1f).Scaled(0.84f, 0.84f).Drawn("quiet/blanket")
-                .With<Sway>(s => (s.degrees, s.lift, s.seconds) = (1, 0.2f, 2.5f)));
+                .With<Sway>(s => (s.degrees, s.bobHeight, s.seconds) = (1, 0.2f, 2.5f)));
         var folk = new SceneObject("Folk", bed.Transform);
         foreach (var (i, kind) in fry.Index())
             folk.Child("Sleeper", o => o.At(2.4f * (i - 1), 3.4f + 0.3f * (i % 2), 0.2f + 0.01f * i).Scaled(0.9f, 0.9f).Shows(kind, "Asleep"));

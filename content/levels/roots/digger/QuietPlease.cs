@@ -10,7 +10,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Gold), LanternCount: 2, TargetTime: "03:30", Music: "Digger", AmbientSound: new Sounding.Cave());
 
     const float Start = -18;
-    const float SaucerX = 34, Door = 44;        // x of berries that make heroes sneeze themselves small, and of the small door behind them
+    const float SaucerX = 34, DoorX = 44;       // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
     const float CutDelay = 0.15f;               // seconds until the screen shows that the Digger is up: until then, his room stays as it was
     const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
@@ -63,7 +63,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     }
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

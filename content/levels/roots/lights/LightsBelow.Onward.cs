@@ -15,7 +15,7 @@ public sealed partial class LightsBelow
     void PodBoats()
     {
         Waters.Clear(432, StoneX, 36, 24, (418, 72), (418, 72));      // heroes who run past the first boat, or miss it, can try again
-        Waters.Black(StoneX + 6, 566, 36, 24, seenFromBelow: true);
+        Waters.AddBlackWater(StoneX + 6, 566, 36, 24, seenFromBelow: true);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
@@ -32,9 +32,9 @@ public sealed partial class LightsBelow
     // A hook draws all heroes through the dark behind the houses once somebody shoots it. Struck lanterns show the finds in there.
     void BehindTheScenery()
     {
-        street.SkippedFrom(Heroes.Lantern(2, 574, FloorAt(574)));
+        streetFight.SkippedFrom(Heroes.Lantern(2, 574, FloorAt(574)));
         Put(Refills.Heart(), 580, FloorAt(580) + 10);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, FloorAt(584)).BehindLeaves();
+        Put(Hoards.PiggyPot(pips.TakePipNumber()), 584, FloorAt(584)).BehindLeaves();
         Put(Pickups.Playbill(0), 606, FloorAt(606) + 5);
         EndOfBank(609.5f);
         (hook, var rings, isHookOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
@@ -50,7 +50,7 @@ public sealed partial class LightsBelow
             var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
             When(lamp.IsLit).Then(room.SwitchedOn(), stays: true);
             for (int pip = 0; pip < 2; pip++)
-                When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).SwitchedOn(), stays: true);
+                When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakePipNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).SwitchedOn(), stays: true);
         }
         Hints.Until(isAnyLit.IsOn(), Hints.DarkLanterns, AnybodyIn(Zone("Behind the scenery", 516, -20, 180, 60)), patience: 0);
         pips.Large(440, -20);
@@ -105,7 +105,7 @@ public sealed partial class LightsBelow
     // All lights ride in one pod. Any hero's jump lifts it, and the faster it goes, the farther shots fly.
     void OnePodForAll()
     {
-        Waters.Black(612, 1100, LakeY, -70);
+        Waters.AddBlackWater(612, 1100, LakeY, -70);
         var held = PodRails.Rail(rail).SwitchedOn();
         var (from, to) = (rail[0], rail[^1]);
         SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.EmptyPod(from.x, from.y), rests = PodRails.EmptyPod(to.x - 3, to.y);
@@ -131,7 +131,7 @@ public sealed partial class LightsBelow
                 var rider = FryWithLoad.At(2 * pair + second, at, y + 0.6f, load: Pickups.LargePipArt);
                 fry.Add(rider);
                 When(Place("Lets go").Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
-                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, RailAt(at + 6) - 6).SwitchedOn(), stays: true);
+                    .Then(Put(Pickups.LargePip(pips.TakeLargePipNumber()), at + 6, RailAt(at + 6) - 6).SwitchedOn(), stays: true);
             }
         Riddles.At(723, -2, 1, [Riddles.Fry], [Riddles.Fry]);
         var allLetGo = Place("All let go").Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));

@@ -3,26 +3,26 @@ namespace Brondelix.Content;
 // Sleepers' Street. Everybody here sleeps by a seed, or did until fry stole it.
 public sealed partial class LightsBelow
 {
-    const float LeftGate = 330, RightGate = 390, ShelfHeight = 14;      // x of the gates; units from the street up to the shelves, which are as high as a light floats
+    const float LeftGateX = 330, RightGateX = 390, ShelfHeight = 14;    // x of the gates; units from the street up to the shelves, which are as high as a light floats
 
     static readonly (float from, float to)[] shelves = [(333, 354), (366, 387)];
 
-    Fight street;
+    Fight streetFight;
 
     void SleepersStreet()
     {
         Heroes.Lantern(1, 312, FloorAt(312));
         Put(Refills.Heart(), 318, FloorAt(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
-        street =
-            new Fight(LeftGate, RightGate,
+        streetFight =
+            new Fight(LeftGateX, RightGateX,
                 x => FloorAt(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
             { ExtraFoes = ["FryOverhead"] }
             .Wave("FryOverhead", "FryOverhead", "FryOverhead")
             .Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1)
             .WinsKey();
         Dews();
-        SeedThieves(street);
+        SeedThieves(streetFight);
         GlassBells();
         StreetShelf(412, 426, rims: false);
         Put(Hoards.Nutshell(Pickups.Key(3)), 419, FloorAt(419) + ShelfHeight);
@@ -47,7 +47,7 @@ public sealed partial class LightsBelow
     void Dews()
     {
         const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough for a jug that hid from the shot to come up for it
-        foreach (float x in new[] { LeftGate + 11, RightGate - 11 })
+        foreach (float x in new[] { LeftGateX + 11, RightGateX - 11 })
         {
             float y = 103, fall = y - FloorAt(x) - ShelfHeight;
             var dew =
@@ -91,14 +91,14 @@ public sealed partial class LightsBelow
                 .Scale("Asleep", (0, 1.1f, 0.6f), (0.2f, 0.75f, 0.95f), (0.5f, 0.8f, 0.8f));
             When(letsGo).Then(seed.WithOnOffClips(home, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true)
                 .Then(window.WithOnOffClips(sleeps, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), after: 0.9f, stays: true)
-                .Then(Put(Fight.Falling(Pickups.LargePip(pips.TakeLargeNumber())), x + 3, FloorAt(x) + 4).SwitchedOn(), after: 0.2f, stays: true);
+                .Then(Put(Fight.Falling(Pickups.LargePip(pips.TakeLargePipNumber())), x + 3, FloorAt(x) + 4).SwitchedOn(), after: 0.2f, stays: true);
         }
     }
 
     // One glass bell in each gateway. From the middle, a light can shoot both.
     void GlassBells()
     {
-        SwitchCondition[] ring = [.. new[] { LeftGate, RightGate }.Select(x =>
+        SwitchCondition[] ring = [.. new[] { LeftGateX, RightGateX }.Select(x =>
         {
             var bell =
                 Put(Template("GlassBell").OnLayer(Layers.EnemyDamageReceiver)

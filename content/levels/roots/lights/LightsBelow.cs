@@ -55,7 +55,7 @@ public sealed partial class LightsBelow() : Level("Lights")
     static Switch AreLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(CloakroomX)), 1.4f));
 
     /// Returns how high the land is at an x, in units.
-    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;
 
     static readonly (float x, float y)[][] land =
     [

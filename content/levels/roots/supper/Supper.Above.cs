@@ -7,17 +7,17 @@ public sealed partial class SupperUpsideDown
 {
     void Landing()
     {
-        bells.At(480, High, HighRoof);
-        pantry.SkippedFrom(Heroes.Lantern(2, 488, High));
-        Put(Refills.Heart(), 474, High + 5);
-        pips.Arc(4, (470, High), (454, High));
+        bells.At(480, UpperFloorY, UpperCeilingY);
+        pantryFight.SkippedFrom(Heroes.Lantern(2, 488, UpperFloorY));
+        Put(Refills.Heart(), 474, UpperFloorY + 5);
+        pips.Arc(4, (470, UpperFloorY), (454, UpperFloorY));
         // The piggy pot falls whenever a bell rings up here, and the third fall breaks it.
-        var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
+        var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakePipNumber()), 446, UpperFloorY, UpperCeilingY, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
-                .Add<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.SwitchedOn(), stays: true);
-        Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
-        Put(Pickups.Playbill(0), 468, HighRoof - 4);
+                .Add<WornByFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.SwitchedOn(), stays: true);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 452, UpperCeilingY).Turned(180);
+        Put(Pickups.Playbill(0), 468, UpperCeilingY - 4);
     }
 
     // Twelve berries are needed. Seven grow on the floor and seven on the ceiling, so that nobody goes back for one that he jumped over. Each ring spills the
@@ -25,7 +25,7 @@ public sealed partial class SupperUpsideDown
     void BerryGarden()
     {
         const float gate = 302, funnel = 310, sneezes = 10;          // x of the gate and of the funnels; seconds of sneezing
-        bells.At(370, High, HighRoof);
+        bells.At(370, UpperFloorY, UpperCeilingY);
         var garden = Place("Berry garden").Off().Add<global::BerryGarden>();
         List<SceneObject> ripe = [], picked = [];
         float[] standing = [432, 418, 392, 382, 354, 342, 325], hanging = [436, 420, 398, 384, 356, 344, 325];
@@ -33,7 +33,7 @@ public sealed partial class SupperUpsideDown
         {
             var bush =
                 Put(Template("Berries").Child("Ripe", o => o.Tagged("BabyPeach").At(0, -0.3f, 0.5f).Drawn("supper/garden/bush"))
-                    .Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High)
+                    .Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? UpperCeilingY : UpperFloorY)
                 .Turned(hangs ? 180 : 0);
             ripe.Add(bush.Transform.Find("Ripe").Object);
             picked.Add(bush.Transform.Find("Picked").Object);
@@ -44,48 +44,48 @@ public sealed partial class SupperUpsideDown
                     .Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
             .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label"))
             .Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1,
-            (High + HighRoof) / 2);
+            (UpperFloorY + UpperCeilingY) / 2);
         SceneObject Basket() =>
             Put(Template("Basket").Child("Berries", o => HeapBerries(o, -0.39f, BasketHeap))
-                .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6)
+                .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, UpperFloorY - 6)
             .Off();
         ToggleActivable half = Place("Six are in").Add<ToggleActivable>(), full = Place("Twelve are in").Add<ToggleActivable>(),
             bare = Place("The others grow overhead").Add<ToggleActivable>(), begun = Place("The first are in").Add<ToggleActivable>();
         garden.Tuned(g =>
         {
-            (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
+            (g.ripe, g.picked, g.upsideDownToggle) = ([.. ripe], [.. picked], bells.UpToggle);
             (g.isHalf, g.isFull, g.isBare, g.isBegun) = (half, full, bare, begun);
             (g.jar, g.missingCount) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels =
-                [.. new[] { High, HighRoof }.Select(side =>
+                [.. new[] { UpperFloorY, UpperCeilingY }.Select(side =>
                     Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side)
-                    .Turned(side == High ? 0 : 180).Transform)];
+                    .Turned(side == UpperFloorY ? 0 : 180).Transform)];
             g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
             g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
-            g.basketManager = g.Object.Add<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
+            g.basketManager = g.Object.Add<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.AddScript(Place("Basket's script")))]);
             g.next = Arrows.Hopping();
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
-        new DoorApproach(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20, unless: begun.IsOn());
-        Hints.Whenever(bare.IsOn(), Hints.MoreBerries).Then(MushroomBells.Arrow(370, High, HighRoof));
-        BudGate.PairAt(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
-        When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
+        new DoorApproach(from: 440, gate, UpperFloorY, full.IsOn(), tall: UpperCeilingY - UpperFloorY).Reminds(Hints.Berries, after: 20, unless: begun.IsOn());
+        Hints.Whenever(bare.IsOn(), Hints.MoreBerries).Then(MushroomBells.Arrow(370, UpperFloorY, UpperCeilingY));
+        BudGate.PairAt(gate, UpperFloorY, UpperCeilingY).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
+        When(half.IsOn()).Then(Fight.Spawner((330, UpperCeilingY - 8), (345, UpperFloorY + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
         // A hero who bites the pepper sneezes blows at foes in front of him, as long as he stands still.
-        var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
-        var bitten = Zone("Pepper", 405, High + 4, 4, 8)
+        var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, UpperFloorY);
+        var bitten = Zone("Pepper", 405, UpperFloorY + 4, 4, 8)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
         When(TimerAfter(bitten, sneezes).IsOn())
-            .Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule)
-                .With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).SwitchedOn())
+            .Then(At("Sneezing", 405, UpperFloorY).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule)
+                .With<Sneezes>(s => (s.sound, s.cloudFx) = ("Charger_Sneeze", FightEffects.ShotBurst)).SwitchedOn())
             .ThenOff(Place("Pepper grows").Add<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
 
-        pips.Arc(3, (428, High), (410, High));
-        CeilingPips(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
+        pips.Arc(3, (428, UpperFloorY), (410, UpperFloorY));
+        CeilingPips(3, 410, 392, UpperCeilingY).Large(370, UpperFloorY + 7).Large(370, UpperCeilingY - 7).Web(330, 66);
         bells.AddLoose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
-            .Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
+            .Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, UpperFloorY + 2, UpperCeilingY, tall: 2);
     }
 
     static readonly Vector2[] BasketHeap =
@@ -101,13 +101,13 @@ public sealed partial class SupperUpsideDown
     void Skittles()
     {
         const float shelf = 66;
-        Ruler(287, HighRoof);                       // blocks the ceiling, or heroes could pass above the guards
+        Ruler(287, UpperCeilingY);                  // blocks the ceiling, or heroes could pass above the guards
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var isThere = Reached(Zone("Over the skittles", 229, High + 16, 8, 34));       // before heroes are past the guards, or nobody would see the roller come
+        var isThere = Reached(Zone("Over the skittles", 229, UpperFloorY + 16, 8, 34)); // before heroes are past the guards, or nobody would see the roller come
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
-        var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
-        pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
+        var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, UpperFloorY + 0.5f, wakesWithin: 0.5f)).ToArray();
+        pips.Arc(6, (284, UpperFloorY), (240, UpperFloorY)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, UpperFloorY + 13).Web(246, 58);
         Thickets.Grow(276, shelf, 0.9f);
         var falls = Zone("Falls through", 246, 58, 8, 8)
             .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
@@ -121,13 +121,13 @@ public sealed partial class SupperUpsideDown
             .Place("Worm", (0, 0, 0), (0.5f, 0, 3), (0.8f, 0, 0), (1.1f, 0, 2), (1.4f, 0, 0));
         Place("Skittles")
             .With<Skittles>(s =>
-                (s.ball, s.pins, s.strike, s.sound) =
-                    (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
+                (s.ball, s.pins, s.onStrike, s.sound) =
+                    (roller, guards, MrWorm.Act(judge, 196, UpperFloorY, judges, Sounding.Music.FightWon), "Thing_Struck"));
 
         // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
-        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => TimerAfter(bells.At(x, High, HighRoof), 7, 1).IsOn())];
-        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
-        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).SwitchedOn(), stays: true)
+        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => TimerAfter(bells.At(x, UpperFloorY, UpperCeilingY), 7, 1).IsOn())];
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, UpperCeilingY - 21);
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, UpperCeilingY - 23).SwitchedOn(), stays: true)
             .ThenOff(Place("Jar opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
         cancelled.Then(bells.SuspendGravity(seconds: 2), stays: true);
     }
@@ -139,49 +139,49 @@ public sealed partial class SupperUpsideDown
         var stove =
             Put(Template("Stove").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 5), true))
-            .Child("Shut", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove")).Child("Open", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove-open").Off()), x, High);
+            .Child("Shut", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove")).Child("Open", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove-open").Off()), x, UpperFloorY);
         var struck = stove.Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
         When(struck)
             .Then(stove.WithOnOffClips(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true))
                 .Scale("Open", (0, 1.15f, 0.85f), (0.15f, 0.95f, 1.08f), (0.4f, 1, 1)), "Thing_Struck", new ObjectClip("Off", 0.1f), ""),
                 stays: true)
-            .Then(Put(Pickups.Playbill(1), x - 9, High + 4).SwitchedOn(), after: 0.4f, stays: true);
-        Heroes.Lantern(3, 142, High);
-        Put(Refills.Heart(), 134, High + 5);
-        pips.Arc(4, (160, High), (148, High));
+            .Then(Put(Pickups.Playbill(1), x - 9, UpperFloorY + 4).SwitchedOn(), after: 0.4f, stays: true);
+        Heroes.Lantern(3, 142, UpperFloorY);
+        Put(Refills.Heart(), 134, UpperFloorY + 5);
+        pips.Arc(4, (160, UpperFloorY), (148, UpperFloorY));
     }
 
     // The bell rings by itself. While heroes are on the floor, all foes fight; while they are on the ceiling, only flying foes do.
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        var bell = bells.At(middle, High, HighRoof);
+        var bell = bells.At(middle, UpperFloorY, UpperCeilingY);
         var fight =
-            new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.BudPairs) { ExtraFoes = ["Diver"] }.Wave("Guard", "Guard", "Diver",
+            new Fight(42, 102, _ => UpperFloorY, UpperCeilingY - UpperFloorY, gates: Fight.Gates.BudPairs) { ExtraFoes = ["Diver"] }.Wave("Guard", "Guard", "Diver",
                 "WaspSergeant")
             .Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant")
             .Rains(pips, small: 9, large: 8).WinsKey();
-        bells.AddLoose(fight.Prizes, High, HighRoof, over: 3.8f);
+        bells.AddLoose(fight.Prizes, UpperFloorY, UpperCeilingY, over: 3.8f);
         fight.DuringFight.Then(bells.All.battleToggle);
-        bells.HintWhenForgotten(fight, bell, middle, High, HighRoof);
+        bells.HintWhenForgotten(fight, bell, middle, UpperFloorY, UpperCeilingY);
 
         var room = new Plane("Dining room", 0.8f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
-        foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
-        room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
+        foreach (float x in seats) room.Put("supper/chair", X(x), Y(UpperCeilingY)).Transform.LocalScale *= new Vector3(1, -1, 1);
+        room.Put("supper/table", X(table), Y(UpperCeilingY)).Transform.LocalScale *= new Vector3(1, -1, 1);
         SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
         var soupPot =
             Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot"))
-                .Child("Open", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
+                .Child("Open", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot-open").Off()), pot, UpperCeilingY - 7);
         var cook =
             Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
-                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
+                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, UpperCeilingY);
 
         // Until the fight is won, a shade dims the dining room behind the fighters and behind the buds that shut them in.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
         var shade = Put(Template("Shade").Child("Sheet",
-            o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
+            o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (UpperCeilingY - UpperFloorY) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, UpperFloorY + HalfRoomHeight);
         fight.Won.Then(shade.WithOnOffClips(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
         var isOver = Place("Supper is over").Add<ToggleActivable>();
@@ -189,13 +189,13 @@ public sealed partial class SupperUpsideDown
         var supper = Place("Supper").Add<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
-            s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
+            s.chairs = [.. seats.Select(x => At("Seat", x, UpperCeilingY - 2).Transform)];
             s.belts =
                 [.. seats.Select(x =>
-                    Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
+                    Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, UpperCeilingY - 4).Off())];
             s.lid = soupPot.WithOnOffClips(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle",
                 new ObjectClip("Off", 0.1f), "");
-            s.soup = Soup(pot, HighRoof - 14);
+            s.soup = Soup(pot, UpperCeilingY - 14);
         });
         fight.Won.Then(cook.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "",
             new ObjectClip("Off", 0.1f), ""),
@@ -203,8 +203,8 @@ public sealed partial class SupperUpsideDown
             .Then(supper, after: 2.5f, stays: true);
 
         When(isOver.IsOn()).Then(Dialogs.Play(Dialogs.Soaked), stays: true)
-            .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).SwitchedOn(), stays: true)
-            .Then(Heroes.Exit(Door, High).SwitchedOn(), stays: true);
+            .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), DoorX, UpperFloorY).SwitchedOn(), stays: true)
+            .Then(Heroes.Exit(DoorX, UpperFloorY).SwitchedOn(), stays: true);
     }
 
     // The soup pours past all noses onto Mr Worm, who only wanted to complain.
@@ -212,7 +212,7 @@ public sealed partial class SupperUpsideDown
     {
         const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // height of the drawing in units; seconds until the soup hits Mr Worm, until it ends, and until he leaves
         const float hat = 6.5f;                 // units from the floor up to Mr Worm's nightcap
-        float deep = from - High, way = deep - hat;
+        float deep = from - UpperFloorY, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
             .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))
                 .Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())

@@ -10,11 +10,11 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "03:10", Music: "Supper", AmbientSound: new Sounding.Cave());
 
-    const float Start = -22, Door = -14;
-    const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
-    const float HalfRoom = 18;
+    const float Start = -22, DoorX = -14;
+    const float LowerFloorY = 0, LowerCeilingY = 36, UpperFloorY = 48, UpperCeilingY = 84; // floors and ceilings of both storeys
+    const float HalfRoomHeight = 18;
     const float DiningRoomX = 116;              // x of the dining room's right end: from here to the door at the left, the supper is in view
-    const float Left = -60, Shaft = 500, Right = 540;
+    const float Left = -60, ShaftX = 500, Right = 540;
 
     MushroomBells bells;
     SwitchCondition isUpstairs;                 // on once anybody has been upstairs
@@ -31,10 +31,10 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // heroes come back at the last place they passed: seen from a ceiling, the nearest one may be on the next floor
-        LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
-        foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (DiningRoomX, Shaft, High, 0), (Left - 40, DiningRoomX, High, 7f) })
-            Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hangingOffset = hung);
-        isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
+        LevelCamera.Place(Start, LowerFloorY + HalfRoomHeight, Scene, (Left, LowerFloorY + HalfRoomHeight), (ShaftX + 20, LowerFloorY + HalfRoomHeight), (ShaftX + 20, UpperFloorY + HalfRoomHeight), (Left, UpperFloorY + HalfRoomHeight)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
+        foreach (var (left, right, floor, hung) in new[] { (Left - 40, ShaftX, LowerFloorY, 0), (DiningRoomX, ShaftX, UpperFloorY, 0), (Left - 40, DiningRoomX, UpperFloorY, 7f) })
+            Zone("Room", (left + right) / 2, floor + HalfRoomHeight, right - left, 2 * HalfRoomHeight + 1).With<CameraHeightZone>(r => r.hangingOffset = hung);
+        isUpstairs = Reached(Zone("Upstairs", (Left + ShaftX) / 2, (UpperFloorY + UpperCeilingY) / 2, ShaftX - Left, UpperCeilingY - UpperFloorY - 4));
 
         bells = new();
         Doormat();
@@ -55,12 +55,12 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     void Earth()
     {
         var kit = GroundKit.Roots;
-        Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24),
-            (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
-        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof),
-            (ChimneyTo, LowRoof + 6), (ChimneyFrom, LowRoof + 6), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
+        Land(kit, (-120, 3), (-90, 3), (-30, LowerFloorY), (124, LowerFloorY), (124, -14), (140, -14), (140, LowerFloorY), (HoleFrom, LowerFloorY), (HoleFrom, -24), (HoleTo, -24),
+            (HoleTo, LowerFloorY), (Right, LowerFloorY), (Right, 100), (640, 100));
+        LandBothWaysUp(kit, (-100, UpperFloorY), (ShaftX, UpperFloorY), (ShaftX, LowerCeilingY + 4), (526, LowerCeilingY + 4), (526, LowerCeilingY), (ChimneyTo, LowerCeilingY),
+            (ChimneyTo, LowerCeilingY + 6), (ChimneyFrom, LowerCeilingY + 6), (ChimneyFrom, LowerCeilingY), (-100, LowerCeilingY), (-100, UpperFloorY));
         LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
-        LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
+        LandBothWaysUp(kit, (Right + 5, UpperCeilingY), (-120, UpperCeilingY));
     }
 
     static readonly (float x, float y)[] safePlaces =

@@ -34,19 +34,19 @@ public partial class Cloth2D
     // Lets held points move evenly too when a frame is drawn between two steps.
     void SmoothHeldPoints()
     {
-        for (int k = 0; k < controlPoints.Count; k++) (HeldPoint(k).previous, stepped[k]) = (stepped[k], HeldPoint(k).current);
+        for (int k = 0; k < controlPoints.Count; k++) (HeldPoint(k).previous, holderPlacesAtStep[k]) = (holderPlacesAtStep[k], HeldPoint(k).current);
     }
 
     // The line from the first holder to the last.
-    static HangingLine Line(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].WithZ(0), holders[^1].WithZ(0)) : new(wearer.WithZ(0), wearer.WithZ(0));
+    static HangingLine HolderLine(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].WithZ(0), holders[^1].WithZ(0)) : new(wearer.WithZ(0), wearer.WithZ(0));
 
     // Moves the cloth along with its wearer, in its present shape.
     void Teleport(Vector2 wearer)
     {
-        HangingLine before = Line(lastHolderPlaces, lastWearerPlace), now = Line(holderPlaces, wearer);
+        HangingLine before = HolderLine(lastHolderPlaces, lastWearerPlace), now = HolderLine(holderPlaces, wearer);
         Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
         foreach (var point in points) (point.current, point.previous) = (to + (point.current - from) * mirror, to + (point.previous - from) * mirror);
-        for (int k = 0; k < controlPoints.Count; k++) stepped[k] = HeldPoint(k).current;
+        for (int k = 0; k < controlPoints.Count; k++) holderPlacesAtStep[k] = HeldPoint(k).current;
         lastPosition = wearer;
     }
 
@@ -72,12 +72,12 @@ public partial class Cloth2D
     public void UpdateMesh()
     {
         float share = sinceStep / StepTime, z = Transform.Position.Z;
-        var lag = controlPoints.Count > 0 ? lastHolderPlaces[0] - Shown(HeldPoint(0), share) : default;
+        var lag = controlPoints.Count > 0 ? lastHolderPlaces[0] - ShownPlace(HeldPoint(0), share) : default;
         var toLocal = Transform.InverseMatrix;
         for (int i = 0; i < yPoints; i++)
-            for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((Shown(points[i, j], share) + lag).WithZ(z), toLocal);
+            for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((ShownPlace(points[i, j], share) + lag).WithZ(z), toLocal);
         mesh.Changed();
     }
 
-    static Vector2 Shown(Point point, float share) => Blend(point.previous, point.current, share);
+    static Vector2 ShownPlace(Point point, float share) => Blend(point.previous, point.current, share);
 }

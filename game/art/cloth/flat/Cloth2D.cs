@@ -31,7 +31,7 @@ public partial class Cloth2D : UpdateOnVisible
     readonly List<Index2D> controlPoints = new();
     readonly List<Constraint> constraints = new();
     Point[,] points;
-    Vector2[] lastHolderPlaces, holderPlaces, stepped; // places of the holders in the last frame, now, and in the last step
+    Vector2[] lastHolderPlaces, holderPlaces, holderPlacesAtStep; // places of the holders in the last frame, now, and in the last step
     Vector2 lastWearerPlace, lastPosition;      // places of the wearer in the last frame, and in the last step
     float sinceStep;                            // seconds
     int xPoints, yPoints;
@@ -71,10 +71,10 @@ public partial class Cloth2D : UpdateOnVisible
         controlPoints.Clear();
         foreach (var marker in controlSelectPoints)
             if (marker != null && GetClosestPoint(marker.LocalPosition.Flat()) is { xIndex: >= 0 } found && controlPoints.Count < controlPointsTrans.Length) controlPoints.Add(found);
-        (lastHolderPlaces, holderPlaces, stepped) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
+        (lastHolderPlaces, holderPlaces, holderPlacesAtStep) = (new Vector2[controlPoints.Count], new Vector2[controlPoints.Count], new Vector2[controlPoints.Count]);
         FindHolders();
         holderPlaces.CopyTo(lastHolderPlaces);
-        holderPlaces.CopyTo(stepped);
+        holderPlaces.CopyTo(holderPlacesAtStep);
     }
 
     // Moves the new cloth from the world's origin, where it was made, to the objects that hold it.
@@ -100,7 +100,7 @@ public partial class Cloth2D : UpdateOnVisible
         FindHolders();
         var now = globalTransform.Position.Flat();
         // The limit allows for a whole physics step, because many things move only in such steps.
-        if (Line(holderPlaces, now).HasLeapt(Line(lastHolderPlaces, lastWearerPlace), MaxWearerStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
+        if (HolderLine(holderPlaces, now).HasLeapt(HolderLine(lastHolderPlaces, lastWearerPlace), MaxWearerStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
         else
             for (sinceStep += Clock.Delta; sinceStep >= StepTime;)
             {

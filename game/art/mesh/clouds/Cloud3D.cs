@@ -29,7 +29,7 @@ public class Cloud3D : Behaviour
     public Mesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)
     {
         var look = new CloudPuff { rimScale = rimScale, randomColorA = randomColorA, randomColorB = randomColorB, randomColorIntensity = randomColorIntensity, mainColor = mainColor, framesXinv = framesXinv, framesYinv = framesYinv, framesY = framesY };
-        return look.Make(vertex.pos, vertex.col, orientation, scale, rim, Dice.Shared).ToMesh("Puff");
+        return look.BuildMesh(vertex.pos, vertex.col, orientation, scale, rim, Dice.Shared).ToMesh("Puff");
     }
 
     public void MakeMesh() { }

@@ -74,7 +74,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
         {
             var vertex = seen[i];
             float scale = randomFactor * (float)ran.Double() + minimal;
-            var puff = CreatePlaneMesh(vertex, Upward(vertex.norm), scale, vertex.norm.Z);
+            var puff = CreatePlaneMesh(vertex, PuffRotation(vertex.norm), scale, vertex.norm.Z);
             puff.vertices.CopyTo(mesh.vertices, 4 * i);
             puff.colors.CopyTo(mesh.colors, 4 * i);
             puff.uv.CopyTo(mesh.uv, 4 * i);
@@ -83,12 +83,12 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
     }
 
     // Turns the puff's top the way the surface points. The puff still faces the viewer.
-    static Quaternion Upward(Vector3 normal) => Angles.PlaneRotation(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
+    static Quaternion PuffRotation(Vector3 normal) => Angles.PlaneRotation(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
 
     public MeshBuilderV3.MyMesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)
     {
         ran ??= new(0);
         var look = new CloudPuff { rimScale = rimScale, randomColorA = randomColorA, randomColorB = randomColorB, randomColorIntensity = randomColorIntensity, mainColor = mainColor, framesXinv = framesXinv, framesYinv = framesYinv, framesY = framesY };
-        return look.Make(vertex.pos, vertex.col, orientation, scale, rim, ran);
+        return look.BuildMesh(vertex.pos, vertex.col, orientation, scale, rim, ran);
     }
 }

@@ -10,7 +10,7 @@ struct CloudPuff
     public int framesY;
 
     // The upper edge of the puff leans back.
-    public readonly MeshBuilderV3.MyMesh Make(Vector3 at, Color color, Quaternion orientation, float scale, float rim, Dice dice)
+    public readonly MeshBuilderV3.MyMesh BuildMesh(Vector3 at, Color color, Quaternion orientation, float scale, float rim, Dice dice)
     {
         float high = MathF.Max(rim, rimScale) * scale, wide = high + 0.75f * (scale - high);
         Vector3[] corners = [new(wide, -high, 0), new(wide, high, -high / 2), new(-wide, -high, 0), new(-wide, high, -high / 2)];

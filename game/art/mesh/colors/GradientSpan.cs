@@ -5,7 +5,7 @@ readonly struct GradientSpan
 {
     readonly Vector2 start, end;
     readonly bool isRadial;
-    readonly float turn, ellipsoideWidth;           // angle from the end to the start, in degrees; how many times narrower the span is across than along
+    readonly float angle, ellipsoideWidth;          // angle from the end to the start, in degrees; how many times narrower the span is across than along
 
     public GradientSpan(Transform on, Vector3 start, Vector3 end, bool isRadial, float ellipsoideWidth)
     {
@@ -13,7 +13,7 @@ readonly struct GradientSpan
         var way = Vector3.Transform(start, back).Flat() - Vector3.Transform(end, back).Flat();
         (this.start, this.end, this.isRadial, this.ellipsoideWidth) = (start.Flat(), end.Flat(), isRadial, ellipsoideWidth);
         Length = way.Length();
-        turn = way.AngleFromVector2(true) + Angles.Of(on.Rotation).Z;
+        angle = way.AngleFromVector2(true) + Angles.Of(on.Rotation).Z;
     }
 
     public float Length { get; }
@@ -22,7 +22,7 @@ readonly struct GradientSpan
     public float At(Vector3 vertex)
     {
         if (!isRadial) return Vector2.Distance(start, TavikGeometry.ClosestPointOnSegment(start, end, vertex.Flat()).Flat()) / Length;
-        var place = (vertex.Flat() - start).Rotate(-turn);
+        var place = (vertex.Flat() - start).Rotate(-angle);
         return new Vector2(place.X, place.Y * ellipsoideWidth).Length() / Length;
     }
 }

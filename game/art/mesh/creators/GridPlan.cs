@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A regular grid of vertices over a sprite or over a whole texture, for meshes that are bent later.
 public class GridPlan
 {
-    const float PlainSize = 100;                // units; used without a sprite
+    const float DefaultSize = 100;              // units; used without a sprite
 
     public int resolutionX, resolutionY;        // vertices
     public Sprite sprite;                       // decides the size, and which part of the texture shows
@@ -15,7 +15,7 @@ public class GridPlan
     public Curve amplitude;                     // opacity from left to right; without it, the colour's own
     public float amplitudeMultiply = 1;
 
-    public Vector2 Size => sprite != null ? sprite.Size : new(PlainSize);
+    public Vector2 Size => sprite != null ? sprite.Size : new(DefaultSize);
 
     /// Returns null for a single row or column.
     public MeshBuilderV3.MyMesh ToMesh()
@@ -24,7 +24,7 @@ public class GridPlan
         int count = resolutionX * resolutionY;
         var mesh = new MeshBuilderV3.MyMesh { vertices = new Vector3[count], uv = new Vector2[count], colors = new Color[count], triangles = Triangles() };
         Vector2 cells = new(resolutionX - 1, resolutionY - 1), step = Size / cells;
-        var (start, window) = WindowOf(sprite);
+        var (start, window) = TextureAreaOf(sprite);
         for (int i = 0; i < resolutionX; i++)
             for (int j = 0; j < resolutionY; j++)
             {
@@ -38,7 +38,7 @@ public class GridPlan
     }
 
     /// Returns where the sprite lies in its texture, 0 to 1. Without a sprite, that is the whole texture.
-    public static (Vector2 start, Vector2 size) WindowOf(Sprite sprite) =>
+    public static (Vector2 start, Vector2 size) TextureAreaOf(Sprite sprite) =>
         sprite == null ? (Vector2.Zero, Vector2.One) : (sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size);
 
     int[] Triangles()

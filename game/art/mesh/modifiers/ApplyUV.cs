@@ -19,7 +19,7 @@ public class ApplyUV : Behaviour, IMeshModifer
         var bounds = mesh.Bounds;
         Vector2 corner = bounds.Min.Flat(), size = bounds.Size.Flat();
         if (size.X <= 0 || size.Y <= 0) return;
-        var (start, window) = GridPlan.WindowOf(sprite);
+        var (start, window) = GridPlan.TextureAreaOf(sprite);
         mesh.uv = Array.ConvertAll(mesh.vertices, vertex => start + window * (vertex.Flat() - corner) / size);
     }
 }

@@ -79,7 +79,7 @@ public class MeshBuilder : Behaviour, IColor
     {
         FindParts();
         DropMesh();
-        if (Draw() is not { } mesh) return;
+        if (CreateMesh() is not { } mesh) return;
         Log.Error("DONT USE OLD MESHBUILDER {0}", Name);
         myMeshFilter.SharedMesh = builtMesh = mesh;
         myMeshFilter.SharedMaterial = material;
@@ -98,7 +98,7 @@ public class MeshBuilder : Behaviour, IColor
         if (outline != null) outline.IsTrigger = true;
     }
 
-    Mesh Draw()
+    Mesh CreateMesh()
     {
         switch (meshBuildType)
         {

@@ -8,7 +8,7 @@ public partial class Custom2DController
         if (bonusGraphic is null) return;
         foreach (var old in currentBonusGraphics)
             if (old.type == bonusGraphic.type) EndOfGraphicBonus(old);
-        ForgetGraphics(bonusGraphic.type);
+        ForgetBonusGraphics(bonusGraphic.type);
         currentBonusGraphics.Add(bonusGraphic);
     }
 
@@ -17,12 +17,12 @@ public partial class Custom2DController
         if (bonusGraphic is not null && bonusGraphic.currentGraphic != null) bonusGraphic.currentGraphic.Send("Bypass");
     }
 
-    void EndGraphics()
+    void EndBonusGraphics()
     {
         foreach (var graphic in currentBonusGraphics) EndOfGraphicBonus(graphic);
     }
 
-    void ForgetGraphics(BonusType type)
+    void ForgetBonusGraphics(BonusType type)
     {
         for (int i = currentBonusGraphics.Count - 1; i >= 0; i--)
             if (currentBonusGraphics[i].type == type) currentBonusGraphics.RemoveAt(i);
@@ -50,13 +50,13 @@ public partial class Custom2DController
         }
         if (!removeCurrentBonuses) return;
         currentBonusGraphics.Clear();
-        ForgetTimes();                                          // each bonus ends by itself in the next frame
+        ForgetBonusTimes();                                     // each bonus ends by itself in the next frame
     }
 
     void PassBonusOn(Custom2DController other, BonusType type, float value)
     {
         float left = GetRemainingTime(type);
         if (left > 0) other.ReceiveBonus(type, value, left, currentBonusGraphics.Find(each => each.type == type), false);
-        else ForgetGraphics(type);
+        else ForgetBonusGraphics(type);
     }
 }

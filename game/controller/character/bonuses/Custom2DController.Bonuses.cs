@@ -221,30 +221,30 @@ public partial class Custom2DController
     public void ResetBonusDamage()
     {
         damageBonusRatio = 1;
-        ForgetGraphics(BonusType.Damage);
+        ForgetBonusGraphics(BonusType.Damage);
     }
 
     public void ResetBonusSpeed()
     {
         speedBonusRatio = 1;
-        ForgetGraphics(BonusType.Speed);
+        ForgetBonusGraphics(BonusType.Speed);
     }
 
     public void ResetBonusDamageReceive()
     {
         damageReceiveBonusRatio = 1;
-        ForgetGraphics(BonusType.DamageReceiveMultiplier);
+        ForgetBonusGraphics(BonusType.DamageReceiveMultiplier);
     }
 
     /// Removes all that is left of any bonus, before the character is used again.
     public void ResetAllBonuses()
     {
-        EndGraphics();
+        EndBonusGraphics();
         ResetBonusDamage();
         ResetBonusSpeed();
         ResetBonusDamageReceive();
         gravityBonusRatio = 1;
-        ForgetTimes();
+        ForgetBonusTimes();
         damageBonus.Stop();
         DamageReceiveBonus.Stop();
         gravityBonus.Stop();
@@ -256,6 +256,6 @@ public partial class Custom2DController
         currentBonusGraphics.Clear();
     }
 
-    void ForgetTimes() => damageBonusRemainingTime = damageReceiveBonusRemainingTime = gravityBonusRemainingTime = speedBonusRemainingTime
+    void ForgetBonusTimes() => damageBonusRemainingTime = damageReceiveBonusRemainingTime = gravityBonusRemainingTime = speedBonusRemainingTime
         = invincibleBonusRemainingTime = sizeBonusRemainingTime = 0;
 }

@@ -1,7 +1,7 @@
 // The skins that a character can wear.
 public partial class Custom2DController
 {
-    public SkinData[] allSkinData = SkinData.Plain();
+    public SkinData[] allSkinData = SkinData.CreateDefaultSkins();
 
     int currentSkinID;
     Texture lastColorIdTexture;                                 // taken off by `RemoveColorId`

@@ -3,8 +3,8 @@ public class ClipMirror : Behaviour
 {
     public class Change
     {
-        public Clip usual;
-        public List<Clip> instead = [];                 // one clip for each hero
+        public Clip usualClip;
+        public List<Clip> replacements = [];            // one clip for each hero
     }
 
     public Change[] changes = [];
@@ -18,7 +18,7 @@ public class ClipMirror : Behaviour
         clips.ReinitOverrideAnimForPlayerIndex(slot.index);
         if (!wasChanged)
         {
-            foreach (var change in changes) clips.AddPlayerOverrideAnimation(hero, change.usual, change.instead);
+            foreach (var change in changes) clips.AddPlayerOverrideAnimation(hero, change.usualClip, change.replacements);
             clips.AppplyOverrideAnimForIndex(slot.index);
         }
         Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);

@@ -16,7 +16,7 @@ public class ChasesFromLeftEdge : Behaviour
     public Animator animator;
     public Activable onBite;                                // switched on as soon as he has bitten somebody
     public ToggleActivable outrunToggle;                    // while this is on, he falls back off screen
-    [AudioEvent] public string clap = "", snap = "";
+    [AudioEvent] public string clapSound = "", snapSound = "";
 
     float time, lunge, distanceBehind, pushed;              // seconds, units, units, seconds
     float markHeight;
@@ -38,7 +38,7 @@ public class ChasesFromLeftEdge : Behaviour
         float snapsAt = every - LungeTime, bitesUntil = every + BiteTime, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
         if (!hasClapped && time > snapsAt - warningTime) Clap();
         bool isOut = time > snapsAt && time < bitesUntil;
-        if (isOut && !bite.Active) Audio.Fire(snap, Object);
+        if (isOut && !bite.Active) Audio.Fire(snapSound, Object);
         (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
         lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / LungeTime) : MathF.Max(0, lunge - reach * Clock.Delta / RetreatTime);
         if (time > bitesUntil + RetreatTime) (time, hasClapped) = (bitesUntil + RetreatTime - every, false);
@@ -63,7 +63,7 @@ public class ChasesFromLeftEdge : Behaviour
     {
         hasClapped = true;
         animator.Play("Taunt");
-        Audio.Fire(clap, Object);
+        Audio.Fire(clapSound, Object);
     }
 
     public override void OnTriggerEnter(Contact contact)

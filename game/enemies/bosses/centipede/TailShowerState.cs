@@ -15,17 +15,17 @@ public abstract class TailShowerState : TailState
     int spawnedEnemies;
     float timeSinceLastEnemySpawned;                            // seconds
 
-    protected abstract int Number { get; }
+    protected abstract int SpawnCount { get; }
     protected abstract bool IsLooping { get; }
-    protected abstract string Arrival { get; }
-    protected abstract string Shower { get; }
+    protected abstract string ArrivalClip { get; }
+    protected abstract string ShowerClip { get; }
 
-    protected abstract void Create(Vector3 from, Vector3 landing);
+    protected abstract void Spawn(Vector3 from, Vector3 landing);
 
     public override void Enter()
     {
         (outOfScreenAnimStarted, outOfScreenStarted, reachedTarget, spawnedEnemies, timeSinceLastEnemySpawned) = (false, false, false, 0, 0);
-        controller.AnimatorCrossFade(Arrival, 0);
+        controller.AnimatorCrossFade(ArrivalClip, 0);
         Fight.shrugsOffBlows = true;
         positionToSpawn = positionsToSpawnEnemies[Dice.Shared.Int(0, positionsToSpawnEnemies.Length)];
         float outward = Sign(positionToSpawn.Position.X - center.Position.X);
@@ -57,7 +57,7 @@ public abstract class TailShowerState : TailState
         if (!reachedTarget) ComeDown();
         else if (!outOfScreenStarted && !outOfScreenAnimStarted)
         {
-            if (spawnedEnemies >= Number) Return();
+            if (spawnedEnemies >= SpawnCount) Return();
             else if (IsLooping) RunTimer();
         }
         base.FixedUpdateState();
@@ -70,7 +70,7 @@ public abstract class TailShowerState : TailState
         MoveToward(goal, 2);
         if (Vector2.Distance(Position, goal) >= 1) return;
         reachedTarget = true;
-        controller.AnimatorCrossFade(Shower, 0.1f);
+        controller.AnimatorCrossFade(ShowerClip, 0.1f);
         ShowFace("Spawn Enemies");
     }
 
@@ -85,13 +85,13 @@ public abstract class TailShowerState : TailState
         timeSinceLastEnemySpawned += Clock.Step;
         if (timeSinceLastEnemySpawned < timeBetweenEachSpawn) return;
         timeSinceLastEnemySpawned = 0;
-        for (int i = 0; i < sameTimesEnemies; i++) CreateOne();
+        for (int i = 0; i < sameTimesEnemies; i++) SpawnOne();
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || IsLooping || outOfScreenStarted) return;
-        for (int i = 0; i < Number; i++) CreateOne();
+        for (int i = 0; i < SpawnCount; i++) SpawnOne();
         outOfScreenStarted = true;                              // this clip also shows the tail leaving
     }
 
@@ -101,11 +101,11 @@ public abstract class TailShowerState : TailState
         base.Exit();
     }
 
-    void CreateOne()
+    void SpawnOne()
     {
         spawnedEnemies++;
         float x = Dice.Shared.Float(leftSpawningTarget.Position.X, rightSpawningTarget.Position.X);
-        Create(controller.GetBonePosition("SpawnFX", 1) + new Vector3(0, 0, 0.1f), new(x, leftSpawningTarget.Position.Y, 0));
+        Spawn(controller.GetBonePosition("SpawnFX", 1) + new Vector3(0, 0, 0.1f), new(x, leftSpawningTarget.Position.Y, 0));
     }
 }
 
@@ -115,10 +115,10 @@ public class SpawnEnemiesTail : TailShowerState
     public int numberOfEnemiesToSpawn = 30;
     public bool loopSpawn;
 
-    protected override int Number => numberOfEnemiesToSpawn;
+    protected override int SpawnCount => numberOfEnemiesToSpawn;
     protected override bool IsLooping => loopSpawn;
-    protected override string Arrival => "BossArrive_Spawn";
-    protected override string Shower => "SpawnEnemies";
+    protected override string ArrivalClip => "BossArrive_Spawn";
+    protected override string ShowerClip => "SpawnEnemies";
 
     public override void Enter()
     {
@@ -126,7 +126,7 @@ public class SpawnEnemiesTail : TailShowerState
         base.Enter();
     }
 
-    protected override void Create(Vector3 from, Vector3 landing) => EnemiesManager.SpawnEnemy(prefabEnemy, from, Dice.Shared.Float(40, 60), landing);
+    protected override void Spawn(Vector3 from, Vector3 landing) => EnemiesManager.SpawnEnemy(prefabEnemy, from, Dice.Shared.Float(40, 60), landing);
 }
 
 /// Poison, from whatever the tail has eaten.
@@ -135,12 +135,12 @@ public class SpitPoison : TailShowerState
     public int numberOfPoisonToSpawn = 30;
     public bool loopSpit;
 
-    protected override int Number => numberOfPoisonToSpawn;
+    protected override int SpawnCount => numberOfPoisonToSpawn;
     protected override bool IsLooping => loopSpit;
-    protected override string Arrival => "BossArrive_Spit";
-    protected override string Shower => "SpitPoison";
+    protected override string ArrivalClip => "BossArrive_Spit";
+    protected override string ShowerClip => "SpitPoison";
 
-    protected override void Create(Vector3 from, Vector3 landing) => Spit(prefabEnemy, from, landing);
+    protected override void Spawn(Vector3 from, Vector3 landing) => Spit(prefabEnemy, from, landing);
 
     public static void Spit(SceneObject template, Vector3 from, Vector3 landing)
     {

@@ -1,14 +1,14 @@
 /// The tail strikes, and is then stuck for a moment. If it has hit the only hero there is, the moment is shorter, or there is none. The strike shakes rocks loose.
 public abstract class TailStrikeState : EnemyState
 {
-    const int Rocks = 2, RocksOfMega = 4;
-    const float MegaHasLanded = 0.65f;                          // share of the mega attack's clip after which the tail has landed
+    const int RockCount = 2, MegaRockCount = 4;
+    const float MegaLandingShare = 0.65f;                       // share of the mega attack's clip after which the tail has landed
 
     public float shakeCamCD = 0.5f;                             // seconds from one pulse of `spawnFxOnTrigger` to the next
     public Collider spawnFxOnTrigger;                           // on for a moment with each pulse: things that react to the tail's blows feel it
     public SpawnGameObjectRandomActivable rockToSpawnActivable;
 
-    bool startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne;
+    bool startedAttackAnim, spawnedRocks, hasHitHero, hasHitSoleHero;
     float timeSinceLastShakeCam;                                // seconds
 
     public override bool IsStrike => true;
@@ -30,7 +30,7 @@ public abstract class TailStrikeState : EnemyState
 
     public override void Enter()
     {
-        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne, Fight.HitSomethingThisAttack) = (0, false, false, false, false, false);
+        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, hasHitHero, hasHitSoleHero, Fight.HitSomethingThisAttack) = (0, false, false, false, false, false);
         Listen(CustomMessage.PlayerHit, hit => hasHitHero |= hit is FightComponent.HitInfo info && info.attacker == controller.Object);
         base.Enter();
     }
@@ -52,7 +52,7 @@ public abstract class TailStrikeState : EnemyState
     // Slows the clip down, unless a blow has stopped it just now.
     void AdjustStuckTime()
     {
-        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitTheOnlyOne && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / OpensLonger.FactorFor(controller));
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitSoleHero && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / OpensLonger.FactorFor(controller));
     }
 
     void ShakeWhenDue()
@@ -64,13 +64,13 @@ public abstract class TailStrikeState : EnemyState
 
     void DropRocks()
     {
-        int count = IsPlaying("AfterAttack_Idle") ? Rocks : IsPlaying("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
+        int count = IsPlaying("AfterAttack_Idle") ? RockCount : IsPlaying("MegaAttack") && ClipTime > MegaLandingShare ? MegaRockCount : 0;
         if (count == 0 || rockToSpawnActivable == null) return;
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        hasHitTheOnlyOne = count == Rocks && hasHitHero && PlayerNetSpawner.SpawnedPlayers.Count == 1;
-        if (hasHitTheOnlyOne && ReleaseSpeed == 0) PullOut();
+        hasHitSoleHero = count == RockCount && hasHitHero && PlayerNetSpawner.SpawnedPlayers.Count == 1;
+        if (hasHitSoleHero && ReleaseSpeed == 0) PullOut();
         else OnStuck();
     }
 

@@ -9,7 +9,7 @@ public class HuntsByEar : Behaviour
 
     public float loudFor = 3, smellsAfter = 3;                  // seconds for which a noise is heard; seconds of silence until he follows his nose
     public float loudFall = 10;                                 // units that a hero must drop for this boss to hear him land
-    public string noise = "";                                   // the effect that shows who is heard
+    public string noiseFx = "";                                 // the effect that shows who is heard
 
     readonly List<HeardHero> heardHeroes = new();
     float quietSince;                                           // game time from which all are quiet
@@ -37,7 +37,7 @@ public class HuntsByEar : Behaviour
         bool landsHard = ear.hero.IsGrounded && ear.top - height > loudFall;
         ear.top = ear.hero.IsGrounded ? height : float.Max(ear.top, height);
         if (!landsHard && !machine.IsStateActive(StateNames.Attack) && !machine.IsStateActive(StateNames.Dash) && !machine.IsStateActive(StateNames.PowerUp)) return;
-        if (Clock.Now > ear.loudUntil) FxSpawner.SpawnFx(noise, ear.hero, null);
+        if (Clock.Now > ear.loudUntil) FxSpawner.SpawnFx(noiseFx, ear.hero, null);
         (ear.loudUntil, quietSince) = (Clock.Now + loudFor, Clock.Now + loudFor);
     }
 

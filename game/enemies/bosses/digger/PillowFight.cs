@@ -2,24 +2,24 @@
 public class PillowFight : Behaviour, IPreloads
 {
     [CreatureName] public string sleeper = "fry";
-    public int sleepers = 3;
+    public int sleeperCount = 3;
     public float refillTime = 12;                               // seconds until the next pillow is full again
     [RaskoToTavikLib.StateName] public string sneezeState;
 
     SceneObject template;
-    float fullAt;                                               // game time
+    float refilledAt;                                           // game time
 
     public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([new() { bundleName = sleeper, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy }]);
 
-    public override void OnEnabled() => fullAt = 0;
+    public override void OnEnabled() => refilledAt = 0;
 
     public void ReleaseSleepers(Vector3 place)
     {
-        if (Clock.Now < fullAt) return;
-        fullAt = Clock.Now + refillTime;
+        if (Clock.Now < refilledAt) return;
+        refilledAt = Clock.Now + refillTime;
         if (template == null) template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, sleeper);
-        for (int i = 0; i < sleepers; i++)
-            EnemiesManager.SpawnEnemy(template, place + new Vector3(2 * i - sleepers + 1, 1, 0), skipSpawningState: true);
+        for (int i = 0; i < sleeperCount; i++)
+            EnemiesManager.SpawnEnemy(template, place + new Vector3(2 * i - sleeperCount + 1, 1, 0), skipSpawningState: true);
     }
 
     public void Sneeze() => Get<AI2DController>().stateMachine.TransitionTo(sneezeState);

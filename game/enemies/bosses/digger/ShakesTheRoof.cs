@@ -3,8 +3,8 @@
 public class ShakesTheRoof : Behaviour
 {
     public SpawnGameObjectRandomActivable roof;                 // of his arena
-    public Activable[] shaken = [];                             // such as jump pads and the camera
-    public int few = 2, many = 4;
+    public Activable[] shakenThings = [];                       // such as jump pads and the camera
+    public int fewRocks = 2, manyRocks = 4;
     public float rockLifeRatio = 0.667f;                        // share of his life at which the first rocks fall
 
     EnemyFight fight;
@@ -22,12 +22,12 @@ public class ShakesTheRoof : Behaviour
             if (things[i] != null && things[i].GetAbove<FallingRock>() is { IsLyingLoose: true } rock) rock.Crumble();
     }
 
-    public void FewRocks() => Rage(few);
-    public void ManyRocks() => Rage(many);
+    public void DropFewRocks() => ShakeRoof(fewRocks);
+    public void DropManyRocks() => ShakeRoof(manyRocks);
 
-    void Rage(int rocks)
+    void ShakeRoof(int rocks)
     {
-        foreach (var each in shaken) Activable.Set(each, true);
+        foreach (var each in shakenThings) Activable.Set(each, true);
         if (roof == null || !GetAbove<HealthManager>().Is(out var health) || health.CurrentLifeRatio > rockLifeRatio) return;
         roof.toSpawnCount = rocks;
         roof.SpawnObjects();

@@ -10,7 +10,7 @@ public class HangingPots : SwitchCondition
     public Activable applause;                                  // switched on by each pot that flies off
 
     float[] goneSince;
-    int flown;
+    int flightCount;
 
     public override void OnFrame()
     {
@@ -26,7 +26,7 @@ public class HangingPots : SwitchCondition
             goneSince[i] = 0;
             pot.Object.Active = false;
             pot.Object.Active = true;
-            if (++flown == neededFlights) OnConditionChanged(true, false);
+            if (++flightCount == neededFlights) OnConditionChanged(true, false);
         }
     }
 }

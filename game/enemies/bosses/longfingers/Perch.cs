@@ -4,7 +4,7 @@ public class Perch : Behaviour, IFxReferences
 {
     const float HitInterval = 0.28f;                            // seconds between two blows that count
     const float CreakTime = 1.2f, SwayAngle = 9;                // seconds for which its string creaks before it tears; degrees that it sways
-    const float Toes = 2;                                       // units over the beam
+    const float ToeHeight = 2;                                  // units over the beam
     const float FallAcceleration = 160;                         // units a second that it gains in each second of its fall
 
     [Needed] public AI2DController fighter;
@@ -17,7 +17,7 @@ public class Perch : Behaviour, IFxReferences
     public float[] seats = [];                                  // units to the side, to which he moves the beam in turn
     public float sitTime = 6, shiftSpeed = 12;                  // seconds at each; units a second on the way
 
-    float high, hangingHeight, middle, hangingOffset, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quietTime, seatedTime;
+    float high, hangingHeight, middleX, hangingOffset, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quietTime, seatedTime;
     int seat;
 
     public List<string> FxReferences => [fxOnToes];
@@ -27,8 +27,8 @@ public class Perch : Behaviour, IFxReferences
 
     public override void OnWake()
     {
-        (middle, high) = (Transform.Position.X, Transform.Position.Y);
-        if (hangingThing != null) (hangingOffset, hangingHeight) = (hangingThing.Transform.Position.X - middle, hangingThing.Transform.Position.Y);
+        (middleX, high) = (Transform.Position.X, Transform.Position.Y);
+        if (hangingThing != null) (hangingOffset, hangingHeight) = (hangingThing.Transform.Position.X - middleX, hangingThing.Transform.Position.Y);
     }
 
     public override void OnTriggerEnter(Contact contact)
@@ -65,7 +65,7 @@ public class Perch : Behaviour, IFxReferences
     void ShiftSeat()
     {
         if ((seatedTime += Clock.Delta) > sitTime) (seat, seatedTime) = ((seat + 1) % seats.Length, 0);
-        Transform.Position = Transform.Position with { X = Approach(Transform.Position.X, middle + seats[seat], shiftSpeed * Clock.Delta) };
+        Transform.Position = Transform.Position with { X = Approach(Transform.Position.X, middleX + seats[seat], shiftSpeed * Clock.Delta) };
     }
 
     void UpdateHangingThing(Transform thing, bool isFought)
@@ -82,7 +82,7 @@ public class Perch : Behaviour, IFxReferences
         thing.LocalAngle = falls is > -CreakTime and < 0 ? SwayAngle * MathF.Sin(30 * quietTime) : 0;
         if (falls < 0) return;
         thing.Position = thing.Position with { Y = hangingHeight - FallAcceleration / 2 * falls * falls };
-        if (thing.Position.Y > Transform.Position.Y + Toes) return;
+        if (thing.Position.Y > Transform.Position.Y + ToeHeight) return;
         FxSpawner.SpawnFx(fxOnToes, thing.Position, null);
         Sink(thing.Position.Flat());
     }

@@ -14,11 +14,11 @@ public class CallsHands : Behaviour, IPreloads
 
     public void CallHands()
     {
-        Call(handsPerCall);
+        SpawnHands(handsPerCall);
         if (GetAbove<HealthManager>().Is(out var health) && health.CurrentLifeRatio <= lightingLifeRatio) Activable.Set(lighting, true);
     }
 
-    public void Call(int number)
+    public void SpawnHands(int number)
     {
         if (!EnemiesManager.singleton.Is(out var manager) || stage == null) return;
         int there = manager.GetAllEnemies(false).Count - 1;     // without the boss

@@ -30,13 +30,13 @@ public class Doubles : Behaviour
     {
         free.Clear();
         free.AddRange(marks);
-        body.SetPosition(TakeNearest(body.GetPosition()));
+        body.SetPosition(TakeNearestMark(body.GetPosition()));
         original.Show();
         foreach (var picture in paintedDoubles)
         {
             picture.Object.Active = true;
             picture.Show();
-            picture.Transform.Position = TakeAny() with { Z = picture.Transform.Position.Z };
+            picture.Transform.Position = TakeAnyMark() with { Z = picture.Transform.Position.Z };
             LookAtHeroes(picture.Transform);
             HatOf(picture).Active = false;
             FxSpawner.SpawnFx(vanishFx, picture.Transform.Position, null);
@@ -57,17 +57,17 @@ public class Doubles : Behaviour
 
     static SceneObject HatOf(Scannable picture) => picture.Transform.Find("Hat").Object;
 
-    Vector3 TakeNearest(Vector3 to)
+    Vector3 TakeNearestMark(Vector3 to)
     {
         int nearest = 0;
         for (int i = 1; i < free.Count; i++)
             if (MathF.Abs(free[i].Position.X - to.X) < MathF.Abs(free[nearest].Position.X - to.X)) nearest = i;
-        return Take(nearest);
+        return TakeMark(nearest);
     }
 
-    Vector3 TakeAny() => Take(Dice.Shared.Int(0, free.Count));
+    Vector3 TakeAnyMark() => TakeMark(Dice.Shared.Int(0, free.Count));
 
-    Vector3 Take(int which)
+    Vector3 TakeMark(int which)
     {
         var place = free[which].Position;
         free.RemoveAt(which);

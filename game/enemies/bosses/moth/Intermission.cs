@@ -4,7 +4,7 @@
 public class Intermission : Activable, IFxReferences
 {
     [Needed] public BossFight fight;
-    public Activable[] during = [];                             // the curtain, and the rule that draws the lights in
+    public Activable[] activeDuring = [];                       // the curtain, and the rule that draws the lights in
     public float duration = 8;                                  // seconds
     [RaskoToTavikLib.StateName] public string restState, resumeState; // the boss's state during the interval, and after it
     public string clip = "";                                    // the boss's clip during the interval
@@ -16,10 +16,10 @@ public class Intermission : Activable, IFxReferences
 
     public override void Activate()
     {
-        if (!passing.IsRunning && fight.Boss is AI2DController) passing = Run(Pass(fight.Boss as AI2DController));
+        if (!passing.IsRunning && fight.Boss is AI2DController) passing = Run(RunInterval(fight.Boss as AI2DController));
     }
 
-    IEnumerator<Wait> Pass(AI2DController he)
+    IEnumerator<Wait> RunInterval(AI2DController he)
     {
         int lostBefore = CountLostSouls();
         RemoveFoes(he);
@@ -27,7 +27,7 @@ public class Intermission : Activable, IFxReferences
         FxSpawner.SpawnFx(vanishFx, he, null);
         he.SetPosition(Transform.Position);
         FxSpawner.SpawnFx(vanishFx, he, null);
-        SetAll(during, true);
+        SetAll(activeDuring, true);
         he.enemyFight.HoldsBack = true;                         // he doesn't strike, even if he is struck
         for (float time = 0; time < duration; time += Clock.Delta)
         {
@@ -35,13 +35,13 @@ public class Intermission : Activable, IFxReferences
             yield return Wait.NextFrame;
         }
         int swallowed = CountLostSouls() - lostBefore;
-        SetAll(during, false);
+        SetAll(activeDuring, false);
         he.enemyFight.HoldsBack = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         FxSpawner.SpawnFx(light, Transform.Position, null);
         he.stateMachine.TransitionTo(resumeState);
         fight.NextStep();
-        if (he.GetBelow<CallsHands>().Is(out var hands)) hands.Call(swallowed);
+        if (he.GetBelow<CallsHands>().Is(out var hands)) hands.SpawnHands(swallowed);
     }
 
     // Counts the lights that nobody can fetch any more.
@@ -65,5 +65,5 @@ public class Intermission : Activable, IFxReferences
         }
     }
 
-    public override void OnDisabled() => SetAll(during, false);
+    public override void OnDisabled() => SetAll(activeDuring, false);
 }

@@ -1,7 +1,7 @@
 /// In each act, the audience throws tomatoes at the boss to show what it thinks of him. Each one holds a heart for the heroes.
 public class Tomatoes : Behaviour, IFxReferences
 {
-    const float Flight = 0.9f, Arc = 16;                        // seconds in the air; units that its path rises
+    const float FlightTime = 0.9f, ArcHeight = 16;              // seconds in the air; units that its path rises
     const float StartScale = 2.6f;                              // size as it is thrown, in times its size as it hits him
 
     static readonly Vector3 faceOffset = new(0, 14, -0.4f);
@@ -9,18 +9,18 @@ public class Tomatoes : Behaviour, IFxReferences
     [Needed] public BossFight fight;
     [Needed] public SceneObject tomato;
     public float[] after = [15, 30];                            // seconds into an act
-    [FxName] public string splash = "", heart = "";
+    [FxName] public string splashFx = "", heartFx = "";
 
     Routine throwing;
     float time;                                                 // seconds into the act
-    int act = -1, thrown;
+    int currentAct = -1, thrown;
 
-    public List<string> FxReferences => [splash, heart];
+    public List<string> FxReferences => [splashFx, heartFx];
 
     public override void OnFrame()
     {
-        if (act != fight.CurrentStep) (act, time, thrown) = (fight.CurrentStep, 0, 0);
-        if (act < 0 || thrown == after.Length || CinematicManager.isInCinematic) return;
+        if (currentAct != fight.CurrentStep) (currentAct, time, thrown) = (fight.CurrentStep, 0, 0);
+        if (currentAct < 0 || thrown == after.Length || CinematicManager.isInCinematic) return;
         time += Clock.Delta;
         if (time < after[thrown] || throwing.IsRunning || fight.Boss is not Custom2DController { Hidden: false, IsDead: false }) return;
         thrown++;
@@ -32,16 +32,16 @@ public class Tomatoes : Behaviour, IFxReferences
         var flying = tomato.Transform;
         var from = Transform.Position;
         tomato.Active = true;
-        for (float share = 0; share < 1 && he != null; share += Clock.Delta / Flight)
+        for (float share = 0; share < 1 && he != null; share += Clock.Delta / FlightTime)
         {
-            flying.Position = Blend(from, he.Transform.Position + faceOffset, share) + new Vector3(0, 4 * Arc * share * (1 - share), 0);
+            flying.Position = Blend(from, he.Transform.Position + faceOffset, share) + new Vector3(0, 4 * ArcHeight * share * (1 - share), 0);
             flying.LocalScale = new(Blend(StartScale, 1, share));
             flying.Angle = 720 * share;
             yield return Wait.NextFrame;
         }
         tomato.Active = false;
-        FxSpawner.SpawnFx(splash, flying.Position, null);
-        FxSpawner.SpawnFx(heart, flying.Position, null);
+        FxSpawner.SpawnFx(splashFx, flying.Position, null);
+        FxSpawner.SpawnFx(heartFx, flying.Position, null);
     }
 
     public override void OnDisabled() => tomato.Active = false;

@@ -1,7 +1,7 @@
 /// Little foes sit in this pot. They come out where it breaks on the ground, but stay inside if it is struck back.
 public class HatchesFry : Behaviour, IBundleReferences
 {
-    const float Apart = 3, Up = 1;                              // units between two foes as they come out; units over the pot
+    const float Spacing = 3, Up = 1;                            // units between two foes as they come out; units over the pot
 
     public BundleReference creature = new();
     public int number = 2;
@@ -20,6 +20,6 @@ public class HatchesFry : Behaviour, IBundleReferences
         hasHatched = true;
         if (!flight.canHitPlayers || !creature.Prefab.Is(out var template)) return;
         for (int i = 0; i < number; i++)
-            EnemiesManager.SpawnEnemy(template, Transform.Position + new Vector3(Apart * (i - (number - 1) / 2f), Up, 0), skipSpawningState: true);
+            EnemiesManager.SpawnEnemy(template, Transform.Position + new Vector3(Spacing * (i - (number - 1) / 2f), Up, 0), skipSpawningState: true);
     }
 }

@@ -7,7 +7,7 @@ public class HopsOntoHeroes : Behaviour
     public float minRatio = 0.1f, maxRatio = 1.6f;              // shortest and longest hop, in times that length
 
     AI2DController body;
-    float since;
+    float timeCrouched;
     bool hasAimed;
 
     public override void OnWake() => body = GetAbove<AI2DController>();
@@ -16,11 +16,11 @@ public class HopsOntoHeroes : Behaviour
     {
         if (!body.IsIn(StateNames.Attack) || body.enemyFight.CurrentEnemyAttack?.Name != attack)
         {
-            (since, hasAimed) = (0, false);
+            (timeCrouched, hasAimed) = (0, false);
             return;
         }
-        since += Clock.Delta;
-        if (hasAimed || since < crouchTime) return;
+        timeCrouched += Clock.Delta;
+        if (hasAimed || timeCrouched < crouchTime) return;
         hasAimed = true;
         if (body.ClosestHero.Is(out var hero)) Aim(float.Abs(hero.Transform.Position.X - body.Transform.Position.X));
     }

@@ -1,7 +1,7 @@
 /// When a boss falls apart, the little foes that he has brought lose heart and run off screen, so that none sits on the hat of a hero who gathers his pieces.
 public class LittleOnesRunOff : Behaviour
 {
-    const float Hurry = 1.6f;                                   // times as fast as usual
+    const float SpeedRatio = 1.6f;                              // times as fast as usual
 
     [Needed] public BossFight fight;
     public float away = 56;                                     // units to either side of this at which they are off screen
@@ -20,6 +20,6 @@ public class LittleOnesRunOff : Behaviour
         if (MathF.Abs(aside) > away - 2) little.DestroySelf();
         else if (!little.IsIn(StateNames.FastRunTransition))
             little.stateMachine.TransitionTo(StateNames.FastRunTransition,
-                new FastRunTransitionParam { target = new(Transform.Position.X + Sign(aside) * away, little.GetPosition().Y), speedRatio = Hurry, tolerance = 1 });
+                new FastRunTransitionParam { target = new(Transform.Position.X + Sign(aside) * away, little.GetPosition().Y), speedRatio = SpeedRatio, tolerance = 1 });
     }
 }

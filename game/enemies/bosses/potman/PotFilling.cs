@@ -7,20 +7,20 @@ public class PotFilling : Behaviour, IFxReferences
     }
 
     public Contents[] contentsByFall = [];                      // one for each time that the piece falls off
-    public int blows = 3;
+    public int blowsToSpill = 3;
     [FxName] public string fxOnBlow = "";
-    [AudioEvent] public string rattle = "";
+    [AudioEvent] public string rattleSound = "";
     public float hopSpeed = 18;                                 // units a second at which a blow makes it hop
     public SceneObject friendsStrike;                           // the place where friends played by the computer strike, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;
-    int fall = -1, blowsTaken;
+    int fallIndex = -1, blowsTaken;
     bool wasWorn;
 
     public List<string> FxReferences => [fxOnBlow];
 
-    bool IsFull => (uint)fall < contentsByFall.Length && blowsTaken < blows;
+    bool IsFull => (uint)fallIndex < contentsByFall.Length && blowsTaken < blowsToSpill;
 
     public override void OnWake() => (piece, body) = (Get<ReconstructionItem>(), Get<RigidBody>());
 
@@ -31,28 +31,28 @@ public class PotFilling : Behaviour, IFxReferences
         if (isWorn == wasWorn) return;
         wasWorn = isWorn;
         if (isWorn) SpillIfFull();
-        else (fall, blowsTaken) = (fall + 1, 0);
+        else (fallIndex, blowsTaken) = (fallIndex + 1, 0);
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (wasWorn || fall < 0 || contact.Other.Layer != Layers.PlayerFightCollider) return;
+        if (wasWorn || fallIndex < 0 || contact.Other.Layer != Layers.PlayerFightCollider) return;
         FxSpawner.SpawnFx(fxOnBlow, Transform.Position, null);
-        Audio.Fire(rattle, Object);
+        Audio.Fire(rattleSound, Object);
         body.Velocity = new(hopSpeed * Sign(Transform.Position.X - contact.Other.GetCenter().X), hopSpeed);
-        if (IsFull && ++blowsTaken == blows) Spill();
+        if (IsFull && ++blowsTaken == blowsToSpill) Spill();
     }
 
     void SpillIfFull()
     {
         if (!IsFull) return;
-        blowsTaken = blows;
+        blowsTaken = blowsToSpill;
         Spill();
     }
 
     void Spill()
     {
-        foreach (var find in contentsByFall[fall].pickups)
+        foreach (var find in contentsByFall[fallIndex].pickups)
         {
             if (find == null) continue;
             find.Transform.Position = Transform.Position;

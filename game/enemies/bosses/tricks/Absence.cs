@@ -4,7 +4,7 @@ sealed class Absence
     Custom2DController character;
     Vector2 place;
 
-    public bool IsOn => character != null;
+    public bool IsAway => character != null;
 
     public void Begin(Custom2DController who)
     {

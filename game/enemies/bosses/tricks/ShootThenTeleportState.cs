@@ -2,7 +2,7 @@
 public class ShootThenTeleportState : DisguisedStrikeState
 {
     const float SeenAfter = 0.25f;                              // seconds at its new place until it can be seen
-    const int NearestPlaces = 2;                                // places behind a hero that it chooses from: heroes couldn't reach the others in time
+    const int NearestPlaceCount = 2;                            // places behind a hero that it chooses from: heroes couldn't reach the others in time
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
     public int attackIndex;
@@ -87,7 +87,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     {
         OverrideAnimsIfNeeded();
         if (CanAct) TeleportIfNeeded();
-        if (!teleportedBack || absence.IsOn || IsProjectileOut) base.UpdateState();
+        if (!teleportedBack || absence.IsAway || IsProjectileOut) base.UpdateState();
         else if (CanAct && controller.HealthManager.CurrentLife > 0) GoTo(StateNames.AfterAttack);
     }
 
@@ -116,10 +116,10 @@ public class ShootThenTeleportState : DisguisedStrikeState
         if (!teleported) BeginToVanish();
         else if (teleportedBack)
         {
-            if (absence.IsOn && timeSinceTeleported > SeenAfter) OnTeleportBack();
+            if (absence.IsAway && timeSinceTeleported > SeenAfter) OnTeleportBack();
         }
         else if (timeSinceTeleported > timeBetweenTeleportInAndOut) TeleportBack();
-        else if (!absence.IsOn && timeSinceTeleported > timeBetweenAttackAndTeleport) OnTeleport();
+        else if (!absence.IsAway && timeSinceTeleported > timeBetweenAttackAndTeleport) OnTeleport();
     }
 
     void BeginToVanish()
@@ -139,7 +139,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     void TeleportBack()
     {
-        if (!absence.IsOn) OnTeleport();
+        if (!absence.IsAway) OnTeleport();
         (teleportedBack, timeSinceTeleported) = (true, 0);
         positionBeforeTeleport = ChoosePlace();
         absence.MoveTo(positionBeforeTeleport);
@@ -165,7 +165,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         if (!places.Exists(place => Sign(place.X - at.X) == back)) return;
         places.RemoveAll(place => Sign(place.X - at.X) != back);
         places.Sort((a, b) => Vector2.DistanceSquared(a, at).CompareTo(Vector2.DistanceSquared(b, at)));
-        if (places.Count > NearestPlaces) places.RemoveRange(NearestPlaces, places.Count - NearestPlaces);
+        if (places.Count > NearestPlaceCount) places.RemoveRange(NearestPlaceCount, places.Count - NearestPlaceCount);
     }
 
     void OnTeleportBack()
@@ -242,7 +242,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     public override bool CanExitState(string nextStateTag)
     {
         if (nextStateTag == StateNames.Dead) DestroyProjectile();
-        else if (absence.IsOn) return false;
+        else if (absence.IsAway) return false;
         return base.CanExitState(nextStateTag);
     }
 }

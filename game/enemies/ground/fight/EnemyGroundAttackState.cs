@@ -4,7 +4,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
     const int AlreadyChosen = -2;
     const float ClipEnd = 0.9f, ClipRestarted = 0.5f;
-    const float GroundSearch = 10;                              // units
+    const float GroundSearchDepth = 10;                         // units
 
     public bool triggerLanding = true;                          // a leap ends where the enemy lands
     public SceneObject targetShoot;                             // a marker that shows where a shot will go
@@ -78,7 +78,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     }
 
     // Without this, a slow blow would swallow the push, and the next blow would go the wrong way.
-    void NotePush()
+    void RecordStickPush()
     {
         float stick = controller.isControlled ? controller.inputHandler.data.horizontal : 0;
         if (MathF.Abs(stick) > controller.minHorizontalChangeSide) pushed = stick;
@@ -86,7 +86,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        NotePush();
+        RecordStickPush();
         if (IsClipOver()) GoTo(StateNames.AfterAttack);
         else if (!controller.isControlled || !Fight.ControlledAttacksCheck())
         {
@@ -110,7 +110,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     void MeasureHeight()
     {
         if (controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement()
-            && Physics.RayCast(Body.Position, -Vector2.UnitY, GroundSearch, LayerGround, out var hit))
+            && Physics.RayCast(Body.Position, -Vector2.UnitY, GroundSearchDepth, LayerGround, out var hit))
             controller.LastDistanceToGround = controller.LastAvrgDistanceToGround = hit.Distance;
     }
 

@@ -15,15 +15,15 @@ public class EnemyGroundDefend : EnemyGuardState
     public int permanentBreakAfter = 1;                         // breaks until the shield is gone for good
     public SpineChangingAttachment slotToChange;
 
-    int breaks;
+    int breakCount;
 
-    public bool IsDented => breaks > 0;
-    public bool HasShield => !defendBreakIsPermanent || breaks == 0 || breaks < permanentBreakAfter;
+    public bool IsDented => breakCount > 0;
+    public bool HasShield => !defendBreakIsPermanent || breakCount == 0 || breakCount < permanentBreakAfter;
 
     public override void Init()
     {
         base.Init();
-        breaks = 0;
+        breakCount = 0;
         slotToChange?.RevertPermanentRemove(controller);
     }
 
@@ -52,14 +52,14 @@ public class EnemyGroundDefend : EnemyGuardState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is EnemyStateMachineMessage.BreakDefend) Break(forGood: value is true);
+        if (enumValue is EnemyStateMachineMessage.BreakDefend) BreakShield(forGood: value is true);
         else base.ReceiveMessage(enumValue, value);
     }
 
-    void Break(bool forGood)
+    void BreakShield(bool forGood)
     {
         Fight.CanDefend = false;
-        breaks = forGood ? Math.Max(breaks + 1, permanentBreakAfter) : breaks + 1;
+        breakCount = forGood ? Math.Max(breakCount + 1, permanentBreakAfter) : breakCount + 1;
         controller.Run(HasShield ? Recover() : DropShield());
         controller.AnimatorPlay(HasShield ? "BreakDefend" : LosesShield);
         timeBeforeExit = 0;

@@ -1,7 +1,7 @@
 /// An enemy takes a place beside a hero and attacks from there. It comes back to this state after every attack, defence and stun.
 public class EnemyGroundFightGoNearTarget : EnemyLineState
 {
-    const float JumpAhead = 10;                                 // units ahead of it that it aims for during a jump
+    const float JumpAimDistance = 10;                           // units ahead of it that it aims for during a jump
 
     public bool keepFarFromPlayer;                              // it backs off when a hero is near already
     public float maxWaitingTime = 0.1f;                         // seconds between two choices of a place
@@ -56,7 +56,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         else if (!controller.IsJumping) JoinLine();
         else
         {
-            controller.SetTarget(Position + new Vector2(JumpAhead * controller.GetSpriteDirection(), 0));
+            controller.SetTarget(Position + new Vector2(JumpAimDistance * controller.GetSpriteDirection(), 0));
             controller.SetFaceTarget(controller.CurrentTarget);
         }
         base.FixedUpdateState();

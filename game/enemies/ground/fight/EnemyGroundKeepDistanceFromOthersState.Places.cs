@@ -9,15 +9,15 @@ public partial class EnemyGroundKeepDistanceFromOthersState
 
     static readonly Enum AreYouMoving = EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies;
 
-    float FromHeroes => sizeCategory.offsetFromPlayerInWaitingZone;
-    float FromOthers => sizeCategory.offsetFromEachOtherInWaitingZone;
+    float DistanceFromHeroes => sizeCategory.offsetFromPlayerInWaitingZone;
+    float DistanceFromOthers => sizeCategory.offsetFromEachOtherInWaitingZone;
     float Margin => sizeCategory.offsetRecalibration;
 
     float? ChoosePlace(Custom2DController hero)
     {
         if (hero == null) return StepAside(hero);
         var his = PlaceOf(hero);
-        if (controller.GetDistanceToTarget(his) < FromHeroes) return BackOff(his.X);
+        if (controller.GetDistanceToTarget(his) < DistanceFromHeroes) return BackOff(his.X);
         if (!controller.IsGrounded || !IsNobodyToward(his.X) || NearestPlace(his.X) is not { } place) return StepAside(hero);
         return place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * Margin;
     }
@@ -36,7 +36,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         if (!FindCrowder().Is(out var other) || IsMovingAside(other) || IsBetweenHeroes()) return null;
         isMovingFromCloseEnemies = true;
         float back = -SideOf(hero != null ? PlaceOf(hero).X : other.Transform.Position.X);
-        return Position.X + (back == hadWallAt ? -back : back) * Overshoot * FromOthers;
+        return Position.X + (back == hadWallAt ? -back : back) * Overshoot * DistanceFromOthers;
     }
 
     // Returns the nearest enemy that is too near, of any size; only flyers mind flyers.
@@ -51,7 +51,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
             {
                 if (other == me || other == null) continue;
                 float distance = Vector2.Distance(other.Transform.Position.Flat(), place);
-                if (distance < least && distance < (FromOthers + other.enemySizeCategory.offsetFromEachOtherInWaitingZone) / 2) (nearest, least) = (other, distance);
+                if (distance < least && distance < (DistanceFromOthers + other.enemySizeCategory.offsetFromEachOtherInWaitingZone) / 2) (nearest, least) = (other, distance);
             }
         }
         return nearest;
@@ -71,8 +71,8 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         foreach (var hero in controller.Heroes)
             for (int side = -1; side <= 1 && hero != null; side += 2)
             {
-                float place = PlaceOf(hero).X + side * (FromHeroes + 2 * Margin);
-                if (IsShutOn(SideOf(place)) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
+                float place = PlaceOf(hero).X + side * (DistanceFromHeroes + 2 * Margin);
+                if (IsBlockedOn(SideOf(place)) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
                 if (nearest is not { } best || MathF.Abs(place - Position.X) < MathF.Abs(best - Position.X)) nearest = place;
             }
         return nearest;
@@ -83,7 +83,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         foreach (var hero in controller.Heroes)
         {
             if (hero == owner || hero == null || PlaceOf(hero).X == PlaceOf(owner).X) continue;
-            if (MathF.Abs(place - PlaceOf(hero).X) < OFFSET_MULTIPLIER_NOGO_ZONE * FromHeroes + 2 * Margin || MathF.Abs(place - Position.X) > controller.maxDistanceVisibility) return true;
+            if (MathF.Abs(place - PlaceOf(hero).X) < OFFSET_MULTIPLIER_NOGO_ZONE * DistanceFromHeroes + 2 * Margin || MathF.Abs(place - Position.X) > controller.maxDistanceVisibility) return true;
         }
         return false;
     }
@@ -93,7 +93,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         if (!Faces(hero)) return false;
         var (x, side) = (Position.X, SideOf(hero));
         foreach (var other in EnemiesManager.singleton.GetAllEnemies(false))
-            if (other != null && (other.Transform.Position.X - x) * side is > 0 and var ahead && ahead < NOBODY_TOWARDS_PLAYER_DIST_RATIO * FromOthers) return false;
+            if (other != null && (other.Transform.Position.X - x) * side is > 0 and var ahead && ahead < NOBODY_TOWARDS_PLAYER_DIST_RATIO * DistanceFromOthers) return false;
         return true;
     }
 

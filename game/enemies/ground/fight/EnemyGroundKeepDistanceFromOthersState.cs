@@ -25,13 +25,13 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 
     public override void UpdateState()
     {
-        if (IsShutOn(-1)) hadWallAt = -1;
-        else if (IsShutOn(1)) hadWallAt = 1;
+        if (IsBlockedOn(-1)) hadWallAt = -1;
+        else if (IsBlockedOn(1)) hadWallAt = 1;
         base.UpdateState();
     }
 
     // Whether a wall is on that side, or a ledge at which it stops.
-    bool IsShutOn(float side) => (side > 0 ? controller.GetWallAtRight() : controller.GetWallAtLeft())
+    bool IsBlockedOn(float side) => (side > 0 ? controller.GetWallAtRight() : controller.GetWallAtLeft())
         || controller is { stopNearCliff: true, jumpAtNearCliffIndex: -1 } && controller.nearCliffCheck.Is(out var cliffs) && (side > 0 ? cliffs.CliffRight : cliffs.CliffLeft);
 
     public override void FixedUpdateState()
@@ -51,7 +51,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         var hero = controller.ClosestHero;
         isMovingFromCloseEnemies = false;
         float? goal = ChoosePlace(hero);
-        if (goal is { } blocked && IsShutOn(SideOf(blocked))) goal = null;
+        if (goal is { } blocked && IsBlockedOn(SideOf(blocked))) goal = null;
 
         var place = Position with { X = goal ?? Position.X };
         if (goal is not null) WalkTo(place);

@@ -1,7 +1,7 @@
 /// A state in which an enemy looks for its place around the heroes, and for a chance to attack.
 public abstract partial class EnemyLineState : EnemyState
 {
-    static readonly List<EnemyAttackSetType> dives = [EnemyAttackSetType.Specific];
+    static readonly List<EnemyAttackSetType> diveAttackSets = [EnemyAttackSetType.Specific];
 
     protected EnemySizeCategory sizeCategory;
     protected float randomXValue;
@@ -35,7 +35,7 @@ public abstract partial class EnemyLineState : EnemyState
 
     // Enemies that can fly don't dive from the ground: a dive needs room to fall.
     bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false,
-            StateMachine is EnemyGroundAndAirStatemachine ? dives : null, -1, true)
+            StateMachine is EnemyGroundAndAirStatemachine ? diveAttackSets : null, -1, true)
         || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);
 
     protected void WalkTo(Vector2 point)

@@ -7,13 +7,13 @@ public class Companion : Behaviour, IFxReferences, IPreloads
 
     public BundleReference beast = new();
     public Transform[] posts = [];                          // in the order in which heroes reach them; a post that is switched off doesn't count yet
-    public float backAfter = 4;                             // seconds until it returns to its post
+    public float returnDelay = 4;                           // seconds until it returns to its post
     public float leftBehindDistance = 70;                   // units from the nearest hero at which it counts as left behind
     [FxName] public string arrivalFx = "";
     [AudioEvent] public string returnSound = "";
 
     AI2DController wild, steered;
-    int post = -1;
+    int postIndex = -1;
     float lostFor;                                          // seconds since it was lost
 
     public List<string> FxReferences => [arrivalFx];
@@ -31,24 +31,24 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     {
         if (!PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) return;
         PassPosts();
-        if (post < 0) return;
+        if (postIndex < 0) return;
         if (wild != null && wild.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steered = twin.GetBelow<AI2DController>(true);
         if (Body is not { } body) SpawnBeast();
         else if (IsRidden || !IsLost(body)) lostFor = 0;
-        else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
+        else if ((lostFor += Clock.Delta) > returnDelay || IsAwaited(body)) ComeBack(body);
     }
 
     // Remembers the last post that heroes have passed. At first, it is the nearest one.
     void PassPosts()
     {
-        if (post < 0)
+        if (postIndex < 0)
         {
             var hero = PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null);
             for (int i = 0; i < posts.Length; i++)
-                if (posts[i].Object.ActiveInHierarchy && (post < 0 || DistanceBetween(hero, i) < DistanceBetween(hero, post))) post = i;
+                if (posts[i].Object.ActiveInHierarchy && (postIndex < 0 || DistanceBetween(hero, i) < DistanceBetween(hero, postIndex))) postIndex = i;
         }
-        for (int i = posts.Length - 1; i > post; i--)
-            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[post].Position))) post = i;
+        for (int i = posts.Length - 1; i > postIndex; i--)
+            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[postIndex].Position))) postIndex = i;
     }
 
     float DistanceBetween(Custom2DController who, int index) => DistanceBetween(who, posts[index].Position);
@@ -72,13 +72,13 @@ public class Companion : Behaviour, IFxReferences, IPreloads
 
     bool IsLost(AI2DController body)
     {
-        if (body.GetPosition().Y < posts[post].Position.Y - FallDepth || body == steered && body.HealthManager.CurrentLife <= 0) return true;
-        return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > PassingWidth;
+        if (body.GetPosition().Y < posts[postIndex].Position.Y - FallDepth || body == steered && body.HealthManager.CurrentLife <= 0) return true;
+        return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[postIndex].Position.X) > PassingWidth;
     }
 
     // Whether the heroes are near the post and need the beast there at once.
     // If the beast was already farther along, it waits a while: the heroes may only have run back for something.
-    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
+    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(postIndex, body.GetPosition()) && !IsBeyond(body, postIndex);
 
     bool IsBeyond(AI2DController body, int index) =>
         DistanceBetween(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
@@ -94,7 +94,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     void SpawnBeast()
     {
         lostFor = 0;
-        wild = EnemiesManager.SpawnEnemy(beast.Prefab, posts[post].Position + Vector3.UnitY).Get<AI2DController>();
+        wild = EnemiesManager.SpawnEnemy(beast.Prefab, posts[postIndex].Position + Vector3.UnitY).Get<AI2DController>();
         FxSpawner.SpawnFx(arrivalFx, wild.GetPosition(), Quaternion.Identity, null);
         Run(Kennel.LieDownForRider(wild));
     }
@@ -104,7 +104,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         lostFor = 0;
         Audio.Fire(returnSound, body.Object);
         FxSpawner.SpawnFx(arrivalFx, body.GetPosition(), Quaternion.Identity, null);
-        body.SetPosition(posts[post].Position + Vector3.UnitY);
+        body.SetPosition(posts[postIndex].Position + Vector3.UnitY);
         body.RigidB2D.Velocity = Vector2.Zero;
         body.HealthManager.SetFullLife();
         FxSpawner.SpawnFx(arrivalFx, body.GetPosition(), Quaternion.Identity, null);

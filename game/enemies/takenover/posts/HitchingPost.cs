@@ -12,11 +12,11 @@ public class HitchingPost : Behaviour
 
     public override void OnFrame()
     {
-        if (Rider().Is(out var rider)) button?.Show(rider, ActionId.Grab, false, default);
+        if (FindRider().Is(out var rider)) button?.Show(rider, ActionId.Grab, false, default);
         else button?.Hide();
     }
 
-    Custom2DController Rider()
+    Custom2DController FindRider()
     {
         Custom2DController nearest = null;
         float nearestAt = reach;

@@ -2,7 +2,7 @@
 public class Kennel : Behaviour, IFxReferences, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
-    const float Apart = 7;                                  // units between two beasts that wait
+    const float BeastSpacing = 7;                           // units between two beasts that wait
     const float Storey = 40;                                // units: heroes farther up or down don't count
     const float ReturnRangeFactor = 3;                      // times its reach: once all heroes are farther away, the beasts go back in
 
@@ -10,11 +10,11 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
     public float reach = 24;                                // units to either side
     public float firstOffset = 6;                           // units to the first waiting beast; the others wait beyond it
     public int maxBeasts = 4;
-    public float lifeLeft = 1;                              // share of its life that a beast has when a hero mounts it
+    public float mountedLifeRatio = 1;                      // share of its life that a beast has when a hero mounts it
     [FxName] public string exitFx = "";
 
     readonly List<AI2DController> waiting = new();
-    float nextAt;
+    float nextCheckAt;
 
     public List<string> FxReferences => [exitFx];
 
@@ -25,20 +25,20 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     void OnRide(object ridden)
     {
-        if (lifeLeft < 1 && ridden is SceneObject beast && waiting.Exists(each => each != null && each.Object == beast)) Run(WeakenOnceMounted(beast.Get<ControllableEnemy>()));
+        if (mountedLifeRatio < 1 && ridden is SceneObject beast && waiting.Exists(each => each != null && each.Object == beast)) Run(WeakenOnceMounted(beast.Get<ControllableEnemy>()));
     }
 
     IEnumerator<Wait> WeakenOnceMounted(ControllableEnemy beast)
     {
         while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the beast's twin has taken its place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
-        twin.Get<ControlledStateMachine>().SetLifeRatio(lifeLeft);
+        twin.Get<ControlledStateMachine>().SetLifeRatio(mountedLifeRatio);
     }
 
     public override void OnFrame()
     {
-        if (Clock.Now < nextAt) return;
-        nextAt = Clock.Now + Pause;
+        if (Clock.Now < nextCheckAt) return;
+        nextCheckAt = Clock.Now + Pause;
         waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
         int onFoot = CountHeroesOnFoot(reach);
         if (Math.Min(onFoot, maxBeasts) > waiting.Count + CountParkedBeasts()) BringOut();
@@ -66,7 +66,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     void BringOut()
     {
-        var at = Transform.Position + new Vector3(firstOffset + Sign(firstOffset) * Apart * waiting.Count, 1, 0);
+        var at = Transform.Position + new Vector3(firstOffset + Sign(firstOffset) * BeastSpacing * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
         FxSpawner.SpawnFx(exitFx, at, Quaternion.Identity, null);

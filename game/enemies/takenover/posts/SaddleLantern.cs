@@ -1,24 +1,24 @@
 /// A lantern that burns down while a beast carries its hero. In the last seconds it flickers and ticks.
 public class SaddleLantern : Behaviour
 {
-    const float Smallest = 0.3f;                                // share of the flame's full size
-    const float SlowBlinks = 3, QuickBlinks = 9;                // blinks a second
+    const float MinFlameSize = 0.3f;                            // share of the flame's full size
+    const float SlowBlinkRate = 3, QuickBlinkRate = 9;          // blinks a second
     const float SwellAmount = 0.4f, ShrinkRate = 1.2f;          // share by which it grows with each tick; share that it shrinks a second
 
     public AI2DController body;
     public Transform flame, glass;
     public SpriteRenderer glow;
     public float warningTime = 3;                               // seconds before the end of the ride
-    [AudioEvent] public string tick = "", lit = "";
+    [AudioEvent] public string tickSound = "", litSound = "";
     [HintName] public string hint = "";                         // tells the rider what to do in the last seconds
 
     float nextTick;                                             // seconds left of the ride at the next tick
     float swelling;
     Vector3 size;
-    SpriteRenderer pane;
+    SpriteRenderer glassRenderer;
     bool wasLit, isWarning;
 
-    public override void OnWake() => (size, pane) = (glass.LocalScale, glass.Get<SpriteRenderer>());
+    public override void OnWake() => (size, glassRenderer) = (glass.LocalScale, glass.Get<SpriteRenderer>());
 
     public override void OnFrame()
     {
@@ -32,7 +32,7 @@ public class SaddleLantern : Behaviour
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
         swelling = float.Max(0, swelling - ShrinkRate * Clock.Delta);
-        flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swelling : 0);
+        flame.LocalScale = new(isLit ? MinFlameSize + (1 - MinFlameSize) * share + swelling : 0);
         glass.LocalScale = size * (1 + swelling);
     }
 
@@ -40,7 +40,7 @@ public class SaddleLantern : Behaviour
     public override void OnLateFrame()
     {
         var up = body.Transform.Up;
-        float length = -pane.sprite.Bounds.Min.Y * glass.WorldScale.Y, hangsAt = Vector3.Dot(Transform.Position - body.Transform.Position, up);
+        float length = -glassRenderer.sprite.Bounds.Min.Y * glass.WorldScale.Y, hangsAt = Vector3.Dot(Transform.Position - body.Transform.Position, up);
         glass.Parent.Position = Transform.Position + float.Max(0, length - hangsAt) * up;
     }
 
@@ -49,16 +49,16 @@ public class SaddleLantern : Behaviour
     {
         if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);
         nextTick = warningTime;
-        Audio.Fire(lit, Object);
+        Audio.Fire(litSound, Object);
     }
 
     void Warn(float left)
     {
-        float rate = Blend(QuickBlinks, SlowBlinks, left / warningTime);
+        float rate = Blend(QuickBlinkRate, SlowBlinkRate, left / warningTime);
         glow.color = glow.color.WithAlpha(left * rate % 1 < 0.5f ? 1 : 0.2f);
         if (left > nextTick || left <= 0) return;
-        nextTick = left - 1 / SlowBlinks - 0.5f * left / warningTime;
+        nextTick = left - 1 / SlowBlinkRate - 0.5f * left / warningTime;
         swelling = SwellAmount;
-        Audio.Fire(tick, Object);
+        Audio.Fire(tickSound, Object);
     }
 }

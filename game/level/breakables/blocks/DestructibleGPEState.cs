@@ -17,7 +17,7 @@ public class DestructibleGPEState : State
     }
 
     /// Advances the animation by one frame, in a state that lasts `duration` seconds.
-    protected void Advance(float duration) => destructibleGPE.AnimationTime += duration > 0 ? Clock.Delta / duration : 1;
+    protected void AdvanceAnimation(float duration) => destructibleGPE.AnimationTime += duration > 0 ? Clock.Delta / duration : 1;
 
     protected void AtEndGoTo(string next)
     {

@@ -11,7 +11,7 @@ public class ExplodingDestructibleGPEState : DestructibleGPEState
     public override void UpdateState()
     {
         base.UpdateState();
-        Advance(destructibleGPE.physicDuration);
+        AdvanceAnimation(destructibleGPE.physicDuration);
         float left = MathF.Max(0, 1 - destructibleGPE.AnimationTime), fading = 1 - destructibleGPE.fadeOutRatio;
         if (left < fading) destructibleGPE.Fade(left / fading);
         AtEndGoTo(Dead);

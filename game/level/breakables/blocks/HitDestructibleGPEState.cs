@@ -19,7 +19,7 @@ public class HitDestructibleGPEState : DestructibleGPEState
     {
         base.UpdateState();
         destructibleGPE.Shake(destructibleGPE.animationOnHitMul);
-        Advance(destructibleGPE.hitDuration);
+        AdvanceAnimation(destructibleGPE.hitDuration);
         AtEndGoTo(Idle);
     }
 

@@ -12,7 +12,7 @@ public class TouchedDestructibleGPEState : DestructibleGPEState
     public override void UpdateState()
     {
         base.UpdateState();
-        Advance(destructibleGPE.touchDuration);
+        AdvanceAnimation(destructibleGPE.touchDuration);
         destructibleGPE.Shake(destructibleGPE.animationOnTouchMul);
         AtEndGoTo(Idle);
     }

@@ -16,7 +16,7 @@ public class FastRunTransition : Activable, IChecked
     {
         if (!contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         var goal = hero.GetPosition().X > Transform.Position.X ? leftTarget : rightTarget;
-        if (goal != null) Send(hero, goal, EntryTolerance, Sign(directionAtEnd));
+        if (goal != null) SendHeroTo(hero, goal, EntryTolerance, Sign(directionAtEnd));
     }
 
     public override void Activate()
@@ -24,9 +24,9 @@ public class FastRunTransition : Activable, IChecked
         var goal = leftTarget != null ? leftTarget : rightTarget;
         if (goal == null) return;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
-            if (hero != null) Send(hero, goal, ActivationTolerance, 0);
+            if (hero != null) SendHeroTo(hero, goal, ActivationTolerance, 0);
     }
 
-    void Send(Custom2DController hero, Transform goal, float tolerance, float facing) => hero.stateMachine.TransitionTo(StateNames.FastRunTransition,
+    void SendHeroTo(Custom2DController hero, Transform goal, float tolerance, float facing) => hero.stateMachine.TransitionTo(StateNames.FastRunTransition,
         new FastRunTransitionParam { target = goal.Position.Flat(), speedRatio = speedRatio, tolerance = tolerance, directionAtEnd = facing });
 }

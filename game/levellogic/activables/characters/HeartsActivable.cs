@@ -3,10 +3,10 @@ public class HeartsActivable : Activable, IFxReferences
 {
     static readonly Vector3 Overhead = new(0, 12, 0);
 
-    [Needed, FxName] public string heart = "";              // name of the effect
+    [Needed, FxName] public string heartFx = "";            // name of the effect
     public float lifeRatio = 0.5f;                  // share of a hero's health
 
-    public List<string> FxReferences => [heart];
+    public List<string> FxReferences => [heartFx];
 
     public override void Activate()
     {
@@ -14,7 +14,7 @@ public class HeartsActivable : Activable, IFxReferences
             if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < lifeRatio) Drop(hero);
     }
 
-    void Drop(Custom2DController hero) => FxSpawner.SpawnFx(heart, hero.GetPosition() + Overhead, effect =>
+    void Drop(Custom2DController hero) => FxSpawner.SpawnFx(heartFx, hero.GetPosition() + Overhead, effect =>
     {
         if (effect != null && effect.Get<Lume>().Is(out var lume)) lume.FlyTo(hero);
     });

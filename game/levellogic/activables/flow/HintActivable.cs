@@ -14,7 +14,7 @@ public class HintActivable : Activable
     static readonly List<HintActivable> loaded = new();
 
     Routine pending;
-    float hesitated;                                // seconds of hesitating so far
+    float hesitatedFor;                             // seconds of hesitating so far
 
     ShownThisVisit.Message MessageFor(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}", Vector3.Zero);
 
@@ -37,8 +37,8 @@ public class HintActivable : Activable
     // Running to and fro in front of a door counts as hesitating too.
     IEnumerator<Wait> Hesitate()
     {
-        for (; hesitated < hesitationTime; hesitated += Clock.Delta) yield return Wait.NextFrame;
-        hesitated = 0;
+        for (; hesitatedFor < hesitationTime; hesitatedFor += Clock.Delta) yield return Wait.NextFrame;
+        hesitatedFor = 0;
         ShowHint();
     }
 
@@ -52,7 +52,7 @@ public class HintActivable : Activable
             {
                 hud.ApplyHint(hintID, duration, about: about, isForAll: true);
                 var readers = PlayerNetSpawner.PlayersHardwareController.ConvertAll(reader => MessageFor(reader.Player));
-                hud.WhenRead(hintID, () => readers.ForEach(static reader => ShownThisVisit.Add(reader)));
+                hud.CallWhenRead(hintID, () => readers.ForEach(static reader => ShownThisVisit.Add(reader)));
             }
             if (repeatAfter > 0) pending = Run(RepeatHint());
         }

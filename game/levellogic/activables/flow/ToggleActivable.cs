@@ -1,7 +1,7 @@
 /// Remembers whether it is activated, so that others can check it later.
 public class ToggleActivable : Activable
 {
-    [field: Stored] public bool activated { get; set => Turn(ref field, value); }
+    [field: Stored] public bool activated { get; set => SetAndNotify(ref field, value); }
 
     /// Fired when `activated` changes, and when the toggle is destroyed.
     public event Action Changed;
@@ -11,7 +11,7 @@ public class ToggleActivable : Activable
 
     public override void OnDestroyed() => Changed?.Invoke();
 
-    void Turn(ref bool field, bool value)
+    void SetAndNotify(ref bool field, bool value)
     {
         if (field == value) return;
         field = value;

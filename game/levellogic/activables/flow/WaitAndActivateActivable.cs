@@ -22,9 +22,9 @@ public class WaitAndActivateActivable : ReferenceActivable
         base.OnEnabled();
     }
 
-    public void PerformAction(bool activated, EngineObject parameter) => Run(Walk(parameter));
+    public void PerformAction(bool activated, EngineObject parameter) => Run(RunSteps(parameter));
 
-    IEnumerator<Wait> Walk(EngineObject target)
+    IEnumerator<Wait> RunSteps(EngineObject target)
     {
         foreach (var step in activation)
         {

@@ -31,13 +31,13 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
     public void ActivateTransform(bool activated, Transform toChange)
     {
         StopCoroutines();
-        if (activated && changeRotation) Turn(toChange);
+        if (activated && changeRotation) Rotate(toChange);
         if (activated && changeScale) Scale(toChange);
     }
 
     public void StopCoroutines() => StopRoutines();
 
-    void Turn(Transform toChange)
+    void Rotate(Transform toChange)
     {
         var end = Angles.ToRotation(newRot);
         if (instant) toChange.Rotation = end;

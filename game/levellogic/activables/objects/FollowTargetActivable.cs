@@ -17,10 +17,10 @@ public class FollowTargetActivable : ReferenceActivable
     public void ActivateTransform(bool activate, Transform follower)
     {
         if (!activate) StopRoutines();
-        else if (Followed().Is(out var followed)) Run(StartFollowing(follower, followed));
+        else if (FindFollowed().Is(out var followed)) Run(StartFollowing(follower, followed));
     }
 
-    Transform Followed()
+    Transform FindFollowed()
     {
         if (targets == null || targets.References is not { Count: > 0 } all) return null;
         var chosen = all[followLastReferenced ? all.Count - 1 : 0];

@@ -4,10 +4,10 @@ public class SpeedUpActivable : Activable
     public RotateAroundPlatform[] platforms = [];
     public float times = 3;
 
-    public override void Activate() => Turn(times);
-    public override void Deactivate() => Turn(1 / times);
+    public override void Activate() => MultiplySpeed(times);
+    public override void Deactivate() => MultiplySpeed(1 / times);
 
-    void Turn(float by)
+    void MultiplySpeed(float by)
     {
         foreach (var platform in platforms) platform.rotationSpeed *= by;
     }

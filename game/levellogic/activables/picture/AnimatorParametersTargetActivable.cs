@@ -20,11 +20,11 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
 
     public override void OnEnabled()
     {
-        ActsOnFirstBelow<Animator>(Write);
+        ActsOnFirstBelow<Animator>(SetParameters);
         base.OnEnabled();
     }
 
-    void Write(bool activated, Animator animator)
+    void SetParameters(bool activated, Animator animator)
     {
         if (!activated) return;
         if (paramType == ParameterType.boolType) animator.SetBool(parameterToChange, newBoolValue);

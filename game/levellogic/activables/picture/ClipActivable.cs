@@ -11,13 +11,13 @@ public class ClipActivable : Activable
     public override void OnStart()
     {
         base.OnStart();
-        if (startsOn) Turn(true, onClip, sound: "");
+        if (startsOn) SwitchClip(true, onClip, sound: "");
     }
 
-    public override void Activate() => Turn(true, onClip, onSound);
-    public override void Deactivate() => Turn(false, offClip, offSound);
+    public override void Activate() => SwitchClip(true, onClip, onSound);
+    public override void Deactivate() => SwitchClip(false, offClip, offSound);
 
-    void Turn(bool on, string clip, string sound)
+    void SwitchClip(bool on, string clip, string sound)
     {
         if (on == IsActivated) return;
         IsActivated = on;

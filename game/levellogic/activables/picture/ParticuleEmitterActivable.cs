@@ -8,10 +8,10 @@ public class ParticuleEmitterActivable : Activable
     public override void Activate() => CallLater(nameof(EffectiveActivate), delay);
     public override void Deactivate() => CallLater(nameof(EffectiveDesactivate), delay);
 
-    public void EffectiveActivate() => Turn(true);
-    public void EffectiveDesactivate() => Turn(false);
+    public void EffectiveActivate() => SwitchEmission(true);
+    public void EffectiveDesactivate() => SwitchEmission(false);
 
-    void Turn(bool on)
+    void SwitchEmission(bool on)
     {
         Emit(particleSystemToEnable, on);
         Emit(particleSystemToDisable, !on);

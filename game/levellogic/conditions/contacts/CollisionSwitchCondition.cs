@@ -34,7 +34,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
     void OnTouch(Collider other)
     {
         if (getCenterOfPlayers || locked || gos.Contains(other.Object) || !options.CheckOptions(other, false)) return;
-        Run(globalCooldown ? Lock() : IgnoreForCooldown(other.Object));
+        Run(globalCooldown ? LockForCooldown() : IgnoreForCooldown(other.Object));
         OnConditionChanged(true, !onlyActivateFirstTime);
     }
 
@@ -44,11 +44,11 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
     public override void OnFrame()
     {
         if (!getCenterOfPlayers || locked || !options.HoldsCenterOfPlayers(false)) return;
-        if (globalCooldown) Run(Lock());
+        if (globalCooldown) Run(LockForCooldown());
         OnConditionChanged(true, !onlyActivateFirstTime);
     }
 
-    IEnumerator<Wait> Lock()
+    IEnumerator<Wait> LockForCooldown()
     {
         locked = true;
         if (cooldown > 0) yield return Wait.Seconds(cooldown);

@@ -7,14 +7,14 @@ public class FillingSwitchCondition : SwitchCondition
     public Transform growingPart;
     public float from = 2, to = 8;                  // scale of `growingPart` when nearly empty, and when full
 
-    public float Share { get; private set; }
+    public float FilledShare { get; private set; }
 
     public override void OnFrame()
     {
         if (LastStatus) return;
-        Share = Math.Clamp(Share + (source.LastStatus ? Clock.Delta / fillTime : -Clock.Delta / drainTime), 0, 1);
-        if (glowSprite != null) glowSprite.color = glowSprite.color.WithAlpha(Share);
-        if (growingPart != null) growingPart.LocalScale = Vector3.One * (Share > 0 ? Blend(from, to, Share) : 0);
-        if (Share >= 1) OnConditionChanged(true, false);
+        FilledShare = Math.Clamp(FilledShare + (source.LastStatus ? Clock.Delta / fillTime : -Clock.Delta / drainTime), 0, 1);
+        if (glowSprite != null) glowSprite.color = glowSprite.color.WithAlpha(FilledShare);
+        if (growingPart != null) growingPart.LocalScale = Vector3.One * (FilledShare > 0 ? Blend(from, to, FilledShare) : 0);
+        if (FilledShare >= 1) OnConditionChanged(true, false);
     }
 }

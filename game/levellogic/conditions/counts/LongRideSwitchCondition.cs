@@ -8,7 +8,7 @@ public class LongRideSwitchCondition : SwitchCondition
     public override void OnEnabled() => waiting.AddUniqueList(this);
     public override void OnDisabled() => waiting.Remove(this);
 
-    public static void Report(float distance)
+    public static void ReportRide(float distance)
     {
         foreach (var each in waiting)
             if (distance >= each.neededDistance) each.OnConditionChanged(true, false);

@@ -11,10 +11,10 @@ public abstract class TakeOverSwitchCondition : SwitchCondition
     protected bool Record(SceneObject enemy)
     {
         var controlled = enemy.Get<ControllableEnemy>().Is(out var controllable) ? controllable.controlledGameObject : null;
-        if (!Belongs(enemy) && !Belongs(controlled)) return false;
+        if (!IsReferenced(enemy) && !IsReferenced(controlled)) return false;
         controlledEnemies.Add(controlled != null ? controlled : enemy);
         return true;
     }
 
-    bool Belongs(SceneObject thing) => thing != null && Array.Exists(references, each => each != null && each.References.Contains(thing));
+    bool IsReferenced(SceneObject thing) => thing != null && Array.Exists(references, each => each != null && each.References.Contains(thing));
 }

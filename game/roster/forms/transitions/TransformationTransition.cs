@@ -3,12 +3,12 @@ public class TransformationTransition : Behaviour, IFxReferences
 {
     public float transitionDuration = 1;                        // seconds
     public bool invincibleDuringTransition = true;
-    public string coveredBy = "";                               // the effect that hides the swap of the two bodies
+    public string coverEffect = "";                             // the effect that hides the swap of the two bodies
 
     [NotStored] public float transitionSince;                   // seconds
     bool damageReceiverWasActivated;
 
-    public List<string> FxReferences => [coveredBy];
+    public List<string> FxReferences => [coverEffect];
 
     public virtual void StartTransition(PlayerControllerCustom body)
     {

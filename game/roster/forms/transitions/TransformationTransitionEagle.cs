@@ -4,5 +4,5 @@ public abstract class TransformationTransitionEagle : TransformationTransition
     public Vector3 forceToApply;
     public Curve curveForce;                                    // share of the force; the curve's input is `transitionDuration` / `transitionSince`, so 1 at the end
 
-    protected float Gust => transitionSince > 0 && curveForce is not null ? curveForce.At(transitionDuration / transitionSince) : 0;
+    protected float GustStrength => transitionSince > 0 && curveForce is not null ? curveForce.At(transitionDuration / transitionSince) : 0;
 }

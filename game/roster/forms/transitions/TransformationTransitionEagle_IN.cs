@@ -10,7 +10,7 @@ public class TransformationTransitionEagle_IN : TransformationTransitionEagle
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
     {
         base.ApplyTransitionMovement(body, rigidBody);
-        var force = forceToApply.Flat() * Gust;
+        var force = forceToApply.Flat() * GustStrength;
         body.AddForceToRigidBody(force with { X = force.X * body.Facing }, false);
     }
 

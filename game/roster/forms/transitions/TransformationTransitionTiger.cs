@@ -5,7 +5,7 @@ public abstract class TransformationTransitionTiger : TransformationTransition
     {
         base.ApplyTransitionMovement(body, rigidBody);
         CatSense.TurnAtObstacles(body);
-        var step = body.GroundStep(body.GetSpriteDirection());
+        var step = body.GroundMovementParameters(body.GetSpriteDirection());
         MovementUtility.AddForceX(ref step, body.debugDraws, LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround), body.IsGrounded);
         body.DesiredSpeedX = 1;
     }

@@ -11,16 +11,16 @@ public class BossPortrait : Behaviour
     const float HurtTime = 0.4f;                // seconds
 
     Sprite calm, hurt;
-    Swing blow;
+    Swing hitSwing;
 
     public void Show(BossFace boss) =>
         (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (unknownFace, unknownFace, "");
 
-    public void Flinch() => blow.Kick();
+    public void Flinch() => hitSwing.Kick();
 
     public override void OnLateFrame()
     {
-        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, hidesName ? 0 : face.color.A);
-        Transform.LocalAngle = kickAngle * blow.Offset;
+        (face.sprite, title.color.A) = (hitSwing.Age < HurtTime ? hurt : calm, hidesName ? 0 : face.color.A);
+        Transform.LocalAngle = kickAngle * hitSwing.Offset;
     }
 }

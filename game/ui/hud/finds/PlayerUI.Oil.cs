@@ -27,7 +27,7 @@ public partial class PlayerUI
         if (!instant && (!show || checkpointInfoFadeInCoroutine.IsRunning)) return;
         checkpointInfoFadeInCoroutine.Stop();
         checkpointInfoFadeOutCoroutine.Stop();
-        if (show && checkpointInfoAlpha == 0) Replay(checkpointInfo.handler, "Slide");
+        if (show && checkpointInfoAlpha == 0) ReplayClip(checkpointInfo.handler, "Slide");
         if (instant) checkpointInfoAlpha = show ? 1 : 0;
         else if (checkpointInfoAlpha < 1) checkpointInfoFadeInCoroutine = Run(TavikAnimation.FadeAlpha(CheckpointGroup, checkpointInfoAlpha, 1, CP_INFO_FADEIN_DURATION));
     }

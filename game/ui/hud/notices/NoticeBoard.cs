@@ -6,8 +6,8 @@ public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
-    public float toes = 8;                      // units of a hero that may be covered, because the camera bobs
-    public float fall = 40, fallTime = 4;       // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
+    public float feetTolerance = 8;             // units of a hero that may be covered, because the camera bobs
+    public float fallRange = 40, fallTime = 4;  // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen
@@ -19,12 +19,12 @@ public class NoticeBoard : Behaviour
 
     readonly List<Notice> notices = new();
     CanvasRect board;
-    float takenBelow, takenAbove;               // units taken at the lower edge; at the upper edge
+    float heightTakenBelow, heightTakenAbove;   // units taken at the lower edge; at the upper edge
     bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
-    bool overResults;                           // the results are shown: their buttons lie at the lower edge, and nothing hangs between the lanterns
-    bool overOptions;                           // the options are open: they fill the upper edge
-    bool overPause;                             // the pause is open: hanging notices lie beside its title, or they would cover the choices below
+    bool areResultsShown;                       // the results are shown: their buttons lie at the lower edge, and nothing hangs between the lanterns
+    bool areOptionsShown;                       // the options are open: they fill the upper edge
+    bool isPauseShown;                          // the pause is open: hanging notices lie beside its title, or they would cover the choices below
 
     public override void OnStart() => board = Get<CanvasRect>();
 
@@ -43,8 +43,8 @@ public class NoticeBoard : Behaviour
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
-            notice.isPlaced &= newFloor == takenBelow && newSky <= takenAbove && isOverResults == overResults && ((isOverPause, isOverOptions) == (overPause, overOptions) || !notice.hangsAtTop) && notice.IsShown;
-        (takenBelow, takenAbove, overResults, overPause, overOptions) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
+            notice.isPlaced &= newFloor == heightTakenBelow && newSky <= heightTakenAbove && isOverResults == areResultsShown && ((isOverPause, isOverOptions) == (isPauseShown, areOptionsShown) || !notice.hangsAtTop) && notice.IsShown;
+        (heightTakenBelow, heightTakenAbove, areResultsShown, isPauseShown, areOptionsShown) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
         if (Footing.Up.Y < 0 != isUpsideDown) (isUpsideDown, turnedAt) = (!isUpsideDown, Clock.Now);
         foreach (var notice in notices)
         {
@@ -61,8 +61,8 @@ public class NoticeBoard : Behaviour
         {
             var before = notice.place;
             notice.isPlaced = false;
-            bool isAbove = (notice.hangsAtTop && !overOptions || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
-            PlaceNotice(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
+            bool isAbove = (notice.hangsAtTop && !areOptionsShown || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            PlaceNotice(notice, high: areResultsShown || isAbove != IsBetter(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
@@ -87,23 +87,23 @@ public class NoticeBoard : Behaviour
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    bool IsRoomy => takenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+    bool IsRoomy => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
     void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
     Rect FreePlace(Notice notice, bool high)
     {
         var place = notice.BuiltArea(Transform);
-        var (ceiling, ground) = (notice.topMargin, margin + takenBelow);
+        var (ceiling, ground) = (notice.topMargin, margin + heightTakenBelow);
         if (notice.staysPut && high)
         {
             place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
             if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyTopMargin;
         }
-        else if (notice.hangsAtTop && overOptions) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBackButton), 0);
-        else if (notice.hangsAtTop && overPause) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
-        else if (notice.staysPut && takenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
-        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - takenAbove - notice.height : board.Area.Bottom + ground;
+        else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBackButton), 0);
+        else if (notice.hangsAtTop && isPauseShown) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
+        else if (notice.staysPut && heightTakenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        place.Y = high ? board.Area.Top - (areResultsShown ? margin : ceiling) - heightTakenAbove - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
             place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk
         while (!notice.hasPriority && Obstacle(notice, place).Is(out var other))
@@ -132,9 +132,9 @@ public class NoticeBoard : Behaviour
         {
             if (hero == null || hero.IsDead) continue;
             Vector3 feet = hero.GetPosition(), middle = hero.GetCenterPosition();
-            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.GroundUnder(feet.Flat(), fall) is { } ground)
+            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.GroundUnder(feet.Flat(), fallRange) is { } ground)
                 (feet, middle) = (ground.WithZ(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).WithZ(feet.Z));
-            if (isWalkedAt ? high ? Seen(feet).Y - toes > place.Bottom : Seen(feet).Y + toes < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
+            if (isWalkedAt ? high ? Seen(feet).Y - feetTolerance > place.Bottom : Seen(feet).Y + feetTolerance < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
         foreach (var (middle, radius) in PlayerUI.Current.BossPartsToKeepClear)

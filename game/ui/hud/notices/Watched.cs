@@ -3,7 +3,7 @@ public static class Watched
 {
     public readonly record struct Sight(Vector3 Middle, float Radius);
 
-    const float Button = 1.4f, Light = 2;       // radius in units
+    const float ButtonRadius = 1.4f, LightRadius = 2; // radius in units
 
     static readonly List<Sight> sights = [];
     static int sightsFrame = -1;                // the frame in which the list was filled
@@ -30,7 +30,7 @@ public static class Watched
             if (EnemiesManager.MyInstance.Is(out var enemies))
                 foreach (var category in enemies.GetAllEnemiesPerCategory())
                     foreach (var foe in category.fightCompList) Add(foe);
-            foreach (var button in PromptGlyph.AllShown) sights.Add(new(button.Place, Button));
+            foreach (var button in PromptGlyph.AllShown) sights.Add(new(button.Place, ButtonRadius));
             foreach (var light in PlayerNetSpawner.DeadSouls) Add(light);
             return sights;
         }
@@ -41,8 +41,8 @@ public static class Watched
 
     static void Add(DeadSoul light)
     {
-        sights.Add(new(light.Transform.Position, Light));
-        if (light.Get<NextHeroSign>() is { sign.Active: true } next) sights.Add(new(next.button.Transform.Position, Button));
+        sights.Add(new(light.Transform.Position, LightRadius));
+        if (light.Get<NextHeroSign>() is { sign.Active: true } next) sights.Add(new(next.button.Transform.Position, ButtonRadius));
     }
 
     static void Add(EnemyFight foe)

@@ -3,12 +3,12 @@
 public class HeroLantern : Behaviour
 {
     public int hero;
-    public Transform place;                     // lantern and label; smaller while no player needs this hero
+    public Transform lanternAndLabel;           // lantern and label; smaller while no player needs this hero
     public Transform lamp;                      // sways
-    public ClipPlayer lighting;                 // flashes when the hero is taken or revived
+    public ClipPlayer flash;                    // flashes when the hero is taken or revived
     public Image glass, wisp;
     public Sprite lit, unlit;
-    public Image mood;                          // replaces the portrait's calm face while the hero has another mood
+    public Image moodFace;                      // replaces the portrait's calm face while the hero has another mood
     public PortraitImages calm = new(), hurt = new(), happy = new(), asleep = new();
     public Image[] rims = [];
     public Text number;
@@ -22,14 +22,14 @@ public class HeroLantern : Behaviour
 
     const float HurtTime = 0.4f, GrowTime = 0.2f;        // seconds
 
-    Swing blow;
+    Swing hitSwing;
     float life;
     bool wasPlayed, wasDead;
     float labelShare;                           // share of the label's room that is kept free now
 
     /// The room that the lantern takes on the string, in units from its hook.
-    public float ReachLeft => place.LocalScale.X * radius;
-    public float ReachRight => place.LocalScale.X * Blend(radius, labelReach, labelShare);
+    public float ReachLeft => lanternAndLabel.LocalScale.X * radius;
+    public float ReachRight => lanternAndLabel.LocalScale.X * Blend(radius, labelReach, labelShare);
 
     public override void OnLateFrame()
     {
@@ -50,8 +50,8 @@ public class HeroLantern : Behaviour
 
     void ReactToChanges(PlayerUIData panel)
     {
-        if (panel.lastLifeRatio < life && wasPlayed && panel.lifeBarHitoutine.IsRunning) blow.Kick();
-        if (!panel.dead && (wasDead || panel.choosed && !wasPlayed)) lighting.Replay();
+        if (panel.lastLifeRatio < life && wasPlayed && panel.lifeBarHitoutine.IsRunning) hitSwing.Kick();
+        if (!panel.dead && (wasDead || panel.choosed && !wasPlayed)) flash.Replay();
         (life, wasPlayed, wasDead) = (panel.lastLifeRatio, panel.choosed, panel.dead);
         whilePlayed.SetActive(panel.choosed);
     }
@@ -67,18 +67,18 @@ public class HeroLantern : Behaviour
     void ShowFace(PlayerUIData panel)
     {
         glass.sprite = (panel.choosed || panel.prechoosed) && !panel.dead ? lit : unlit;
-        var mien = blow.Age < HurtTime ? hurt : life <= 0 ? asleep : panel.choosed && panel.fullManaInput.Active ? happy : calm;
+        var mien = hitSwing.Age < HurtTime ? hurt : life <= 0 ? asleep : panel.choosed && panel.fullManaInput.Active ? happy : calm;
         Sprite face = mien.WornBy(hero), plain = calm.imageList[0];
         bool acts = face != plain && panel.portrait.sprite == plain;
-        (panel.portrait.Enabled, mood.Enabled) = (!panel.dead && !acts, !panel.dead && acts);
-        (mood.sprite, mood.color) = (face, panel.portrait.color);
+        (panel.portrait.Enabled, moodFace.Enabled) = (!panel.dead && !acts, !panel.dead && acts);
+        (moodFace.sprite, moodFace.color) = (face, panel.portrait.color);
     }
 
     void SwayAndResize(bool isMinded)
     {
-        lamp.LocalAngle = swayAngle * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kickAngle * blow.Offset;
-        float size = Approach(place.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
-        place.LocalScale = new(size, size, 1);
+        lamp.LocalAngle = swayAngle * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kickAngle * hitSwing.Offset;
+        float size = Approach(lanternAndLabel.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
+        lanternAndLabel.LocalScale = new(size, size, 1);
         labelShare = Approach(labelShare, label.IsUnfolded ? 1 : 0, Clock.Delta / GrowTime);
     }
 }

@@ -16,7 +16,7 @@ public partial class PlayerUI
     [NotStored] public bool firstcharacterTutoDisplay;
     [NotStored] public int firstcharacterTutoDisplayIndex = -1;
 
-    const float ChosenAfter = 0.2f, FreeAfter = 0.1f, TutorialFade = 0.5f, TutorialTime = 4;      // seconds
+    const float ChosenMarkDelay = 0.2f, FreeMarkDelay = 0.1f, TutorialFade = 0.5f, TutorialTime = 4; // seconds
 
     Routine displayCharactTutoCoroutine, endOfTutorial;
 
@@ -45,21 +45,21 @@ public partial class PlayerUI
     {
         if (Panel(index) is not { } panel) return;
         if (active == panel.choosed || !active && !panel.selectable) panel.nextMark.Stop();
-        else if (!panel.nextMark.IsRunning || panel.isNextMarkChosen != active) MarkLater(index, active);
+        else if (!panel.nextMark.IsRunning || panel.isNextMarkChosen != active) MarkHeroLater(index, active);
         if (SignsOf(hardwarePlayerIndex) is not { } signs) return;
         if (active) Show(signs.playerIconPreviewInstance, false);
         else if (signs.playerIconInstance.Is(out var icon) && icon.Active && icon.Transform.Parent == panel.playerIconPos) HideIconLater(hardwarePlayerIndex);
     }
 
-    static void MarkLater(int index, bool chosen)
+    static void MarkHeroLater(int index, bool chosen)
     {
         var panel = Panel(index);
         panel.nextMark.Stop();
         panel.isNextMarkChosen = chosen;
-        panel.nextMark = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenAfter : FreeAfter);
+        panel.nextMark = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenMarkDelay : FreeMarkDelay);
     }
 
-    static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeAfter, unscaled: true);
+    static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeMarkDelay, unscaled: true);
 
     public static void SetPlayerUiDataChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.Choosed);
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
@@ -207,7 +207,7 @@ public partial class PlayerUI
             SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);
             PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
         }
-        else PlayerNetSpawner.Invite(playerIndex);
+        else PlayerNetSpawner.BringInHero(playerIndex);
         PauseUnPause();
     }
 }

@@ -34,7 +34,7 @@ public partial class PlayerUI
         if (!instant && !fades && hud.InfoAlpha == alpha) return;
         hud.infoFadeOutCoroutine.Stop();
         hud.InfoAlpha = alpha;
-        if (comes) Replay(hud.playerInfo, "Drop");
+        if (comes) ReplayClip(hud.playerInfo, "Drop");
         if (show) CheckFullManaStatus();
         else DisableAllFullManaUI();
     }
@@ -56,7 +56,7 @@ public partial class PlayerUI
     public void StartFadingInfo()
     {
         if (infoFadeOutCoroutine.IsRunning || playerInfo == null || !playerInfo.ActiveInHierarchy) return;
-        Replay(playerInfo, "Pull");
+        ReplayClip(playerInfo, "Pull");
         infoFadeOutCoroutine = Run(FadeOutInfo());
     }
 
@@ -66,7 +66,7 @@ public partial class PlayerUI
         DisableAllFullManaUI();
     }
 
-    static void Replay(SceneObject part, string clip)
+    static void ReplayClip(SceneObject part, string clip)
     {
         if (part.Get<ClipPlayer>().Is(out var player)) player.Replay(clip);
     }

@@ -4,7 +4,7 @@ using static PlayerUIData;
 public partial class PlayerUI
 {
     const float UPDATE_EVERY = 1;                               // seconds between two looks at the roster
-    const float DeadAfter = 1.5f;                               // seconds: first, the hero's soul flies up
+    const float DeadMarkDelay = 1.5f;                           // seconds: first, the hero's soul flies up
 
     public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // one per hero
     public SceneObject playerIcon;                              // a template: "P" and a number
@@ -172,10 +172,10 @@ public partial class PlayerUI
         SetPlayerInfoVisibility(true, false);
     }
 
-    public static void SetPlayerUiDataDead(int index) => Panel(index).deadRoutine = DoLater(Panel(index), PlayerUIData_Acion.Dead);
-    public static void SetPlayerUiDataNotDead(int index) => Panel(index).notDeadRoutine = DoLater(Panel(index), PlayerUIData_Acion.NotDead);
+    public static void SetPlayerUiDataDead(int index) => Panel(index).deadRoutine = DoActionLater(Panel(index), PlayerUIData_Acion.Dead);
+    public static void SetPlayerUiDataNotDead(int index) => Panel(index).notDeadRoutine = DoActionLater(Panel(index), PlayerUIData_Acion.NotDead);
 
-    static Routine DoLater(PlayerUIData panel, PlayerUIData_Acion action) => TavikUtility.RunAfterWithCoroutine(instance, () => panel.DoAction(action), DeadAfter);
+    static Routine DoActionLater(PlayerUIData panel, PlayerUIData_Acion action) => TavikUtility.RunAfterWithCoroutine(instance, () => panel.DoAction(action), DeadMarkDelay);
 
     // ---- the hero who was chosen last
 

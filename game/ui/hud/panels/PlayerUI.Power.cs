@@ -72,12 +72,12 @@ public partial class PlayerUI
         if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !CanShowHint || !GlobalParam.HintList.Is(out var hints)) return;
         ApplyHint(hints.firstPowerUpTutorial, 0, reader);
         powerupUpHintApplied = true;
-        WhenRead(hints.firstPowerUpTutorial, () => save.alreadyDisplayedPowerUpTutorial = true);
+        CallWhenRead(hints.firstPowerUpTutorial, () => save.alreadyDisplayedPowerUpTutorial = true);
     }
 
     public void ShouldRemovePowerupTutorialUpdate()
     {
-        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && IsCalm) return;
+        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && HasNothingToWatch) return;
         powerupUpHintApplied = false;
         RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
     }

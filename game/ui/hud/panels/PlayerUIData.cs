@@ -39,7 +39,7 @@ public class PlayerUIData
     const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
     const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; speed of the shaking; canvas units, which are small
-    const int Flashes = 5;
+    const int FlashCount = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
     Image lifeBarDamageImg;
@@ -169,7 +169,7 @@ public class PlayerUIData
         lifeBarDamageObjectRoutine.Stop();
         lifeBarDamageObjectFlashingRoutine.Stop();
         if (!lifeBarDamageImg.Is(out var flash)) return;
-        float each = duration / (2 * Flashes);
+        float each = duration / (2 * FlashCount);
         lifeBarDamageObjectFlashingRoutine = PlayerUI.Current.Run(TavikAnimation.SwitchBetweenColors(flash, flash.color.WithAlpha(0), flash.color.WithAlpha(1), each, each, duration, true));
     }
 

@@ -4,7 +4,7 @@ public partial class OptionPCControlsMenu
     const float HideAfter = 0.1f;                               // real seconds
 
     /// Actions without a row of their own: each takes over the key of the action that it follows.
-    static readonly (int action, int follows)[] companions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
+    static readonly (int action, int follows)[] followingActions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
     static readonly int[] menuActions = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
 
@@ -14,30 +14,30 @@ public partial class OptionPCControlsMenu
 
     BindingListener inputMapper, mouseInputMapper;              // the second one listens for mouse buttons while the first listens for keys
     ChangeImgDependingOnAction asked;
-    Binding replaced;
-    Binding clashing;                                           // a choice that already does something else: choosing it again confirms it
+    Binding replacedBinding;
+    Binding clashingBinding;                                    // a choice that already does something else: choosing it again confirms it
     bool asksAgain;
     Routine hideDialog;
 
     public void ChangeInput(ChangeImgDependingOnAction changeComp, Binding actionToChange)
     {
-        (asked, replaced, clashing) = (changeComp, actionToChange, null);
+        (asked, replacedBinding, clashingBinding) = (changeComp, actionToChange, null);
         chooseKeyDialogText.SetValue("MOVE", changeComp.GetAbove<SelectableLook>().words.text);
-        Listen();
+        ListenForBinding();
         DisplayChooseKeyDialog(false);
     }
 
-    void Listen()
+    void ListenForBinding()
     {
         bool isKeyboard = controllerType == DeviceKind.Keyboard;
-        bool isOnMouse = isKeyboard && replaced is not null && CurrentPlayerComp.Map(DeviceKind.Mouse).Bindings.Contains(replaced);
-        inputMapper = Listener(isKeyboard ? DeviceKind.Keyboard : DeviceKind.Joystick, isOnMouse ? null : replaced);
-        mouseInputMapper = isKeyboard && !menuActions.Contains(asked.actionNeeded) ? Listener(DeviceKind.Mouse, isOnMouse ? replaced : null) : null;
+        bool isOnMouse = isKeyboard && replacedBinding is not null && CurrentPlayerComp.Map(DeviceKind.Mouse).Bindings.Contains(replacedBinding);
+        inputMapper = CreateListener(isKeyboard ? DeviceKind.Keyboard : DeviceKind.Joystick, isOnMouse ? null : replacedBinding);
+        mouseInputMapper = isKeyboard && !menuActions.Contains(asked.actionNeeded) ? CreateListener(DeviceKind.Mouse, isOnMouse ? replacedBinding : null) : null;
         inputMapper.Stopped += OnStopped;
         if (mouseInputMapper is not null) mouseInputMapper.Stopped += () => { if (asksAgain) inputMapper.Stop(); };
     }
 
-    BindingListener Listener(DeviceKind kind, Binding replaces)
+    BindingListener CreateListener(DeviceKind kind, Binding replaces)
     {
         var listener = new BindingListener(CurrentPlayerComp) { ConfirmClash = MayClash };
         listener.Bound += binding => OnBound(kind, binding, replaces is null);
@@ -48,12 +48,12 @@ public partial class OptionPCControlsMenu
     // If the action moved from a key to the mouse, or the other way round, its old binding goes.
     void OnBound(DeviceKind kind, Binding binding, bool isNewThere)
     {
-        if (isNewThere && replaced is not null && kind is DeviceKind.Keyboard or DeviceKind.Mouse)
-            CurrentPlayerComp.Map(kind == DeviceKind.Mouse ? DeviceKind.Keyboard : DeviceKind.Mouse).Bindings.Remove(replaced);
+        if (isNewThere && replacedBinding is not null && kind is DeviceKind.Keyboard or DeviceKind.Mouse)
+            CurrentPlayerComp.Map(kind == DeviceKind.Mouse ? DeviceKind.Keyboard : DeviceKind.Mouse).Bindings.Remove(replacedBinding);
         var map = CurrentPlayerComp.Map(kind).Bindings;
         map.RemoveAll(other => other.Element == binding.Element && IsSpare(other));
-        foreach (var (action, follows) in companions)
-            if (follows == binding.Action && binding.Pole == Pole.Positive && map.FindIndex(other => other.Action == action && other.Element == replaced?.Element) is >= 0 and var at)
+        foreach (var (action, follows) in followingActions)
+            if (follows == binding.Action && binding.Pole == Pole.Positive && map.FindIndex(other => other.Action == action && other.Element == replacedBinding?.Element) is >= 0 and var at)
                 map[at] = binding with { Action = action };
         if (kind == DeviceKind.Mouse) inputMapper.Stop();
         RefreshKeyBindingImage();
@@ -65,10 +65,10 @@ public partial class OptionPCControlsMenu
     /// If the key already does something else, asks once more. Pressed again, it does both.
     bool MayClash(Binding binding, Binding other)
     {
-        if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || companions.Any(each => each.action == other.Action)) return true;
-        bool isMeant = clashing is not null && (clashing.Element, clashing.Range) == (binding.Element, binding.Range);
+        if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || followingActions.Any(each => each.action == other.Action)) return true;
+        bool isMeant = clashingBinding is not null && (clashingBinding.Element, clashingBinding.Range) == (binding.Element, binding.Range);
         if (isMeant && !menuActions.Contains(binding.Action)) return true;      // in menus, each action needs a key of its own
-        (clashing, asksAgain) = (binding, true);
+        (clashingBinding, asksAgain) = (binding, true);
         return false;
     }
 
@@ -83,7 +83,7 @@ public partial class OptionPCControlsMenu
     {
         asksAgain = false;
         hideDialog.Stop();
-        if (conflict) Listen();
+        if (conflict) ListenForBinding();
         (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (false, false, false);
         chooseKeyDialogText.Term = !conflict ? chooseKeyTerm : menuActions.Contains(asked.actionNeeded) ? takenTerm : chooseKeyRetryTerm;
         chooseKeyDialog.Active = true;
@@ -100,7 +100,7 @@ public partial class OptionPCControlsMenu
     void StopAsking()
     {
         if (!chooseKeyDialog.Active) return;
-        (asksAgain, clashing) = (false, null);
+        (asksAgain, clashingBinding) = (false, null);
         hideDialog.Stop();
         inputMapper.Stop();
         hideDialog.Stop();

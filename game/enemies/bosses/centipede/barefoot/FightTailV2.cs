@@ -1,7 +1,7 @@
 /// Between two attacks, the Centipede looks where heroes stand and chooses the next one.
 public class FightTailV2 : EnemyState
 {
-    const float TurnsBeyond = 6;                                // units from his middle beyond which he turns to a hero
+    const float TurnDistance = 6;                               // units from his middle beyond which he turns to a hero
 
     public CentipedeStepV2[] allBossSteps = [];
     public TailAttackStateV2.AttackTypeAndZone[] attackZones = [];
@@ -94,7 +94,7 @@ public class FightTailV2 : EnemyState
     {
         if (hero == null || hero.IsDead || !IsPlaying("Idle")) return;
         float way = hero.GetRigidPosition().X - Position.X;
-        if (MathF.Abs(way) > TurnsBeyond && way * controller.GetSpriteDirection() < 0) controller.FlipCharacter(true);
+        if (MathF.Abs(way) > TurnDistance && way * controller.GetSpriteDirection() < 0) controller.FlipCharacter(true);
     }
 
     void GoWhenDue(string state) => VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, state, null);

@@ -9,12 +9,12 @@ public abstract class TailSummonState : EnemyState
     float timeSinceLastEnemySpawned;                            // seconds
 
     protected abstract string Clip { get; }
-    protected abstract int Number { get; }
+    protected abstract int SpawnCount { get; }
     protected abstract bool IsDelayed { get; }
     protected virtual Enum Trigger => EnemyStateMachineMessage.SpawnProjectile;
 
     /// Creates one enemy or shot. `delayed` tells whether several come one after the other.
-    protected virtual void Create(bool delayed) { }
+    protected virtual void Spawn(bool delayed) { }
 
     public override void Enter()
     {
@@ -37,10 +37,10 @@ public abstract class TailSummonState : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (animStarted && IsDelayed && started && spawnedEnemies < Number && (timeSinceLastEnemySpawned += Clock.Step) >= timeBetweenEachSpawn)
+        if (animStarted && IsDelayed && started && spawnedEnemies < SpawnCount && (timeSinceLastEnemySpawned += Clock.Step) >= timeBetweenEachSpawn)
         {
             timeSinceLastEnemySpawned = 0;
-            for (int i = 0; i < sameTimesEnemies; i++) CreateOne(true);
+            for (int i = 0; i < sameTimesEnemies; i++) SpawnOne(true);
         }
         base.FixedUpdateState();
     }
@@ -50,13 +50,13 @@ public abstract class TailSummonState : EnemyState
         if (!Equals(enumValue, Trigger)) return;
         if (IsDelayed) started = true;
         else
-            for (int i = 0; i < Number; i++) CreateOne(false);
+            for (int i = 0; i < SpawnCount; i++) SpawnOne(false);
     }
 
-    void CreateOne(bool delayed)
+    void SpawnOne(bool delayed)
     {
         spawnedEnemies++;
-        Create(delayed);
+        Spawn(delayed);
     }
 }
 
@@ -70,10 +70,10 @@ public class SpitPoisonV2 : TailSummonState
     public Transform tailFirstBone;                             // he spits away from this bone
 
     protected override string Clip => spitAnimName;
-    protected override int Number => numberOfPoisonToSpawn;
+    protected override int SpawnCount => numberOfPoisonToSpawn;
     protected override bool IsDelayed => delayedSpit;
 
-    protected override void Create(bool delayed)
+    protected override void Spawn(bool delayed)
     {
         var mouth = controller.GetBonePosition("SpawnFX", 1) + new Vector3(0, 0, 0.1f);
         SpitPoison.Spit(prefabEnemy, mouth, mouth + distanceSpawn * Unit(mouth - tailFirstBone.Position));
@@ -90,7 +90,7 @@ public class SpawnEnemiesTailV2 : TailSummonState
     public Transform tailFirstBone;
 
     protected override string Clip => animName;
-    protected override int Number => delayed ? numberToSpawn : 0;
+    protected override int SpawnCount => delayed ? numberToSpawn : 0;
     protected override bool IsDelayed => delayed;
 }
 
@@ -107,7 +107,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
     readonly List<SceneObject> lavaMonsters = new();
 
     protected override string Clip => animName;
-    protected override int Number => numberToSpawn;
+    protected override int SpawnCount => numberToSpawn;
     protected override bool IsDelayed => delayed;
     protected override Enum Trigger => EnemyStateMachineMessage.SpawnEnemy;
 
@@ -124,7 +124,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
         return lavaMonsters.Count;
     }
 
-    protected override void Create(bool delayed)
+    protected override void Spawn(bool delayed)
     {
         var from = controller.GetBonePosition("SpawnEnemy", 1) + new Vector3(0, 0, delayed ? 0 : 0.1f);
         var landing = new Vector3(Dice.Shared.Float(leftSpawningTarget.Position.X, rightSpawningTarget.Position.X), leftSpawningTarget.Position.Y, 0);

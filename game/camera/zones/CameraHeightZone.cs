@@ -1,27 +1,27 @@
 /// While the middle of the heroes is in its collider, the camera stays at the height of the room's middle.
 /// It also suits rooms in which heroes walk on the ceiling.
-public class RoomInView : Behaviour
+public class CameraHeightZone : Behaviour
 {
     public float hangingOffset;                     // units that the camera moves up while heroes walk on the ceiling, so that nothing at the edge of the screen covers them
 
-    Collider room;
+    Collider zone;
 
     public float Height => Transform.Position.Y + (Footing.Up.Y < 0 ? hangingOffset : 0);
 
-    public override void OnWake() => room = Get<Collider>();
+    public override void OnWake() => zone = Get<Collider>();
 
     // Where two rooms overlap, the one entered first keeps the camera until the heroes have left it.
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;
-        if (!room.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat())) Release();
-        else if (camera.RoomInView == null) camera.RoomInView = this;
+        if (!zone.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat())) Release();
+        else if (camera.HeightZone == null) camera.HeightZone = this;
     }
 
     public override void OnDisabled() => Release();
 
     void Release()
     {
-        if (PlayerCamera.singleton.Is(out var camera) && camera.RoomInView == this) camera.RoomInView = null;
+        if (PlayerCamera.singleton.Is(out var camera) && camera.HeightZone == this) camera.HeightZone = null;
     }
 }

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
 /// Tells whether spheres are in view of one camera, or of any camera. Ask with `IsVisible`, or set `Changed` to be called on every change.
-public sealed class SphereWatch : IDisposable
+public sealed class SphereVisibility : IDisposable
 {
-    static readonly List<SphereWatch> all = new();
+    static readonly List<SphereVisibility> all = new();
 
     readonly Camera? camera;
-    readonly bool isForAll;                 // whether every camera counts
+    readonly bool usesAllCameras;           // whether every camera counts
     readonly (Vector3 center, float radius)[] spheres;
     readonly bool[] visible;
     bool isDisposed;
@@ -15,9 +15,9 @@ public sealed class SphereWatch : IDisposable
     public Action<int, bool>? Changed;
 
     /// If the camera is null, every camera counts.
-    public SphereWatch(Camera? camera, params ReadOnlySpan<(Vector3 center, float radius)> spheres)
+    public SphereVisibility(Camera? camera, params ReadOnlySpan<(Vector3 center, float radius)> spheres)
     {
-        (this.camera, isForAll) = (camera, camera == null);
+        (this.camera, usesAllCameras) = (camera, camera == null);
         this.spheres = spheres.ToArray();
         visible = new bool[spheres.Length];
         all.Add(this);
@@ -55,7 +55,7 @@ public sealed class SphereWatch : IDisposable
     }
 
     ReadOnlySpan<ViewVolume> ViewVolumes =>
-        isForAll ? Visibility.ViewVolumes : camera != null && camera.IsOnAndActive && camera.Slot >= 0 ? Visibility.ViewVolumes.Slice(camera.Slot, 1) : default;
+        usesAllCameras ? Visibility.ViewVolumes : camera != null && camera.IsOnAndActive && camera.Slot >= 0 ? Visibility.ViewVolumes.Slice(camera.Slot, 1) : default;
 
     static bool IsIn(ReadOnlySpan<ViewVolume> spaces, Vector3 center, float radius)
     {

@@ -1,4 +1,4 @@
-/// How much life players lose to each kind of foe in its pen: those who only hammer the buttons, and those who have met the foe before.
+/// How much life players lose to each kind of foe in its pen. Some players only hammer the buttons, others have met the foe before.
 /// Prints the life lost, out of 100, for each foe beaten.
 public static class Duels
 {
@@ -29,7 +29,7 @@ public static class Duels
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
-        foreach (var each in Scenes.FindAll<Pen>()) each.maxCreatures = 0; // one at a time
+        foreach (var each in Scenes.FindAll<Pen>()) each.maxCreatures = 0; // so that the number of foes doesn't grow
         var guide = Scenes.FindFirst<YardGuide>();
         guide.GoTo(Array.IndexOf(guide.names, pen));
         var bot = new Bot(0, new());

@@ -5,7 +5,7 @@ sealed class Loudness
 {
     const int SamplesPerStep = SoundMix.SampleRate / 10; // samples of each side
     const int Taps = 24;
-    const float PeakSearchLevel = 0.5f;      // between samples as loud as this, it also looks for a higher peak
+    const float PeakSearchLevel = 0.5f;      // 0 to 1; around samples at least this loud, it also looks for a higher peak between two samples
 
     static readonly float[][] interpolationWeights = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 

@@ -12,7 +12,7 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(method => method.GetParameters().Length == 0)
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
-if (args is [_, WholeLevel.RecordingArgument, _]) args = args[1..];     // the name of its benchmark may come first
+if (args is [_, WholeLevel.RecordingArgument, _]) args = args[1..];     // a benchmark's name may stand before `--presses`, and is ignored
 if (args is [Alone or WholeLevel.RecordingArgument, var which])
 {
     System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // first, so that the reset keeps what the game tells the engine

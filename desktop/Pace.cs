@@ -1,14 +1,14 @@
 namespace Brondelix.Desktop;
 
-/// Paces the frames. Usually the display does that, and shows each frame for the same number of refreshes, or side-scrolling would judder.
-/// Where a display should wait and doesn't, as on a virtual screen or in a hidden window, frames would come by the thousand.
+/// Paces the frames. Usually the display does that: it shows each frame for the same number of refreshes, so that side-scrolling doesn't judder.
+/// On a virtual screen or in a hidden window, the display may not wait. Without this class, frames would then come by the thousand.
 sealed class Pace
 {
     const int FallbackRate = 60;            // frames a second if the display sets no pace
     const int WatchedFrames = 30;           // frames that are watched together; a driver may take a few in a row without waiting
     const double TooFastFactor = 1.25;      // times the rate at which the display should take frames; above that, it isn't waiting
     const double TooLongFactor = 1.1;       // times the time between two frames; a longer wait is caused by another display
-    const double HighestCapFactor = 1.25, LowestCapFactor = 0.9; // times the frame cap; an even rate between these two is used instead of the cap
+    const double HighestCapFactor = 1.25, LowestCapFactor = 0.9; // times the frame cap; a rate between these two that suits the display is used instead of the cap
 
     int frames, watchedInterval;
     double seconds, shortestWait;
@@ -39,7 +39,8 @@ sealed class Pace
         Screen.FrameCap > 0 && !DisplayHoldsCap ? 1.0 / Screen.FrameCap :
         Screen.VSync && isVSyncIgnored ? 1.0 / FallbackRate : 0;
 
-    /// Starts watching again when the window has moved or come back into view: its display may set a pace now. Only virtual screens have a rate of 0.
+    /// Starts watching again when the window has moved or come back into view: its display may set a pace now.
+    /// `rate` is in refreshes a second, 0 if unknown.
     public void Restart(float rate) => (displayRate, isVSyncIgnored, watchedInterval) = (rate, false, -1);
 
     /// Notes how long a frame took, and how much of that it waited for the display. Some drivers don't wait as they should.

@@ -51,7 +51,7 @@ sealed class Player : IDisposable
         if (!Screen.HasGpu && !options.Steady) GraphicsQuality.Preset = 0;    // lowest quality, until the player's options have been read
         if (options.FilmPath is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
-        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card keeps its own time, which steady runs can't follow
+        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card plays in real time, and a run with `--steady` doesn't
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName); // without a font, the menus would be empty
         Languages.OfSystem = SystemLocale.Read();
@@ -116,7 +116,7 @@ sealed class Player : IDisposable
         return false;
     }
 
-    // Draws only while somebody looks. Textures that the graphics card should have mixed in the meantime are made again.
+    // Draws only while somebody looks. Some textures are mixed from others by drawing. That was skipped too, so it is done when drawing starts again.
     void SetPainting(bool isSeen)
     {
         if (isSeen == (Painter.Current == painter)) return;
@@ -138,7 +138,7 @@ sealed class Player : IDisposable
         Scenes.Load(scene);
     }
 
-    // A steady run doesn't keep real time. Without a rate, it may show a frame at each refresh.
+    // A run with `--steady` doesn't keep real time, so the display's rate doesn't matter: each refresh may show a new frame.
     void FollowDisplay() => pace.Restart(options.Steady ? 0 : window.DisplayRate);
 
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.

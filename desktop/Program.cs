@@ -25,7 +25,7 @@ catch (Exception error) when (error is ArgumentException or PlatformNotSupported
 if (App.ExitMessage is null) return 0;
 
 Console.Error.WriteLine(App.ExitMessage);
-// Players who start the game by a click never see that line, so a box shows it too. Wrong arguments were typed in a terminal,
-// and nobody would close the box of a run that plays itself.
+// Players who start the game by a click never see that line, so a box shows it too. A run that plays itself gets no box, because nobody would close it.
+// Wrong arguments get one only on Windows: elsewhere they were typed in a terminal, which shows the line.
 if (options is null ? OperatingSystem.IsWindows() : !options.PlaysItself) Window.ShowError(App.ExitMessage);
 return 1;

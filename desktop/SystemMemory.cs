@@ -6,7 +6,7 @@ namespace Brondelix.Desktop;
 static class SystemMemory
 {
     const int MmapThreshold = -3;           // the C library's M_MMAP_THRESHOLD
-    const int Large = 256 << 10;            // bytes
+    const int Large = 256 << 10;            // bytes; blocks of this size or more go back to the system as soon as they are freed
 
     /// Without this, Linux's C library would keep the memory of unpacked textures for later use: 100 MB.
     public static void ReturnLargeBlocksWhenFreed()

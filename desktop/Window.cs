@@ -23,7 +23,7 @@ sealed unsafe class Window : IDisposable
 
     public GL Gl { get; }
 
-    /// The game doesn't learn when the window loses the focus, or it would pause.
+    /// While this is on, the game isn't told that the window has lost the focus. Otherwise it would pause.
     public bool KeepsFocus { get; init; }
 
     /// Called for everything that happens to the window and its devices, before the frame that it belongs to.

@@ -1,4 +1,4 @@
-/// What kind of thing an object is when others look for it, stand on it or hit it. Stored data contains the numbers.
+/// What kind of thing an object is when others look for it, stand on it or hit it. Stored data contains the numbers, so they must stay as they are.
 public static class Layers
 {
     public const int
@@ -15,7 +15,7 @@ public static class Layers
         Array.Fill(names, "");
         foreach (var field in typeof(Layers).GetFields()) names[(int)field.GetRawConstantValue()] = field.Name;
         names[IgnoreRaycast] = "Ignore Raycast";
-        names[SlideZone] = "Level Design";                  // not "LevelDesign", because nothing on that layer can be hit
+        names[SlideZone] = "Level Design";                  // with a space, because "LevelDesign" is another layer
     }
 
     /// Returns an empty text for a number without a name.

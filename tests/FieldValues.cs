@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-/// The values of all fields of the game's components in a tree of objects, with their states and plain records, at one moment.
+/// A snapshot of an object and everything below it: the values of all fields of the game's components, and of their states and plain records.
 public sealed class FieldValues
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -8,7 +8,7 @@ public abstract class PlayTest : GameTest
     /// Lets time pass, at sixty frames a second.
     internal static void Wait(double seconds) => GameLoop.RunFrames((int)Math.Round(seconds / Frame), Frame);
 
-    /// Checks after each step of physics, and returns the seconds until it happened.
+    /// Waits until `happens` returns true, and checks that after each step of physics. Returns the seconds that it took.
     internal static float Until(Func<bool> happens, double within = 10, [CallerArgumentExpression(nameof(happens))] string what = "")
     {
         float start = Clock.Now;

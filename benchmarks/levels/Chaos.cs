@@ -49,7 +49,7 @@ public static partial class Chaos
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
             if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
-            foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are rare: they have come to play
+            foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are pressed rarely, so that most of the time is spent in play
             Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // a player who has only the keyboard must press jump to join in, too
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // ends the pause: the pause menu has a test of its own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Int(0, heroes.Count)], dice);

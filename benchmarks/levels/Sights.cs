@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 sealed class Sights
 {
     const float HearingTolerance = 0.5f;        // seconds that may lie between seeing and hearing
-    const float LeapDistance = 5;               // units in a frame: a hero who gets farther was set down there, and what still hurts him happened elsewhere
+    const float LeapDistance = 5;               // units in a frame; a hero who gets farther was set down there. Whatever hurts him just then happened at the old place
 
     /// The sounds that fit, by the names of their groups.
     static readonly Dictionary<string, Regex> sounds = new()

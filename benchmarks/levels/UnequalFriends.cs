@@ -6,7 +6,7 @@ using static Thumbs;
 public static class UnequalFriends
 {
     const float TimeLimit = 900, CarriedDistance = 5;   // seconds for a level; units in a frame: a player who gets farther was carried off
-    const float SeekingTime = 25;                       // seconds that a player who was carried off has to end his current step, before he goes on with the next one
+    const float SeekingTime = 25;                       // seconds that a player who was carried off keeps trying the current part of his way; then he goes on with the next part
     const float ListedTime = 5;                         // seconds off screen that are worth a line
     const int ListedCount = 6;
 
@@ -36,7 +36,7 @@ public static class UnequalFriends
         float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;
-        float lostAt = float.MaxValue;              // when the guide was carried off during his current step
+        float lostAt = float.MaxValue;              // when the guide was first carried off during the current part of his way
         string end = null;
         var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {

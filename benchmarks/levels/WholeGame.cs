@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Thumbs;
 
 /// Plays from the title through every level to the credits, on one save. Prints what each level took, gave and taught.
-/// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` plays only the first level and these. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
 public static class WholeGame
 {
     const float TimeLimit = 900, LoadTimeLimit = 60; // seconds for a level, and for a menu or a load

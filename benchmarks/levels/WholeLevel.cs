@@ -6,7 +6,8 @@ using Brondelix.Desktop;
 /// Bots play it in another process, and here only their presses are repeated.
 public static class WholeLevel
 {
-    /// The argument that, with a number of players, prints their presses. `brondelix --steady --scene SceneLoader --press` repeats them too.
+    /// With this argument and a number of players, the program prints the presses of the bots.
+    /// `brondelix --steady --scene SceneLoader --press` repeats them too.
     public const string RecordingArgument = "--presses";
 
     const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, LongestLevel = 900;

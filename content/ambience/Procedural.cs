@@ -8,7 +8,7 @@ static class Procedural
 {
     [KeepOnReset] static readonly ConcurrentDictionary<(int across, int seed), float[]> grids = new();
 
-    /// Four bytes for each pixel, the top row first.
+    /// Makes a texture from `pixels`: four bytes for each pixel, the top row first.
     public static Texture Texture(string name, int width, int height, ReadOnlySpan<byte> pixels, TextureWrap wrap = TextureWrap.Clamp)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -15,7 +15,7 @@ public sealed class Atlas
 
     public Atlas(string name, params string[] folders) : this(name, folders, File.ReadAllText) { }
 
-    /// `sources` may return another text than the file's own; `alsoFrom` lists all files and texts that this depends on.
+    /// `read` may return another text than the file's own. `alsoFrom` then lists the other files and texts from which it makes that text.
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];

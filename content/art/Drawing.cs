@@ -13,7 +13,7 @@ namespace Brondelix.Content;
 /// `data-far="1"`: there is a second drawing, NAME-far, shaded like limbs on the far side of a body; less than 1 shades it less.
 sealed class Drawing : IDisposable
 {
-    /// Units of a drawing in one unit of the world: a hero is 300 high.
+    /// Drawing units in one unit of the world. A hero is 300 drawing units high.
     public const float UnitsPerWorldUnit = 40;
 
     const int TransparentMargin = 8;        // around each drawing, so that neighbours don't shine through when it is drawn small

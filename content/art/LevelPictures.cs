@@ -17,7 +17,7 @@ static class LevelPictures
         return prints[name] = new(size.Width, size.Height, file) { Name = "Print of " + name, mipmaps = true };
     }
 
-    /// Returns a picture that must exist.
+    /// Returns the picture with this name, which must exist.
     public static Texture Of(string name) => Of(name, name);
 
     static string FileOf(string scene) => Drawings.FileOf($"prints/{scene}.webp");

@@ -94,7 +94,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
     static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
 
-    /// Adds a step to the fight. With a `boss`, it begins once the boss before is beaten; without, once the current boss has only this share of his `life` left.
+    /// Adds a step to the fight. A step with a `boss` begins once the boss before is beaten.
+    /// Any other step begins once the current boss has only the share `life` of his life left.
     /// Beaten heroes start again at the last step that is `kept`.
     protected BossFight.Step AddStep(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
@@ -146,10 +147,10 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         for (int step = 1; step < steps.Count; step++) PlaceStepMark(step, FirstMarkX - step * MarkSpacing);
     }
 
-    /// The distant background of that scene, laid out as the picture that players see there. A level has its own.
+    /// The distant background of the scene for trying the boss, laid out as the picture that players see there. A level has its own.
     protected virtual void Distance() => Background(Half);
 
-    /// The ground of that scene.
+    /// The ground of the scene for trying the boss.
     protected virtual void Ground((float x, float y)[] line) => Land(Kit, line);
 
     // Heroes who begin at a mark, or run past it, start the fight at that step.

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Short texts that change when something must be built again. They are kept in files beside what was built.
 static class BuildStamps
 {
-    /// Changes with every file in the folder except code, which counts only once it is compiled.
+    /// Returns a text that changes when any file in the folder changes. Code files don't count: the compiled code is checked instead.
     public static string OfFiles(string folder, string besides = null)
     {
         var all = new StringBuilder();
@@ -31,7 +31,7 @@ static class BuildStamps
         var made = new Footprint.Trace(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.SourceHash) return false;
         if (Code.Ours.IsUnchanged(code)) return true;
-        Footprint.Begin(folder);                            // it will probably be built again
+        Footprint.Begin(folder);                            // starts taking notes, because the bundles will probably be built again
         if (!Code.Ours.AreUnchanged(code, made.Methods)) return false;
         Write(folder, input, made);                         // makes the next check quick
         return true;

@@ -9,7 +9,8 @@ public static class Builder
 
     static readonly string[] scenesLeadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
-    /// Builds everything, or what one scene needs when it is opened by itself, or what players get. Returns a report, empty if nothing had to be built.
+    /// Builds everything, or only what `scene` needs when it is opened by itself, or only what players get.
+    /// Returns a report, which is empty if nothing had to be built.
     public static string Build(string folder, string scene = null, bool isForPlayers = false)
     {
         if (scenesLeadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
@@ -41,7 +42,7 @@ public static class Builder
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
-    /// Changes with everything that all builds depend on, except code and drawings: each build notes which of those it used.
+    /// A text that changes with everything that all builds depend on. Code and drawings don't count: each build notes which of those it used.
     internal static string InputStamp => BuildStamps.OfFiles(Project.File(""), besides: Project.File("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // lists the libraries
 

@@ -125,7 +125,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
             case SignatureTypeCode.Array:
                 AddType(ref from, to);
                 to.Append(from.ReadCompressedInteger()).Append(' ');
-                for (int list = 0; list < 2; list++)                    // lengths and first indices, where they are fixed
+                for (int list = 0; list < 2; list++)                    // the array's lengths and lowest indices, if they are fixed
                     for (int left = from.ReadCompressedInteger(); left > 0; left--) to.Append(from.ReadCompressedInteger()).Append(' ');
                 break;
         }

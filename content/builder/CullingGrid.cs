@@ -39,7 +39,7 @@ internal static class CullingGrid
         grid.cellsGrid = Array.ConvertAll(cells, cell => cell is null ? null : new CellData { updateOnVisibles = [.. cell] });
     }
 
-    // The part of the level in which the camera may see the object.
+    // When any of this area is on screen, the object may be in view.
     static Rect AreaOf(UpdateOnVisible each)
     {
         Vector3 middle = each.Transform.PointToWorld(each.cullingPosition), reach = new(each.cullingRadius);

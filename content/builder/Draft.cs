@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A bundle file in the making.
 internal sealed class Draft(string path)
 {
-    const int HeaderBytes = 1 << 14;            // bytes added for the header, enough for most: otherwise the memory would have to grow, and large images and sounds would be copied
+    const int HeaderBytes = 1 << 14;            // bytes set aside for the header. If they weren't enough, the memory would have to grow, and large images and sounds would be copied
 
     public string Path { get; } = path;
     public List<Unit> Units { get; } = new();

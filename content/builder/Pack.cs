@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    public const string SharedFile = "shared";     // the file for content that several others refer to
+    public const string SharedFile = "shared";     // the file for content that several other files refer to
 
     /// The folder for large images with many drawings, when the game is built in pieces. Pieces that show the same image write the same file.
     internal const string PagesFolder = "pages";

@@ -24,7 +24,7 @@ public static class Stock
 
     static bool IsFreshIn(Batch batch) => Directory.Exists(BundlesOf(batch)) && BuildStamps.Hold(FolderOf(batch), Builder.InputStamp);
 
-    /// Changes with every file of the stock.
+    /// A text that changes when any file of the stock changes.
     public static string Sum => string.Concat(batches.Select(BundlesOf).Where(Directory.Exists).Select(static bundles => BuildStamps.OfFiles(bundles)));
 
     /// Starts building the batches that are out of date. Returns an action that waits for them.
@@ -56,7 +56,7 @@ public static class Stock
         return "";
     }
 
-    /// Copies all files that aren't written yet into the folder of a scene. Returns how many differed there.
+    /// Copies the stock's files into the folder of a scene, and adds their paths to `written`. Returns how many were new or had changed.
     public static int CopyTo(string scene, HashSet<string> written)
     {
         bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.StampFile));   // without a stamp, files may be damaged

@@ -28,7 +28,7 @@ public abstract partial class Creature
 
     IEnumerable<Motion> WildMotions => OwnMotions.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
 
-    // a ridden creature gives no alarm
+    // a ridden creature shows no warning sign above its head
     public override IEnumerable<Motion> Motions => Coats is null ? WildMotions
         : WildMotions.Concat(WildMotions.Where(motion => motion.HasSign(Alarm)).Select(motion => motion.WithoutSign(RiddenPrefix + motion.Name)));
 
@@ -113,7 +113,7 @@ public abstract partial class Creature
             asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
-        // it wakes with a start, looks at us as if we had done it, and then at the real culprit
+        // it wakes with a start, looks at us as if we had done it, and then at the hero who did
         Voiced("Waking", 1.1f, Cry.Arrival, 0.08f).WithFollowSpeed(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
             .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })

@@ -75,7 +75,7 @@ public static class Foe
         return foe.Tuned<AI2DController>(c =>
         {
             (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);
-            (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips move it exactly as far as they are drawn
+            (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // the foe moves exactly as far as its clips show
             c.spawnWithYZOffset = true;                                     // so that one of two overlapping foes stays in front
         });
     }

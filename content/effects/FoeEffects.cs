@@ -64,7 +64,7 @@ public static class FoeEffects
             (p.lifetime, p.startSize) = (new(0.15f, 0.3f), new(0.25f, 0.5f));
         });
 
-    // Smoke, and a ring that closes as time runs out.
+    // Smoke over a poppy whose fuse is out, and a ring that shrinks until the fuse burns again.
     static SceneObject Smoke() => Template(PutOut)
         .With<CharacterFX>(fx =>
             (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 2, -0.2f)))

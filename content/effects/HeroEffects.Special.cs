@@ -39,7 +39,8 @@ public static partial class HeroEffects
     static SceneObject Flash(string hero) => AroundChest(hero + Ready).Halo(hero, "rays", 1.6f * CrownSize, 0.2f, p =>
         (p.startColor, p.sizeOverLife, p.colorOverLife) = (Color.White, Curve.Line(0, 0.7f, 1, 1), FadingFrom(0.5f)));
 
-    // The crown of rays, shown again and again while he holds the blow back. It turns by whole rays, so that nobody sees where the next one takes over.
+    // The crown of rays, shown again and again while he holds the blow back.
+    // Each crown turns by whole rays, so that players don't see the next one take its place.
     static SceneObject Crown(string hero) => AroundChest(hero + Held).Flying(hero, 5, from: 6, speed: new(3, 6), WindUpTime)
         .Halo(hero, "rays", CrownSize, WindUpTime + 0.03f, p =>
         (p.angularVelocity, p.sizeOverLife) = (-2 * RayDegrees / WindUpTime, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));

@@ -47,7 +47,7 @@ public static partial class HeroEffects
 
     static string BitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();
 
-    // bits of all four heroes, shaken out by one blow too many
+    // when a hero is beaten, leaves, petals, seeds and light of all four heroes fly out of him
     static SceneObject Scattered() => FightEffects.Effect(Beaten).Child("Chest", chest =>
     {
         chest.At(0, 3.5f, -0.3f).Ring(22);

@@ -1,4 +1,5 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a hero runs, jumps and falls, in units and seconds. Speed settles within a few times 1/drag; the jumps are strong enough for all to get equally high.
+/// How a hero runs, jumps and falls, in units and seconds. A higher `Drag` brings him up to his full speed sooner.
+/// `Jump` is set so that all heroes jump equally high.
 public sealed record Feel(float Height, float Speed, float Drag, float Jump, float Gravity, float Glide, float Bounce);

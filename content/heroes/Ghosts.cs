@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The heroes of a best run, pale as moonlight, grown up and as seedlings; and a beetle for whatever they steered.
+/// Ghosts that repeat a best run: the heroes, pale as moonlight, grown up and as seedlings. A beetle stands for any creature that they steered.
 public sealed class Ghosts : ContentPart
 {
     const string SteeredCreature = "Beetle";

@@ -88,11 +88,11 @@ public class Hero : ContentPart
         c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head
         (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (feel.Speed, 11, 60);
-        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // his speed settles there by itself
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // with these forces, his drag keeps him at his top speeds
         c.xDirectionChangeMalusRatioJumps = 0.8f;
         (c.fallingInertiaRatio, c.maxInertiaXRunSpeedRatio) = (0.6f, feel.Drag);                    // in the air he drifts on a little
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
-        (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips move him exactly as far as they are drawn
+        (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // he moves exactly as far as his clips show
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
         var wall = Jumps.Rising("Wall", feel.Jump, glides: false, feel.Glide);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));

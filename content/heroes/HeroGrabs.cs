@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class HeroGrabs
 {
     const float ChargeSpeed = 34;                   // units a second
-    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners, which also finds one behind him when he clings to its wall
+    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners. It is wide enough to find one behind him too, when he clings to the wall below that corner
 
     /// Call it when his body and his other jumps are made.
     public static SceneObject WithGrabs(this SceneObject hero, HeroPuppet puppet)

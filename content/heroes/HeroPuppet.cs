@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A puppet that can do all that a hero does. How he runs, dodges and strikes is his own; the rest are the manners of all four.
+/// A puppet that can do all that a hero does. How he runs, dodges and strikes is his own; his other motions are the same for all four heroes.
 public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 {
     const float CarryHeight = 96;                  // from the crown of his head to the middle of what he carries

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// Drawings in art/skins/HERO/NAME replace the hero's drawings of the same names.
-/// In his forms he keeps the hat, and `Dyes` colour his cloth: pairs of an old and a new colour. `Cape` is a drawing of `art/cloth`.
+/// In his other forms he keeps the hat. `Dyes` colour his cloth: they are pairs of an old and a new colour. `Cape` is a drawing of `art/cloth`.
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
     /// Each new tone replaces the old tones at the same place in their lists.

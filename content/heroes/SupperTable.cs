@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Supper without a light: the four heroes stand on the table, and each player chooses the one who goes to fetch it.
+/// Supper in the dark: the four heroes stand on the table. Each player chooses a hero, who goes to fetch a light.
 public sealed class SupperTable() : Showground("SupperTable")
 {
     const float Spacing = 9.5f, TableHeight = 4.6f; // units

@@ -11,11 +11,12 @@ public static class CameraMarks
     public static CameraFrame Frame(float x, float ground, float width) =>
         LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
-    /// A frame for a fight 60 units wide, just wider than the view, so that the camera stands still. The frame is on while the returned switch is activated.
+    /// A frame for a fight that is 60 units wide. It is just wider than the view, so that the camera stands still.
+    /// The frame is on while the returned switch is activated.
     public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
-    /// The frame is off at other times: on screen during a fight, it would replace the lower edge of the arena's own frame.
+    /// The frame is off at other times. Otherwise, it would replace the lower edge of an arena's frame during a fight.
     public static void FramePit(float x, float floor, float width)
     {
         const float earth = 7, height = 24;         // units

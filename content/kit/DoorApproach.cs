@@ -1,15 +1,15 @@
 namespace Brondelix.Content;
 
-/// A door that opens when players solve a riddle, perhaps far away from it. From there up to the door, a hint tells them what to do,
-/// and the screen shows all of that stretch until the door is open. Otherwise, a hero at one end could get off screen, and be moved to the other end:
-/// `new DoorApproach(from: 502, door: 610, ground: 13, isOpen).ShowsHint(Hints.InOneBreath)`. Places are level coordinates, as in `LevelPart`;
+/// A door that opens when players solve a riddle, perhaps far away from it. Between the riddle and the door, a hint tells them what to do,
+/// and the screen shows all of that stretch until the door is open. Otherwise, a hero at one end could get off screen, and be moved to the other end.
+/// Example: `new DoorApproach(from: 502, door: 610, ground: 13, isOpen).ShowsHint(Hints.InOneBreath)`. Places are level coordinates, as in `LevelPart`;
 /// `from` is on the side from which heroes come.
 public sealed class DoorApproach
 {
     const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; units that the widest view shows, with room around heroes at its ends
     const float LeadInLength = 30;                  // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
     const float ShownBehindDoor = 6;                // units behind the door that are on screen
-    const float ZoneHeight = 70, ZoneDepth = 14;    // units above the ground at the door, and below it: most riddles have a hollow
+    const float ZoneHeight = 70, ZoneDepth = 14;    // units that the riddle's zone reaches above and below the ground at the door: most riddles have a hollow
     const float PastDoorLength = 100;               // units behind the door: heroes who are there need the riddle no more
 
     readonly SwitchCondition isOpen, isPast;

@@ -115,7 +115,7 @@ public sealed class Fight
         return this;
     }
 
-    /// Tells players to go on only once this condition is met.
+    /// Waits for this condition before players are shown the way on.
     public Fight ShowsWayOnAfter(SwitchCondition mayGo)
     {
         showsWayOn.conditions = [.. showsWayOn.conditions, new() { trigger = mayGo }];

@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 /// Places where friends played by the computer lend a hand. Places are level coordinates, as in `LevelPart`.
 public static class FriendHelp
 {
-    const float HelpDelay = 2;                      // seconds: players who can do it alone have done it by then
+    const float HelpDelay = 2;                      // seconds before friends help: players who can manage alone are done by then
     const float Width = 9, Height = 8;              // units
 
-    /// Once one of these lanterns or bells is done, friends who stand below the others strike them.
+    /// Once one of these lanterns or bells is done, friends help with the rest: they strike each one that they stand below.
     public static void StrikeRemaining(params (float x, float ground, SwitchCondition isDone)[] places)
     {
         foreach (var place in places)

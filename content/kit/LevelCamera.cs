@@ -76,7 +76,7 @@ public static partial class LevelCamera
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
-        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the camera jumps two fade times after the start, while the screen is dark
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the screen must still be dark when the camera jumps, which is twice the fade time after the start
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
     }
 

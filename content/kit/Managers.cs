@@ -18,7 +18,7 @@ public static class Managers
         .With<GlobalAbilitySet>().With<SpecialRules>()
         .With<InputVisual>(ButtonGlyphs.SetUp).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>()
         .With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
-        .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // switched on only once its table is set
+        .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // switched on only once `enemySizeCategory` is set
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 
     // A short rattle from side to side.

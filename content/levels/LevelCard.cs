@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// What the game knows of a level before anybody has been there.
-/// <param name="Number">The number under which saves know it.</param>
+/// <param name="Number">The level's number in saves.</param>
 /// <param name="TranslatedNames">One for each language, in the order of `Languages.All`, with bars between them.</param>
 /// <param name="Music">A tune from the score.</param>
 /// <param name="AmbientSound">The sounds under the tune, such as `Dusk.UnderTrees`.</param>

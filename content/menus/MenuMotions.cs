@@ -14,7 +14,7 @@ public static class MenuMotions
         .Place("", (0, 0, 0), (0.14f, 0, -3, Ease.Out), (0.28f, 0, 14, Ease.In), (0.4f, 0, 0), (0.5f, 0, 0))
         .Scale("", (0, 1, 1), (0.14f, 1.05f, 0.94f), (0.26f, 0.97f, 1.04f), (0.41f, 1.04f, 0.95f), (0.5f, 1, 1));
 
-    /// A list unrolls, a page turns up. It needs a canvas group.
+    /// A list unrolls, or a page appears. The object needs a canvas group.
     public static readonly Clip Unroll = new ObjectClip("Unroll", 0.16f)
         .Place("", (0, 0, 14, Ease.Overshoot), (0.16f, 0, 0))
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0, Ease.Out), (0.08f, 1));

@@ -81,7 +81,7 @@ public static class Sheets
     /// Makes a hint in this line work as a button, for players who have only a mouse or fingers.
     public static SceneObject ClickableHint(this SceneObject line, string term, Component reader, string whenPointed)
     {
-        // Not found by path: terms contain a slash, which separates names in a path.
+        // The hint can't be found by its path: its name is a term with a slash, and in a path, slashes separate names.
         var hint = Enumerable.Range(0, line.Transform.ChildCount).Select(i => line.Transform.Child(i).Object).First(hint => hint.Name == term);
         hint.PointerButton().Calls(reader, whenPointed);
         return line;

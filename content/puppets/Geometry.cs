@@ -10,7 +10,7 @@ public static class Geometry
     }
 
     /// Returns how far two bones must turn for the end of the second to reach the goal. `upper` and `lower` are the bones at rest.
-    /// A positive side bends the second one from +x toward +y, like an elbow; a negative one bends like a knee.
+    /// A positive `side` bends the second bone from +x toward +y, like an elbow; a negative one bends it like a knee.
     public static (float upper, float lower) Reach(Vector2 root, Vector2 goal, Vector2 upper, Vector2 lower, int side)
     {
         float a = upper.Length(), b = lower.Length(), far = a + b;
@@ -24,7 +24,7 @@ public static class Geometry
         return (Angles.Between(Angles.OfDirection(upper), first), Angles.Between(Angles.OfDirection(lower), second));
     }
 
-    // the last bit to a straight limb is slow, or the knee would snap
+    // a limb stretches slowly just before it is straight, or the knee would snap
     static float Soften(float distance, float far)
     {
         float soft = far * 0.03f, from = far - soft;

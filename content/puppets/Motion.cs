@@ -124,7 +124,7 @@ public class Motion(string name, float length, bool loops = false)
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
     }
 
-    /// Hurts in this area as long as the motion lasts, in drawing units.
+    /// Makes the motion hurt everything in this area for as long as it lasts. The area is in drawing units.
     public Motion HittingArea(float x, float y, float width, float height)
     {
         HitBox = new(new(x, y), new(width, height));

@@ -56,7 +56,7 @@ public record Pose
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
     public float Spin { get => values[31]; init => values[31] = value; }         // turns the whole puppet about its middle
     public float Turn { get => values[32]; init => values[32] = value; }         // pirouettes: at 180 it shows its other side
-    public float Load { get => values[33]; init => values[33] = value; }         // where it carries its load: 0 in the hand, 1 on the head; -1: it is carried itself
+    public float Load { get => values[33]; init => values[33] = value; }         // where the puppet carries its load: 0 in the hand, 1 on the head; -1 while somebody carries the puppet
     public float Tail { get => values[34]; init => values[34] = value; }         // degrees by which the hind part is tucked under and forward
     public float Hat { get => values[35]; init => values[35] = value; }          // lifts the hat, or whatever the puppet wears on its head
     public float Squash { get => values[36]; init => values[36] = value; }       // squashes the whole figure toward the ground; below 0 it is drawn out

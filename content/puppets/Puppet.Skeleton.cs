@@ -23,7 +23,7 @@ public abstract partial class Puppet
         SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
         if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
         var clips = new SkeletonClip[motions.Length];
-        Parallel.For(0, clips.Length, i => clips[i] = new SimulatedMotion((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip()); // each needs its own puppet
+        Parallel.For(0, clips.Length, i => clips[i] = new SimulatedMotion((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip()); // each clip needs a puppet of its own
         skeleton.clips.AddRange(clips);
         return skeleton;
     }

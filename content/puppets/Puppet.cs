@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A character, put together from its drawings. A joint's place is measured in the drawing of the part before it,
+/// A character, put together from its drawings. A joint's place is a point of the drawing on its parent joint,
 /// in that file's own units, y down. What the character does is written as poses.
 public abstract partial class Puppet
 {

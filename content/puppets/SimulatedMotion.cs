@@ -24,7 +24,7 @@ public class SimulatedMotion
 
         int count = motion.Loops ? (int)MathF.Round(motion.Length / FrameTime) : (int)(motion.Length / FrameTime) + 1;
         float step = motion.Loops ? motion.Length / (count * stepsPerFrame) : FrameTime / stepsPerFrame;
-        // a loop is played a few times first, until its springs repeat; a single motion starts from stillness
+        // a loop first runs a few times, until its springs move in the same way each time; any other motion starts from stillness
         int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * stepsPerFrame : stepsPerFrame * 20;
         for (int i = -early; i < count * stepsPerFrame; i++)
         {

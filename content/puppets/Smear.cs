@@ -9,7 +9,8 @@ public record Smear(SmearShape Shape, float X, float Y, float Width, float Heigh
 {
     const float BackX = -60, KneeHeight = 330;
 
-    /// The box around the smear, joined to the body so that nobody slips in between. At knee height, it also reaches foes that crawl.
+    /// The box around the smear, joined to the body so that nobody slips in between.
+    /// If it begins below knee height, it reaches down to the ground, to hit foes that crawl.
     public Rect HitBox
     {
         get

@@ -17,12 +17,12 @@ public record struct Follow(float Frequency, float Damping = 0.7f, float Lead = 
     }
 }
 
-/// What makes two puppets move differently through the same poses.
+/// How springily each part of a body follows its poses. It makes two puppets move differently through the same poses.
 public record Springiness(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
 {
-    const float MaxFrequency = 18;  // swings a second: a quicker spring would fly apart between two steps
+    const float MaxFrequency = 18;  // swings a second: with a quicker spring, each step would overshoot more than the last
 
-    /// How each value of a pose is followed. Feet and hips go exactly where the pose has them, or they would slide.
+    /// Returns how the body follows each value of a pose. Feet and hips go exactly where the pose has them, or they would slide.
     public Follow[] ForPose(float haste)
     {
         var follows = new Follow[Pose.Count];

@@ -26,7 +26,7 @@ public sealed class Awakening
         return thing;
     }
 
-    /// The thing springs up out of nothing, too large at first.
+    /// The thing grows out of nothing until it is a little too large, and then shrinks to its own size.
     public void Pop(SceneObject thing, float time, float overshoot = 1.5f, float seconds = 0.5f)
     {
         var (path, size) = (PathOf(thing), thing.Transform.LocalScale.Flat());

@@ -47,7 +47,7 @@ public sealed class Bands : ContentPart
     /// A drawing as a mesh that can be coloured and changed.
     public static SceneObject AddMesh(SceneObject at, string art) => AddMesh<MeshCreator_Sprite>(at, art, c => c.sprite = Drawings.Art(art));
 
-    /// A drawing as a mesh of any other kind.
+    /// Shows a drawing on a mesh of any other kind. `set` prepares that kind of mesh.
     public static SceneObject AddMesh<T>(SceneObject at, string art, Action<T> set) where T : MeshCreator, new() => at.With<MeshRenderer>().With(set)
         .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
 

@@ -124,7 +124,7 @@ public static class Evening
         return places;
     }
 
-    /// The x at which a thing in this plane appears in the middle of the screen once the view has moved this many units to the right.
+    /// Returns the place in `plane`, in pixels, that is in the middle of the screen once the view has moved `x` units to the right.
     public static float SeenAt(Plane plane, float x) => PictureWidth / 2 + x * LevelPart.PixelsPerUnit / plane.DepthScale;
 
     /// A material for things made of light.
@@ -137,7 +137,7 @@ public static class Evening
 
     static Material light;
 
-    /// Pollen in the light, from one place to another, in units.
+    /// Adds pollen that floats in the light between `from` and `to`, in units.
     public static void Pollen(float from, float to, float middle, float height)
     {
         const float most = 60;          // units in one piece, so that pieces off screen can rest

@@ -16,10 +16,11 @@ public sealed partial class Ground
     /// Keeps randomly buried things away from this place.
     public void KeepClear(float x, float y) => keptClear.Add((x, y));
 
-    /// Buries things one after the other, always in the same way for a seed. `deep` is the least depth in pixels; things lie up to half as deep again.
+    /// Buries things one after the other, always in the same way for a seed.
+    /// `deep` is the least depth in pixels; things lie at most one and a half times as deep.
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
-        const float clear = 190;                // pixels from cliffs and walls, and from places that are taken
+        const float clear = 190;                // pixels to keep from cliffs, walls and the places given to `KeepClear`
         if (things.Length == 0) return;
         (float x, float y)[] outline = [.. Outline];
         var chance = new Random(seed);

@@ -47,7 +47,7 @@ public sealed record GroundKit(string World)
     public string RimColor { get; init; }               // the light on turf and plants, if any
     public string StepSound { get; init; } = "Grass";   // what it sounds like underfoot
     public string[] Plants { get; init; }
-    public (string art, float deep)[] Jokes { get; init; }                      // jokes buried near the surface, and their depth in pixels
+    public (string art, float deep)[] Jokes { get; init; }                      // funny things buried near the surface: their drawings, and their depth in pixels
     public (string art, float deep)[] DeepThings { get; init; } = [];           // things buried deeper, in the shade
     public string ShadeColor { get; init; }
     public (string folder, string middle, string end) Bough { get; init; } = (World, "ground/bough", "ground/bough-end");

@@ -154,7 +154,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public SceneObject PutCharacter(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
         Next(name, ToWorld(x, y), FigureDepth).Scaled((flip ? -1 : 1) * size * DepthScale, size * DepthScale).Shows(name, motion);
 
-    /// A figure put together from its parts, in one of the poses from the file beside them.
+    /// A figure put together from its parts. `pose` is the name of a pose in the figure's file `pose.json`.
     public SceneObject PutFigure(string figure, string pose, float x, float y, float size, bool flip = false)
     {
         var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * DepthScale, 2 * size * DepthScale);

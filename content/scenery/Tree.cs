@@ -100,7 +100,7 @@ public sealed class Tree
         return this;
     }
 
-    /// A lantern on a rope that hangs out of the crown by this many units.
+    /// A lantern on a rope that hangs `length` units out of the crown. `away` is how many units it is to the right of the trunk.
     public Tree Lantern(float away, float length = 1)
     {
         float end = CrownHeight + 2 - length;

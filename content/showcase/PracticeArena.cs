@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A porter plays the boss: for trying out a fight in three steps.
+/// An arena for trying out a boss fight in three steps. A porter, an ordinary foe, plays the boss.
 public sealed class PracticeArena() : BossArena("Practice")
 {
     public override string Music => "Orchard";

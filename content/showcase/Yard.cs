@@ -33,7 +33,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         return x;
     }
 
-    /// A lamp that is lit while it is activated. With a `burnTime`, it goes out by itself, to show pulses.
+    /// A lamp that is lit while it is activated. With a `burnTime`, it goes out by itself, so that it flashes at each activation.
     protected SignalLamp Lamp(float x, float y = 17, string name = "Lamp", float burnTime = 0)
     {
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);

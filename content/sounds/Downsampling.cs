@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 static class Downsampling
 {
     const int FilterReach = 24;              // samples to each side that the filter reads
-    // Hz; higher tones are lost. Halving the samples also mirrors the lower ones to above 18 kHz, too high for anybody to hear
+    // Hz; higher tones are lost. The lower ones get copies above 18 kHz, which are too high for anybody to hear
     const float MaxFrequency = 6_000;
     const float UnheardShare = 1e-4f;        // share of a sound's power that may be lost: 40 dB below it, too little to hear
 
@@ -13,7 +13,7 @@ static class Downsampling
     /// Returns every second sample, or null if an ear would miss what is lost.
     public static float[] Halved(float[] sound, bool loops)
     {
-        if (loops && sound.Length % 2 == 1) return null;             // the loop would repeat out of step
+        if (loops && sound.Length % 2 == 1) return null;             // an odd number of samples can't be halved exactly, so the loop would get out of step
         var half = new float[(sound.Length + 1) / 2];
         Ear whole = new(), rest = new();
         double heard = 0, missed = 0;

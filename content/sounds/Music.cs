@@ -16,7 +16,8 @@ public sealed class Music : ContentPart
         return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(ParallelCount).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
     });
 
-    /// In the order in which players hear them: each tune, then the layers that begin with it and are only turned up and down.
+    /// All tunes, in the order in which players hear them.
+    /// Each tune is followed by its layers, which begin with it and are only turned up and down.
     public static Dictionary<string, Tune[]> Score => new()
     {
         ["Lanterns"] = [new Lanterns()],
@@ -84,7 +85,7 @@ public sealed class Music : ContentPart
     public static IEnumerable<Recording> Recordings =>
         [.. Score.Values.SelectMany(tunes => tunes), .. Playlists.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
-    /// Starts to make all tunes. That takes as long as painting all drawings, and runs beside it.
+    /// Starts to make all tunes. They take as long as all drawings, and are made while those are painted.
     public static void StartMakingTunes() => _ = clips.Value;
 
     public override void Add(Pack pack)

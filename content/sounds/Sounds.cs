@@ -5,7 +5,8 @@ public sealed class Sounds : ContentPart
 {
     public static IEnumerable<Effect> Effects => Subclasses.All<SoundBook>().SelectMany(book => book.Effects);
 
-    // The code of all sounds, and of the tools that make them. Tunes are cached one by one.
+    // The source files of all sounds, and of the tools that make them. If one changes, all sounds are made again.
+    // Tunes aren't among them, because each tune is cached by itself.
     static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
         .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text
             && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));

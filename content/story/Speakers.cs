@@ -22,6 +22,6 @@ public sealed class Speakers(string bundle)
             new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
     }
 
-    /// Adds all faces that were asked for.
+    /// Packs all faces that `FaceOf` has returned into their bundle.
     public void AddTo(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, bundle), [.. faces.Values]);
 }

@@ -6,7 +6,7 @@ public static class Beams
     const float Width = 2.6f;                           // units: a burning beam, with its soft rims
     const float BiteDepth = 1.2f;                       // units that a beam reaches into what it meets
     const float WarmUpTime = 1;                         // seconds for which a new beam shines before it burns
-    const float Down = 0.75f;                           // turns: straight down
+    const float Down = 0.75f;                           // share of a full turn: straight down
 
     [KeepOnReset] static readonly Material hot = MaterialOf("beams/ray"), friendly = MaterialOf("beams/ribbon");
 
@@ -14,7 +14,7 @@ public static class Beams
 
     static Material MaterialOf(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
 
-    /// A lens under a ceiling that swings to and fro for ever, by `sweep` degrees to either side. Its origin is its middle.
+    /// A lens that hangs under a ceiling and swings to and fro for ever, by `sweep` degrees to either side. Its origin is its middle.
     public static SceneObject CeilingLens(float sweep = 36, float seconds = 3.5f) => Burning("CeilingLens", sweep, seconds, lens => lens
         .Child("Art", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/lens")));
 
@@ -24,7 +24,8 @@ public static class Beams
         .Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
 
-    /// A cardboard tree with somebody's feet, which stands on the ground. Heroes behind it are in its shade. A level makes it walk.
+    /// A cardboard tree with somebody's feet, which stands on the ground. It stops beams, so heroes behind it are safe.
+    /// The level has to move it.
     public static SceneObject CardboardFlat() => Template("Flat").OnLayer(Layers.SecondaryGround)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
         .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));

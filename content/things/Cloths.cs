@@ -27,11 +27,11 @@ public static class Cloths
                 (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
     }
 
-    /// A flag that hangs from the top of a pole. `height` is the length of its edge there.
+    /// A flag that hangs from the top of a pole. `height` is the length of its edge along the pole.
     public static SceneObject Flown(string art, float height, float length) =>
         Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.steadyPull, b.gust, b.flutter, b.flutterRate) = (new(70, -22), new(40, 26), new(0, 90), 2.3f));
 
-    /// The drawing alone, as if it lay on a table.
+    /// Only the drawing of the cloth: it is flat and doesn't move.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));
 
     static Material MaterialOf(string art) => Bands.MaterialOf("cloth/" + art);

@@ -5,7 +5,7 @@ public static class Hazards
 {
     const float ThornClumpSpacing = 9;              // units from one drawing to the next
 
-    /// They take 10 life once a second and throw a hero at least 27 units up, the way that they lean: `lean` degrees to the left.
+    /// Thorns take 10 life once a second, and throw heroes at least 27 units up. They lean `lean` degrees to the left, and throw heroes that way.
     public static SceneObject Thorns(float width, float lean = 0)
     {
         var thorns = ThrowingBed("Thorns", width, lean);
@@ -36,7 +36,7 @@ public static class Hazards
         return Template(name).Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
     }
 
-    /// Throws every hero who touches the outline in the direction in which it leans.
+    /// Throws every hero who touches the outline. The throw goes up, or `lean` degrees to the left of that.
     public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0, float strength = 985) =>
         o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
         .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
@@ -61,7 +61,7 @@ public static class Hazards
             .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (crusher.Transform.Find("Anvil"), seconds)));
     }
 
-    /// Its thorn reaches 11 units.
+    /// A bush that thrusts a thorn at heroes who come near. The thorn reaches 11 units.
     public static SceneObject SpearBush(string look = "boughs/bush")
     {
         const float reach = 11;

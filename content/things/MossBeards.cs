@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Moss hangs from everything that is old enough.
+/// Beards of moss that hang from old boughs.
 public static class MossBeards
 {
     /// Hangs beards from a bough of this width, whose origin is its middle.

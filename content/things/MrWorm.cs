@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Mr Worm would like a quiet evening. He is good for nothing but a smile.
+/// Mr Worm would like a quiet evening. He neither helps nor hurts anybody: he is only there to make players smile.
 public static class MrWorm
 {
     public const float BehindZ = 0.9f;              // units behind the players

@@ -39,7 +39,8 @@ public static class Planks
         });
     }
 
-    /// Waits until its `PlatformMoverActivable` is activated, and comes back when that is deactivated. The level draws the line it hangs from, `rope` units up.
+    /// Carries heroes along `way` when its `PlatformMoverActivable` is activated, and comes back when that is deactivated.
+    /// The level has to draw the line that it hangs from, `rope` units up.
     public static SceneObject Ferry(Vector2 way, float speed = 12, float rope = 28)
     {
         var ferry = Template("Ferry").Child("Far bank", o => o.At(way.X, way.Y)).Child("Deck", deck => deck.Plank()

@@ -30,7 +30,7 @@ public static class Riding
     static SceneObject KeepsReady(this SceneObject post, string beast) => post
         .With<Kennel>(k => (k.beast, k.exitFx) = (Creatures.Reference(beast), FightEffects.Burrow));
 
-    /// Riding a beast through the lantern's light counts as a blow on it.
+    /// Lets riders strike the lantern by riding through its light.
     public static DarkLantern LitByRiders(this DarkLantern lantern)
     {
         var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);

@@ -62,7 +62,7 @@ public class GameTuning : ContentPart
         allowCameraFrameZoom = true,
         cameraFrameFadeOutTime = 0.5f,
         cameraTriggerTimeRatio = 2.5f,
-        influenceCamOutCurveInfluence = new(new CurveKey(0, 0), new CurveKey(1, 1, 2, 2)),      // a pull that ends weakens quickly at first
+        influenceCamOutCurveInfluence = new(new CurveKey(0, 0), new CurveKey(1, 1, 2, 2)),      // when a camera zone stops pulling at the camera, its pull weakens quickly at first
         currentInputVisualControllers = ButtonGlyphs.Pads,
         skipWindowTitle = "Skip/SkipTitle",
         skipWindowDesc = "Skip/SkipText",

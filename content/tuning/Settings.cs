@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The settings with which the game is shipped. Each copy may come with its own.
+/// The settings with which the game is shipped. Each copy of the game may come with settings of its own.
 public sealed class Settings : ContentPart
 {
     const string Text = """

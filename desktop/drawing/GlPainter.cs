@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// Draws with OpenGL 3.3. Triangles are gathered while a camera draws, and go to the graphics card when it has finished.
 sealed unsafe class GlPainter : Painter
 {
-    const int LargeMesh = 1500;             // vertices from which a mesh gets memory of its own
+    const int LargeMesh = 1500;             // vertices; a mesh with at least this many gets memory of its own
 
     readonly GL gl;
     readonly Textures textures;

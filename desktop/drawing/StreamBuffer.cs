@@ -8,7 +8,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 {
     const int Sections = 4;
     const int WatchedWrites = 1000;             // writes after which it shrinks, if all were far smaller than a section
-    const ulong LongestWait = 1_000_000_000;    // nanoseconds
+    const ulong LongestWait = 1_000_000_000;    // nanoseconds for which it waits for the graphics card
 
     readonly nint[] fences = new nint[Sections];
     int sectionSize, section, next;

@@ -1,9 +1,10 @@
 namespace Brondelix.Desktop;
 
-/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first, without the finest levels that are skipped.
+/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first.
+/// `skipped` says how many of a texture's finest mipmap levels are left out.
 sealed class TextureUnpacker(Func<Texture, int> skipped)
 {
-    const int PixelsAtOnce = 12_000_000;    // pixels: three whole pages, or twelve of half their width. With its smaller versions, a texture takes 5.3 bytes a pixel
+    const int PixelsAtOnce = 12_000_000;    // pixels unpacked at the same time: about three textures of 2048 x 2048. Each pixel takes 5.3 bytes, mipmaps included
 
     readonly List<Texture> waiting = new();
     readonly Dictionary<Texture, Task<UnpackedTexture>> tasks = new(ReferenceEqualityComparer.Instance);

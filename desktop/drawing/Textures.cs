@@ -175,7 +175,7 @@ sealed unsafe class Textures
 
     void Upload(UnpackedTexture unpacked)
     {
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // or the driver makes room for it twice
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // without this, the driver would reserve twice the memory for the texture
         foreach (var (number, level) in unpacked.Levels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
@@ -198,7 +198,7 @@ sealed unsafe class Textures
 
     static PixelFormat FormatOf(Texture texture) => texture.IsAlphaOnly ? PixelFormat.Red : PixelFormat.Rgba;
 
-    // The card's first row is the lowest one: the rows are turned over for it, and back again.
+    // The graphics card wants the lowest row first. So the order of the rows is reversed for the upload, and then back again.
     void UploadRows(Texture texture, int top, int count)
     {
         int length = texture.Width * texture.PixelLength;

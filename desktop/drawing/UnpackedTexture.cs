@@ -30,7 +30,7 @@ sealed class UnpackedTexture : IDisposable
         }
     }
 
-    // The decoder makes WebP images smaller by itself, in a third of the time.
+    // The decoder can shrink WebP images while it reads them, which takes a third of the time. Other images are read whole and then shrunk.
     static bool Read(SKCodec? codec, SKBitmap level)
     {
         var result = codec?.GetPixels(level.Info, level.GetPixels());

@@ -1,6 +1,6 @@
 namespace Brondelix.Desktop;
 
-/// Mixes the sound of a steady run frame by frame, and records it while `IsRecording` is on.
+/// Mixes the sound of a run with `--steady` frame by frame, and records it while `IsRecording` is on.
 sealed class SoundTape : SoundOutput
 {
     readonly SoundMix mix = new();

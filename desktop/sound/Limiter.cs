@@ -1,9 +1,10 @@
 namespace Brondelix.Desktop;
 
-/// Works like a hand on the volume: it turns down in time for a moment that would be too loud, and slowly up again. Just cut off, such a moment would rasp.
+/// Turns the volume down in time for a moment that would be too loud, and slowly up again.
+/// Without this, the loudest peaks would be cut off, which sounds like a rasp.
 sealed class Limiter
 {
-    const float Ceiling = 0.6f;              // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
+    const float Ceiling = 0.6f;              // 0 to 1 (-4.4 dB). The rest is spare room: between two samples, a sound card's output can rise up to 3 dB higher
     const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
     const int BlockLength = 96 * 2;          // 2 ms of both sides. The volume glides over each block, which is heard once the next one is known
 

@@ -19,7 +19,7 @@ public class Cutscene : Behaviour
     /// Also false while the cutscene is paused.
     public bool IsPlaying { get; private set; }
 
-    /// Raised when the cutscene ends, by itself or by a skip. Never raised while `Play` runs, nor after `Stop`.
+    /// Raised when the cutscene ends, by itself or by a skip. Never raised before `Play` has returned, nor after `Stop`.
     public event EventHandler? Finished;
 
     public override void OnStart()
@@ -70,11 +70,11 @@ public class Cutscene : Behaviour
         else End();
     }
 
-    // If the cutscene is switched off halfway, it jumps to its end, or code that waits for the end would wait forever.
+    // A cutscene that is switched off halfway jumps to its end. Otherwise, code that waits for the end would wait forever.
     public override void OnDisabled()
     {
         if (!isUnderWay) return;
-        bool isGoing = IsOnAndActive;          // if still on, the cutscene is being destroyed, so the remaining events are dropped
+        bool isGoing = IsOnAndActive;          // a cutscene that is still on here is being destroyed, so its remaining events are dropped
         if (isGoing) next = events!.Length;
         Skip();
     }

@@ -12,7 +12,7 @@ public static class AtomicFile
 
     public static void Write(string path, Action<Stream> write)
     {
-        string fresh = $"{path}.{Environment.ProcessId}{UnfinishedExtension}"; // another copy of the game uses a different name
+        string fresh = $"{path}.{Environment.ProcessId}{UnfinishedExtension}"; // has the process's number, so that two running copies of the game never write the same file
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {

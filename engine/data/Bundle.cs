@@ -78,7 +78,7 @@ public sealed class Bundle
         return bundle;
     }
 
-    /// Returns a bundle to which another bundle refers, whether it is open or not.
+    /// Returns a bundle that another bundle refers to. The returned bundle may be open or closed.
     internal static Bundle GetForReference(string path) => bundlesByPath.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
     // Reads the header again if level designers have rebuilt the content while the game is running.
@@ -115,7 +115,7 @@ public sealed class Bundle
     {
         if (!Folders.HasContent) return;            // a tool has only looked at the file, and no content folder is in use
         try { File.Delete(System.IO.Path.Combine(Folders.Content, StampFile)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game may not be allowed to delete it, but has no builder that needs it gone
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game may not be allowed to delete the stamp, but it has no builder either
     }
 
     // All data is checked before anything relies on it.
@@ -224,7 +224,7 @@ public sealed class Bundle
         }
     }
 
-    /// Runs the action while the bundles don't keep their content alive, so that unused content can be freed. Then they hold the rest again.
+    /// Makes all bundles let go of their content while the action runs, so that unused content can be freed. Afterwards they keep what is left.
     internal static void RunWithoutReferences(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();

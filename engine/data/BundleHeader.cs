@@ -29,7 +29,7 @@ internal sealed class BundleEntry
     public bool IsLoaded => Content is not null && Content[0] != null;
 }
 
-/// The beginning of a bundle file. It lists the content, and the types and members for which the file was written.
+/// The beginning of a bundle file. It lists the content, and the types whose members the file stores.
 internal sealed class BundleHeader
 {
     const uint MagicNumber = 0x31585242; // "BRX1"
@@ -92,7 +92,7 @@ internal sealed class BundleHeader
         return new BinaryReader(file).ReadUInt64() == Sum;
     }
 
-    /// Throws if the file is damaged or was built for other members.
+    /// Throws if the file is damaged, or if the members of its types have changed since it was built.
     public static BundleHeader Read(Stream file, string path)
     {
         var start = new BinaryReader(file);
@@ -141,7 +141,7 @@ internal sealed class BundleHeader
         return Complaint(path, trouble);
     }
 
-    /// Leaves the builder's stamp alone, because the builder notices a missing file by itself, but not a damaged one.
+    /// Returns the error for a missing file. Unlike `Damaged`, it keeps the builder's stamp: the builder notices a missing file by itself.
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>

@@ -49,8 +49,8 @@ public static class Members
     /// Finds a type by its name, with or without its namespace and assembly. The game's own types come first.
     public static Type? FindType(string name) => TypeNames.Find(name);
 
-    /// Calls a public method. Returns false if there is none of this name, which is no error. The argument chooses between overloads;
-    /// a method without parameters is called too, without the argument. If the method is a routine, it is started.
+    /// Calls a public method. Returns false if there is none of this name. If there are several, the type of the argument decides.
+    /// A method without parameters can be called too: it doesn't get the argument. If the method is a routine, it is started.
     public static bool TryCall(object target, string method, object? argument = null)
     {
         var key = (target.GetType(), method, argument?.GetType());
@@ -84,7 +84,7 @@ public static class Members
             canWrite ? new(Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value), canWait) : null);
     }
 
-    // Searches the type itself before its base types, because it may hide a member of theirs with one of the same name.
+    // Searches the type itself before its base types, because its own member hides theirs of the same name.
     static MemberInfo? FindNearest(Type owner, Func<Type, MemberInfo?> find)
     {
         for (var at = owner; at is not null; at = at.BaseType)
@@ -103,7 +103,7 @@ public static class Members
         {
             if (method.Name != name || method.ContainsGenericParameters) continue;
             int rank = Rank(method.GetParameters(), argument);
-            if (rank >= bestRank) continue;             // the most derived one comes first and wins a tie
+            if (rank >= bestRank) continue;             // if two methods fit equally well, the first one wins: it belongs to the most derived type
             (best, bestRank) = (method, rank);
         }
         return best is null ? null : Compile(best, bestRank <= ByConversion);

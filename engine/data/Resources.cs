@@ -14,7 +14,7 @@ public static class Resources
     public static bool Exists(string name) => !string.IsNullOrEmpty(name) && Bundle.Exists(PathOf(name));
 
     /// Returns null if there is nothing of this name and type, or if it is damaged, which is logged once.
-    /// Both cases are remembered, so it can be called in every frame.
+    /// Both cases are remembered, so code may ask again in every frame.
     public static T? Load<T>(string name) where T : EngineObject
     {
         if (missing.Contains((name, typeof(T)))) return null;

@@ -22,7 +22,7 @@ internal sealed class TypeTable
 
     public readonly Type Type;
     Member[]? members;
-    ulong hash;                             // kept, because every bundle asks for it when it opens
+    ulong hash;                             // kept, because every bundle that is opened needs the hash
     Items? items;
     volatile bool knowsItems, knowsOwnValues;
     bool isPreparationClaimed;
@@ -61,7 +61,7 @@ internal sealed class TypeTable
     /// Stored members, those of base types first, in the order in which they are declared.
     public Member[] Members => members ??= FindMembers();
 
-    /// Changes with the names and types of the members, so that data written for other members can be refused.
+    /// Depends on the names and types of the members. If a bundle has another hash, it was written for other members and is refused.
     public ulong Hash => hash != 0 ? hash : hash = Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));
 
     static string Describe(Type type)
@@ -107,7 +107,7 @@ internal sealed class TypeTable
     /// Compiles what the first copy needs.
     public void PrepareCopying() => copier ??= CompileCopier();
 
-    /// Compiles both at once. Only for value types and collections, because creating those runs no game code.
+    /// Compiles what both reading and copying need. Only for value types and collections, because creating those runs no game code.
     public void Prepare()
     {
         PrepareReading();
@@ -198,7 +198,7 @@ internal sealed class TypeTable
         return BackgroundCompiled<Reader>.Compile(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
-    /// Collects the lines of a compiled function. Its objects come in as `object` and are cast only once.
+    /// Collects the lines of a compiled function. The function gets its objects as `object`, and casts each of them only once.
     sealed class Code
     {
         readonly Dictionary<ParameterExpression, Expression> typed = new();

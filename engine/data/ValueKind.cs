@@ -12,7 +12,7 @@ internal abstract class ValueKind
     /// Returns null for types that are never copied or stored: delegates, handles, internals of the .NET library.
     public static ValueKind? Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, Choose);
 
-    /// Whether a value can be filled in place, so that read-only fields can be stored too.
+    /// Whether reading and copying can fill the value that a field already has, instead of replacing it. This lets read-only fields be stored too.
     public virtual bool FillsInPlace => false;
 
     /// Whether a copy can simply take over the value.
@@ -172,7 +172,7 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
     public override T? Read(T? existing, DataReader from) => (T?)from.Record(existing);
 }
 
-/// Fields that may hold anything: interfaces, `object`. The value's own type decides.
+/// Fields that may hold anything: interfaces, `object`. The value's own type decides how it is copied and stored.
 internal sealed class AnyKind<T> : ValueKind<T?> where T : class
 {
     public override T? Copy(T? from, T? existing, Copying copying)

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Makes the mesh of its object hang from its upper edge and swing like cloth.
 public sealed class Cloth : Behaviour
 {
-    const int TighteningPasses = 4;             // rounds of tightening all threads in each physics step
+    const int TighteningPasses = 4;             // rounds in each physics step that pull the cloth's threads back to their length
 
     public float heldShare = 0.1f;              // share of the cloth's height, from the top, that doesn't move
     public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared

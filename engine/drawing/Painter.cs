@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Turns drawing into pixels. The window has its own painter; this one draws nothing.
+/// Turns what cameras see into pixels. This base class draws nothing, for games without a window; the window uses a painter of its own.
 internal class Painter
 {
     /// The painter in use.

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public class Picture : Texture
 {
     static readonly List<(Picture picture, int frame)> spare = new();
-    const int KeptFrames = 120;         // frames that a returned picture waits to be borrowed again
+    const int KeptFrames = 120;         // frames after which a returned picture is destroyed, unless it has been borrowed again
 
     Picture() { }
 

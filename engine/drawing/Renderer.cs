@@ -96,7 +96,7 @@ public abstract class Renderer : Component
     /// Equal for renderers that can be drawn together.
     internal virtual int MaterialGroup => GroupOf(ShownMaterial, null);
 
-    // Must be the same in every run of the game, so that of two things at the same depth, the same one is always in front.
+    // The number must be the same in every run of the game. Otherwise, two things at the same depth might swap places from run to run.
     private protected static int GroupOf(Material? material, Texture? texture) =>
         ((material != null ? material.Id : 0) * 4099 + (texture != null ? texture.Id : 0)) & 0xffffff;
 

@@ -7,7 +7,7 @@ internal sealed class SlicedMesh
     Sprite? madeFor;
     Vector2 madeSize, madePivot;
 
-    /// Returns a mesh of this size. The pivot stays at the same share of the size, and lies at the given point.
+    /// Returns the sprite's mesh, stretched to this size. The sprite's pivot lies at `pivotAt`.
     public Mesh GetMesh(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
     {
         if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madePivot) return mesh;

@@ -28,7 +28,7 @@ public sealed class SphereVisibility : IDisposable
 
     public void Move(int index, Vector3 center, float radius) => spheres[index] = (center, radius);
 
-    /// Ends the reports. Disposing twice does nothing.
+    /// Ends the calls of `Changed`. Disposing twice does nothing.
     public void Dispose()
     {
         isDisposed = true;

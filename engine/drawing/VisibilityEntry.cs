@@ -13,7 +13,7 @@ internal struct VisibilityEntry(Renderer renderer)
 
     public int LayerBit;            // the bit of the object's layer
     public ulong SortKey;           // draw order: sorting layer, order, depth
-    public ulong GroupKey;          // draw order among renderers with the same `SortKey`: by material, so that few batches result, then by age
+    public ulong GroupKey;          // draw order among renderers with the same `SortKey`: first by material, so that more of them can be drawn at once, then by age
     public ulong SeenBy;            // one bit for each camera
 
     public void Refresh()

@@ -6,7 +6,7 @@ public class Film : Asset
     public const string Folder = "Videos/";
 
     public int width, height;
-    public int picturesPerSecond = 30;       // pictures a second
+    public int picturesPerSecond = 30;
     public int[] pictureEnds = [];           // the byte at which each picture ends
     public byte[] pictureBytes = [];         // the bytes of all pictures, as WebP
     public AudioClip? song;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A button as frames see it, or as physics steps do: each of the two sees every press and every release exactly once.
+/// What frames have seen of a button, or what physics steps have seen. Each has its own reading, so both see every press and release exactly once.
 internal struct ButtonReading
 {
     public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long

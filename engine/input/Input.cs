@@ -131,7 +131,7 @@ public static class Input
         pad.Owner?.RemoveDevice(pad);
     }
 
-    /// If off, spare pads wait until the game assigns them.
+    /// Whether a pad without an owner goes to a player as soon as somebody uses it. If off, it waits until the game assigns it.
     public static bool AssignsSparePads { get; set; } = true;
 
     /// Gives a spare pad to the first player who has no device at all, as soon as somebody uses it.

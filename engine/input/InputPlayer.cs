@@ -177,7 +177,7 @@ public sealed class InputPlayer
         else if (MathF.Abs(level) >= InputDevice.PressThreshold) pushes[binding.Action] |= Push.Steady;
     }
 
-    /// Also called for fingers on the screen, and for mouse buttons without a binding.
+    /// Notes the time of a press, for `SecondsSincePress`. Also called for fingers on the screen, and for mouse buttons without a binding.
     internal void NotePress()
     {
         if (lastPressTime < Clock.RealNow) (RestBeforePress, lastPressTime) = (SecondsSincePress, Clock.RealNow);

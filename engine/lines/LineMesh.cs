@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The mesh of a line: two vertices for each point, one on either side.
 internal sealed class LineMesh
 {
-    const float SharpestJoin = 3;           // a corner sticks out by at most this many half widths
+    const float SharpestJoin = 3;           // how far a sharp corner may stick out from the middle of the line, as a multiple of half the line's width
 
     Vector3[] points = new Vector3[16];
     float[] lengths = new float[16];        // length of the line up to each point

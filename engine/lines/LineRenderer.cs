@@ -54,7 +54,7 @@ public sealed class LineRenderer : Renderer
     internal override void Draw(Painter painter)
     {
         if (count < 2) return;
-        var home = inWorldSpace ? points[0] : default;  // measured from the line itself, so that numbers stay exact
+        var home = inWorldSpace ? points[0] : default;  // points are measured from the first one, so that they stay exact far from the world's origin
         lineMesh.Begin(count + (isClosed ? 1 : 0));
         foreach (var point in Points) lineMesh.Add(point - home);
         if (isClosed) lineMesh.Add(points[0] - home);

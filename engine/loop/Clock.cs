@@ -7,9 +7,9 @@ public static class Clock
 {
     public const float Step = 0.02f;             // seconds of a physics step
     internal const double ExactStep = 0.02;
-    internal const double Tolerance = 1e-6;      // seconds by which a time may still lie ahead and count as reached, because of rounding
+    internal const double Tolerance = 1e-6;      // a time counts as reached this many seconds early, to allow for rounding errors
     internal const double LongestFrame = 0.1;
-    const double TimePerReading = 1e-5;          // seconds by which real time advances with each reading in a stepped game
+    const double TimePerReading = 1e-5;          // seconds by which `WallTime` advances each time it is read in a stepped game
     const float LargestScale = 4;
 
     static readonly Stopwatch watch = Stopwatch.StartNew();

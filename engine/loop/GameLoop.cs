@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Runs the game frame by frame. The window passes in the time that has gone by, a test the time that it wants.
+/// Runs the game frame by frame. The window passes in the real time that has gone by; a test passes in any time it likes.
 public static class GameLoop
 {
     const double LongestSingleFrame = 0.021;    // seconds; when more time passes between two drawn images, the game plays several frames
@@ -15,7 +15,7 @@ public static class GameLoop
     public static bool IsDrawn => FramesLeft == 1;
 
     /// Plays one or more frames for the next image, given the real seconds since the last image. A long time is split into several equal frames,
-    /// so that jumps are as high and foes as strong on a slow computer.
+    /// so that jumps are as high and foes as strong on a slow computer as on a fast one.
     public static void Play(double realSeconds)
     {
         bool isOneFrame = Clock.Scale == 0 || Loading.HidesScene;    // nobody is playing now, so the time needn't be split

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// or all at once if somebody can't wait.
 internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 {
-    // Reported instead of progress while another thread works and this frame has nothing to do. It stays the same when code multiplies it.
+    // Reported instead of progress while another thread works and this frame has nothing to do. It is NaN, so it stays the same when code multiplies it.
     const float Pause = float.NaN;
 
     const int LongestWait = 3;      // milliseconds for which a frame waits for the other thread; most work there takes no longer
@@ -53,7 +53,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 
     bool IsDone => operation.IsDone;
 
-    /// Returns false if the work is done, held back or paused.
+    /// Returns false if the work is done, paused, or held back because the operation may not finish yet.
     bool Step()
     {
         isWaiting = false;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A set of layers, one bit each. A layer number doesn't convert to it by itself: use `LayerMask.Of`.
+/// A set of layers, one bit each. To turn a layer number into a mask, use `LayerMask.Of`.
 public record struct LayerMask(int Value)
 {
     public static readonly LayerMask None = new(0), All = new(-1);

@@ -57,7 +57,7 @@ internal sealed class ComponentKind
 
     public static long NextCreationOrder() => Interlocked.Increment(ref lastCreationOrder);
 
-    /// Types with a place below 0 come before all types without one, those above 0 after them; both in rising order.
+    /// Types run in the order of their places: those below 0 before all types without a place, those above 0 after them.
     public int PlaceIn(int phase) => phasePlaces[phase];
 
     /// Gives a type, and the types derived from it, a fixed place in a phase.

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// Copies are deep: each copy has its own plain records, and references inside the original point to the copy.
+// Copies are deep: each copy has its own plain records. Where parts of the original refer to each other, the copied parts do the same.
 // References to assets and to other templates stay shared.
 public abstract partial class EngineObject
 {

@@ -3,8 +3,8 @@ namespace Brondelix.Engine;
 /// Knows whose hook or routine is running now, so that new objects join its scene.
 internal static class HookContext
 {
-    static Component? host;         // the component whose hook or routine is running, if it was called singly
-    static HookList? phase;         // the phase that is calling its hooks, which knows its current component
+    static Component? host;         // the component whose hook or routine is running, unless a phase is calling it
+    static HookList? phase;         // the phase that is running now; it knows which component it is calling
 
     public static Scene? Scene
     {

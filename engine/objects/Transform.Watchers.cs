@@ -8,7 +8,7 @@ internal enum TransformChange { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale 
 public sealed partial class Transform
 {
     List<Component>? watchers;
-    int watchersBelow;          // including its own watchers
+    int watchersBelow;          // number of watchers on this transform and on everything below it
 
     /// Calls the component's `PlaceChanged` whenever this transform or any of its parents changes, until `RemoveWatcher`.
     internal void AddWatcher(Component watcher)

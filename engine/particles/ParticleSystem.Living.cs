@@ -16,7 +16,7 @@ public sealed partial class ParticleSystem
     Particle[] particles = [];
     int count;
     readonly Dice dice = new(seedDice.Int(0, int.MaxValue));
-    Vector3 origin;                   // places in the world are measured from here, so that they stay exact far from the origin
+    Vector3 origin;                   // particles in the world are measured from here, so that their places stay exact far from the world's origin
     Bounds particleBounds;
 
     /// Number of particles alive now.

@@ -102,7 +102,7 @@ public sealed partial class ParticleSystem
         (state, time, isBeginning) = (State.Playing, 0, true);
     }
 
-    /// Whether its next frame goes through a whole round at once.
+    /// Whether the next frame plays a whole round at once, so that the effect begins full of particles.
     internal bool WillPrewarm => isBeginning && prewarmed && loops;
 
     // Runs with the first step, not before, so that code can still set up a system that it has just made.

@@ -19,7 +19,7 @@ public readonly struct Contact
         (secondPoint, secondNormal) = (points[1].Position, points[1].Normal * side);
     }
 
-    /// The touched collider of the object that is called: its own, or one that belongs to its body.
+    /// The collider on this side: it lies on the object whose hook is called, or belongs to that object's body.
     public Collider Own { get; }
 
     public Collider Other { get; }

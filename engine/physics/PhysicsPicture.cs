@@ -14,7 +14,7 @@ public static class PhysicsPicture
     static readonly List<ColliderPiece> near = new();
     static readonly List<Line> lines = new(), probes = new();
 
-    /// Whether it is drawn over the main camera's view in every frame, with all casts since the last physics step.
+    /// Whether the lines are drawn over the main camera's view in every frame, with all casts since the last physics step.
     public static bool IsShown { get; set; }
 
     internal static void Show()

@@ -14,7 +14,7 @@ public sealed partial class RigidBody
     internal Body? solver;
     bool isInPlay, isMassStale = true;
     Vector2 velocity, force, center;
-    float angularVelocity, torque, inertia = 1; // spin in degrees a second; the inertia is meant for radians
+    float angularVelocity, torque, inertia = 1; // spin in degrees a second; the inertia is for a spin in radians
     Vector2? goal;
     float? goalAngle;
     float moveFactor = 1;                       // how many times longer this step's movement is than the solver allows
@@ -69,7 +69,7 @@ public sealed partial class RigidBody
     {
         if (kind == BodyKind.Static) return;
         float turn = Angles.Between(Angle, angle);
-        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurnPerStep) Angle += turn; // more than the solver can do
+        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurnPerStep) Angle += turn; // the solver can't turn a body that is frozen, nor one that turns this far
         else goalAngle = angle;
         WakeUp();
     }

@@ -6,10 +6,10 @@ public sealed partial class RigidBody
     Vector2 position, positionBefore, drawnPosition;
     float angle, angleBefore, drawnAngle;
 
-    Vector2 localPosition;             // place under the parent, which may move while the body is drawn elsewhere
+    Vector2 localPosition;             // place relative to the parent, because the parent may move while the body is drawn between two steps
     bool isDrawnElsewhere, isWriting;
 
-    /// The body's real place, not the drawn one. Writing it moves the body at once; a move planned for the next step starts from there.
+    /// The body's real place, not the drawn one. Writing it moves the body at once, and shifts the goal of a waiting `MoveTo` just as far.
     public Vector2 Position
     {
         get => isInPlay ? position : Transform.Position.Flat();
@@ -111,7 +111,7 @@ public sealed partial class RigidBody
         Transform.Show(this, at, turnedTo, turns);
     }
 
-    /// Call it after a parent's body was drawn elsewhere.
+    /// Call it after a parent's body was drawn in another pose: draws this body where it was before.
     internal void Redraw() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()

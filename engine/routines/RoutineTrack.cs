@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// The slot that one running routine takes. Slots are reused, oldest first, so handles carry a generation.
+/// The slot that one running routine takes. Slots are reused, oldest first.
+/// `Generation` counts the uses, so that an old handle can't be taken for the current routine's.
 internal sealed class RoutineTrack(int slot)
 {
     public readonly int Slot = slot;

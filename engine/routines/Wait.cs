@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 public enum WaitKind { NextFrame, OptionalFrame, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
 
 /// What a routine waits for. A small value, so that waiting allocates nothing.
-/// The game also runs iterators itself under a time budget and reads kind and content for that.
+/// The game also runs some iterators itself, in the time that a frame has left. For that it reads `Kind` and `Content`.
 public readonly struct Wait
 {
     public WaitKind Kind { get; private init; }
@@ -17,7 +17,7 @@ public readonly struct Wait
 
     public static readonly Wait NextFrame = default;
 
-    /// Waits one frame; a runner with time left in its budget may skip it.
+    /// Waits one frame. Code that runs the iterator itself may go on at once instead, if the frame has time left.
     public static readonly Wait OptionalFrame = new() { Kind = WaitKind.OptionalFrame };
 
     /// Waits until after the solver and the contact hooks of the next physics step.

@@ -19,7 +19,7 @@ public static partial class Scenes
         }
     }
 
-    /// Compiles, on other threads, the code that reads and copies a scene. The content may be rebuilt meanwhile.
+    /// Compiles, on other threads, the code that reads and copies a scene. It does no harm if the content is being rebuilt at the same time.
     public static void PrepareReading(string content, string name)
     {
         if (!Directory.Exists(content)) return;

@@ -15,7 +15,7 @@ public static partial class Scenes
 
     public static Scene Persistent => persistent;
 
-    /// Made on demand, so that there is always one.
+    /// The scene that new objects join. If there is none, an empty one is made.
     public static Scene Active
     {
         get => active ?? Make("Empty");

@@ -23,7 +23,7 @@ public abstract class ScriptAction
     /// Called when the state is left, whether the action has finished or not.
     public virtual void OnExit() { }
 
-    /// Called when the script is switched off, restarts or is destroyed: ends whatever has outlived the state.
+    /// Called when the script is switched off, restarts or is destroyed. Whatever went on after the state was left must end here.
     public virtual void OnStop() { }
 
     /// Whether `OnFrame` is called. Entering the state switches it on. An action that doesn't need every frame can switch it off to save time.

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The scripts that receive an event: those of `target`, or only the sender if it is null.
+/// The scripts that receive an event: those of `target`. If `target` is null, only the script that sends the event receives it.
 public class ScriptEventTarget
 {
     public SceneObject? target;

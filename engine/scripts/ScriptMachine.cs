@@ -76,7 +76,8 @@ public partial class ScriptMachine : Behaviour, IPreloads
         FollowTransitions();
     }
 
-    /// Leaves the state and ends everything that actions have started. If one of them starts the script again, that waits until all have ended.
+    /// Leaves the state and ends everything that actions have started.
+    /// If an action starts the script again meanwhile, the script waits until all actions have ended.
     public void Stop()
     {
         if (!IsRunning) return;

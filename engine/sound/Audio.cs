@@ -21,7 +21,7 @@ public static class Audio
 
     internal static bool IsSilenced => IsPaused || App.IsSuspended;
 
-    /// Fires an event on an object. Without an object, everybody hears it, and receivers with a sound of their own for it play that too.
+    /// Fires an event on an object. Without an object, everybody hears it, and each receiver that has its own sound for the event plays that too.
     /// An empty name or a destroyed object makes no sound.
     public static void Fire(string? name, SceneObject? on = null, string? origin = null)
     {

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Plays one clip, with a position that can be read to the sample.
+/// Plays one clip. Its position can be read exactly, in samples.
 public class AudioSource : Behaviour
 {
     static readonly List<AudioSource> all = new();
@@ -26,7 +26,7 @@ public class AudioSource : Behaviour
     /// Samples of the clip that have been heard.
     public int SamplePosition
     {
-        get => playing.IsPlaying ? (int)(voice!.Position + 1e-3) : 0;     // the sum of many frames falls short by a hair
+        get => playing.IsPlaying ? (int)(voice!.Position + 1e-3) : 0;     // the position is added up frame by frame, and rounding leaves it a hair too low
         set
         {
             if (playing.IsPlaying) voice!.Jump(Math.Clamp(value, 0, voice.Clip!.sampleCount));

@@ -10,7 +10,7 @@ public readonly struct PlayingSound
 
     public bool IsPlaying => voice is { IsFree: false } && voice.Generation == generation;
 
-    /// 0 to 1, on top of the group's own volume.
+    /// 0 to 1; multiplied by the group's own volume.
     public float Volume
     {
         get => IsPlaying ? voice!.Volume : 0;

@@ -117,7 +117,7 @@ public class PlaylistController : Behaviour, IPreloads
         Stop(0);
     }
 
-    /// Starts the next song as the last one fades.
+    /// Starts the next song while the current one fades out.
     void Update()
     {
         if (isWaiting && !Voices.MustMusicWait())

@@ -12,13 +12,13 @@ public static class SoundBlock
     public const int Length = 2048;          // samples
     public const int HistoryLength = 16;     // earlier samples that a guess uses
     public const int SliceLength = 32;       // samples that share a step size
-    public const int WeightBits = 11;        // binary places behind the point
+    public const int WeightBits = 11;        // bits of a weight that stand behind the binary point
     public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
 
     public const int HeadBytes = 2 * HistoryLength * sizeof(short), SliceBytes = 1 + SliceLength / 2;
     public const int TotalBytes = HeadBytes + Length / SliceLength * SliceBytes;
 
-    /// The step doubles with every eight sizes.
+    /// Returns the step that a size number stands for. Eight numbers higher, the step is twice as large.
     public static int StepOf(int size) => (8 + size % 8) << size / 8 >> 3;
 
     /// Guesses the sample that follows these. It uses whole numbers, so that every machine gets the same result as the builder.

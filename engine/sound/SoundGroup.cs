@@ -7,11 +7,11 @@ public class SoundGroup
     public AudioClip[] clips = [];
     public string bus = "SFX";
     public float volume = 1;
-    public float pitchSpread = 0.04f;        // how far the pitch may stray to either side
+    public float pitchSpread = 0.04f;        // share of the pitch by which a sound may be higher or lower
     public bool loops;
     public bool isHeardEverywhere;           // equally loud wherever it happens
     public float musicDelay;                 // seconds of this sound that must have played before a new playlist begins
-    public int limit = 4;                    // played at once; another one replaces the sound that is nearest to its end
+    public int limit = 4;                    // sounds of this group at the same time; one more replaces the sound that is nearest to its end
 
     // Separate dice, so that sounds don't change the random numbers that the game gets.
     static readonly Dice dice = new(1);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Plays the voices. This one is silent, yet every clip runs on at its pace; the window replaces it with a sound card.
+/// Moves the playing sounds on in time, but is silent. When the game has a window, `SoundCard` takes its place and makes them heard.
 public class SoundOutput
 {
     /// Called for a loaded clip that isn't ready to be heard. A silent output has nothing to do for it.

@@ -6,7 +6,7 @@ public class SoundReceiver : Behaviour
 {
     internal static readonly List<SoundReceiver> All = new();
 
-    public SoundEvent[] events = [];         // all other events sound as they do everywhere
+    public SoundEvent[] events = [];         // the object's own versions of events; all other events sound as they do everywhere
 
     /// The origin is only for developer tools.
     public void Fire(string? name, string? origin = null) => Audio.FireAt(this, name, origin);

@@ -89,7 +89,7 @@ public static class EarlyCompiler
         catch (Exception error) when (error is not OutOfMemoryException) { }
     }
 
-    // The processor's own operations have no code.
+    // Methods that stand for a single instruction of the processor have no code to compile.
     static bool IsBuiltIn(MethodBase method) =>
         method.DeclaringType?.Namespace is "System.Runtime.Intrinsics" or "System.Runtime.CompilerServices" || method.DeclaringType is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Vector<>);
 }

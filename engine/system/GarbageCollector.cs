@@ -29,7 +29,7 @@ public static class GarbageCollector
         GCSettings.LatencyMode = GCLatencyMode.Interactive;
     }
 
-    /// A full collection now, held off or not.
+    /// Runs a full collection now, even while collections are held off.
     public static void Run() => Run(GCCollectionMode.Forced);
 
     /// For moments in which a freeze is hardly seen: runs a full collection, unless collections are held off and half of `AllowedGarbage` is still left.

@@ -3,7 +3,7 @@ using System.Reflection.Emit;
 
 namespace Brondelix.Engine;
 
-/// Finds the generic methods that a method calls. Only its code tells which ones, such as `List<Wait>.Add`.
+/// Finds the generic methods that a method calls, such as `List<Wait>.Add`. Only the method's code tells which these are.
 static class GenericCalls
 {
     const byte LongCode = 0xFE;                                     // first byte of an instruction whose code has two bytes
@@ -16,7 +16,7 @@ static class GenericCalls
     public static IEnumerable<MethodBase> In(MethodBase method) => method.GetMethodBody()?.GetILAsByteArray() is not { } code ? []
         : In(code, method.Module, method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : null, method.IsGenericMethod ? method.GetGenericArguments() : null);
 
-    /// `ofType` and `ofMethod` are the types for which the code itself is generic.
+    /// `ofType` and `ofMethod` are the type arguments of the class and of the method that the code belongs to; null if these aren't generic.
     public static IEnumerable<MethodBase> In(byte[] code, Module module, Type[]? ofType, Type[]? ofMethod)
     {
         for (int at = 0; at < code.Length;)

@@ -5,7 +5,8 @@ public enum LogLevel { Info, Warning, Error }
 /// Messages for developers. The handler can be replaced.
 public static class Log
 {
-    /// Gets the level, the format, its arguments, and the object that the message is about, if any. Plain text comes as an argument.
+    /// Gets the level, the format, its arguments, and the object that the message is about, if any.
+    /// For plain text, the format is "{0}" and the text is its argument.
     public static Action<LogLevel, string, object?[], object?> Handler { get; set; } = ToConsole;
 
     /// While this is off, messages are dropped.

@@ -6,7 +6,7 @@ public class Font : Asset
     public const string ResourceName = "Standard";
 
     public FontFace[] faces = [];
-    public float ascent = 1.07f, descent = 0.29f;      // room above and below the baseline, in letter sizes
+    public float ascent = 1.07f, descent = 0.29f;      // room above and below the baseline, as multiples of the font size
 
     static readonly Font empty = new() { Name = "None" };
     static Font? standard;
@@ -42,7 +42,7 @@ public class Font : Asset
     /// Rises when texts that are already laid out may look different now.
     internal static int Revision { get; private set; } = 1;
 
-    /// Height of a line of text, in letter sizes.
+    /// Height of a line of text, as a multiple of the font size.
     public float LineHeight => ascent + descent;
 
     const int TableLength = 0x10000;
@@ -53,7 +53,7 @@ public class Font : Asset
     ushort[]? widthOf;
     int tableRevision;
 
-    /// The face that draws a letter, and its width in letter sizes.
+    /// The face that draws a letter, and the letter's width as a multiple of the font size.
     internal (byte face, float width) Find(ref int letter)
     {
         if (faceOf is null || tableRevision != Revision) MakeTable();
@@ -95,5 +95,5 @@ public class FontFace
     public byte[] fileBytes = [];           // TrueType or OpenType
     public string language = "";            // the language that prefers this face; empty for all
     public int[] letters = [];              // code points
-    public ushort[] widths = [];            // of each letter, in thousandths of the letter size
+    public ushort[] widths = [];            // of each letter, in thousandths of the font size
 }

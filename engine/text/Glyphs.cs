@@ -22,5 +22,5 @@ internal struct Glyph
 {
     public Texture Page;
     public Rect Uv;             // in the page, 0 to 1 from its lower left
-    public Rect Box;            // relative to the pen's position, in letter sizes
+    public Rect Box;            // relative to the pen's position, in multiples of the font size
 }

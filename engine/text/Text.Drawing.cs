@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 // The meshes of a text, one for each texture that its letters lie in. First all outlines, then the letters on top.
 public sealed partial class Text
 {
-    const float Boldness = 0.022f;          // letter sizes by which bold letters are fatter on all sides
+    const float Boldness = 0.022f;          // share of the font size by which bold letters are fatter on all sides
 
     record struct Appearance(Color Color, Color OutlineColor, float Outline, int Pixels, int ShownLetters, int GlyphRevision);
 

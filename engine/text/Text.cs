@@ -12,7 +12,7 @@ public sealed partial class Text : Graphic
     public TextAlignment side = TextAlignment.Center;
     public VerticalTextAlignment level = VerticalTextAlignment.Middle;
     public Color outlineColor = Color.Black;
-    public float outlineWidth = 0.07f;          // in letter sizes
+    public float outlineWidth = 0.07f;          // as a share of the font size
     public int shownLetters = int.MaxValue;     // only these first letters are shown; lines break as if all were
 
     record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision, int WriteCount);
@@ -45,7 +45,7 @@ public sealed partial class Text : Graphic
         }
     }
 
-    /// The width if only the text's own line breaks count, and the height of its lines.
+    /// The width that the text would have if no line were wrapped, and the height that it has now.
     public override Vector2 PreferredSize => new(Layout.PreferredWidth, layout.Extent.Y);
 
     /// The id of the link under a point of the screen, or null.

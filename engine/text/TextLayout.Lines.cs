@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Brondelix.Engine;
 
-// Reading letters, and breaking them into lines. Widths are in letter sizes here.
+// Reading letters, and breaking them into lines. Widths are multiples of the font size here.
 public sealed partial class TextLayout
 {
     const float LeastLineShare = 0.4f;      // share of the room; only a line fuller than this may end early to keep a word whole

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 // The tags of rich text. Anything else in angle brackets is written as it is.
 public sealed partial class TextLayout
 {
-    const float BoldWidth = 0.05f;          // letter sizes by which a bold letter is wider
+    const float BoldWidth = 0.05f;          // share of the font size by which a bold letter is wider
 
     /// The style of the letters that follow.
     record struct Pen(float LineHeight, byte Link = 0, int BoldDepth = 0);

@@ -22,7 +22,7 @@ public sealed partial class TextLayout
     /// Width and height of the laid-out text.
     public Vector2 Extent => new(widestLine * size, totalHeight * size);
 
-    /// The width if only the text's own line breaks count.
+    /// The width that the text would have if no line were wrapped.
     public float PreferredWidth => unbrokenWidth * size;
 
     public bool FitsOneLine => lineCount <= 1;
@@ -116,6 +116,6 @@ public struct TextLine
 {
     public int FirstLetter, Count;          // index of its first letter, and how many it has
     public float Left, Width, Top, Baseline;
-    internal float Height;                  // height in letter sizes
+    internal float Height;                  // as a multiple of the font size
     internal float Scale;                   // of its largest letter
 }

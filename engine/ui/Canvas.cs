@@ -28,7 +28,7 @@ public sealed partial class Canvas : Renderer
         }
     }
 
-    /// The topmost canvas, which gives all others their place.
+    /// The canvas farthest up in the hierarchy. All canvases below it are placed by it.
     public Canvas Root
     {
         get

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Fades everything below it in the hierarchy, and decides whether players can use it. Groups within groups add up.
+/// Fades everything below it in the hierarchy, and decides whether players can use it. Inside several groups, all of them count.
 public sealed class CanvasGroup : Behaviour
 {
     public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time

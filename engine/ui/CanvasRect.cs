@@ -113,7 +113,7 @@ public sealed class CanvasRect : Component
 
     internal override void JoinPlay() => UpdateLayout();
 
-    /// A rectangle that keeps its place in the world stays where it is. Otherwise it hangs from the new parent as it did from the old one.
+    /// With `keptWorld`, the rectangle stays where it is in the world. Otherwise it takes the same place on the new parent as it had on the old one.
     internal override void ParentChanged(bool keptWorld)
     {
         if (keptWorld) (anchoredPosition, lastPosition) = (Transform.LocalPosition.Flat() - AnchorIn(ParentArea), Transform.LocalPosition.Flat());

@@ -12,7 +12,8 @@ public class BoneFollower : Behaviour
     public float rotOffset;                                       // degrees
     public bool offsetDependOnFlip, followSkeletonFlip, initializeOnAwake = true;
 
-    // While `recalibrationWhenGroundedController` stands on the ground, it is moved down as far as the bone rises, and up as far as the bone sinks.
+    // While the character in `recalibrationWhenGroundedController` stands on the ground, that character moves down as far as the bone rises,
+    // and up as far as the bone sinks. So the bone keeps its height.
     public bool useRecalibrationWhenGroundedController;
     public Custom2DController recalibrationWhenGroundedController;
 

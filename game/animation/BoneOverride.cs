@@ -2,7 +2,7 @@
 public class BoneOverride : Behaviour
 {
     [NotStored] public float overrideAlpha;                     // 0 turns with the bone, 1 points at the angle
-    [NotStored] public float angle;                             // degrees in the level
+    [NotStored] public float angle;                             // degrees in the world, however the bone is turned
 
     public override void OnLateFrame() => Transform.Rotation = Quaternion.Lerp(Transform.Parent.Rotation, Angles.PlaneRotation(angle), overrideAlpha);
 }

@@ -52,7 +52,7 @@ public partial class CustomAnimator
         }
     }
 
-    /// Where a bone is in a frame, in the skeleton's own space; degrees.
+    /// Where a bone is in a frame, in the skeleton's own space. `rotation` is in degrees.
     public struct CustomBoneFloat(float x, float y, float rotation, float scaleX, float scaleY)
     {
         public float x = x, y = y, rotation = rotation, scaleX = scaleX, scaleY = scaleY;

@@ -14,7 +14,7 @@ public partial class CustomAnimator
 
     Action onAnimChange;
 
-    /// Called once, when another clip begins to show.
+    /// Called when another clip begins to show. Each handler is called only once, and then removed.
     public event Action OnAnimChange { add => onAnimChange += value; remove => onAnimChange -= value; }
 
     public override void OnAnimated() => UpdateFrame();
@@ -31,7 +31,7 @@ public partial class CustomAnimator
         timeSinceInit += Clock.Delta;
     }
 
-    /// Shows a character that comes on screen between two frames with everything that its animator was told in the meantime.
+    /// Call it when a character comes on screen between two frames: it then shows at once what its animator plays now.
     public void ShowNow()
     {
         if (!initDone || animator == null) return;

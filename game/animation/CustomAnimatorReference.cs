@@ -1,4 +1,4 @@
-/// Lists the baked animators of a template beyond its first one.
+/// Lists all baked animators of a template except its first one.
 public class CustomAnimatorReference : Behaviour, ICustomAnimatorReferences
 {
     public List<CustomAnimator> references = new();

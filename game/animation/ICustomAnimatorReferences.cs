@@ -1,4 +1,4 @@
-/// Names the baked animators of a template beyond its first one, so that loading and unloading reach them too.
+/// Lists all baked animators of a template except its first one, so that loading and unloading reach them too.
 public interface ICustomAnimatorReferences
 {
     List<CustomAnimator> AdditionnalCustomAnimatorRefs { get; }

@@ -1,4 +1,4 @@
-/// Hides an object during play that only level designers need to see.
+/// Hides an object that only level designers need to see. It is hidden during play.
 public class HideRenderer : Behaviour
 {
     public override void OnStart() => Show(false);

@@ -31,10 +31,10 @@ public static class IColorHelper
         Color Over(Color old) => changeAplha ? desiredColor : desiredColor.WithAlpha(old.A);
     }
 
-    /// "RRGGBB", without alpha.
+    /// Returns "RRGGBB", without alpha.
     public static string ColorToHex(Color color) => $"{ToByte(color.R):X2}{ToByte(color.G):X2}{ToByte(color.B):X2}";
 
-    /// From "RRGGBB" or "RRGGBBAA", with or without "#" or "0x" before it.
+    /// Reads "RRGGBB" or "RRGGBBAA", with or without "#" or "0x" before it.
     public static Color hexToColor(string hex)
     {
         var digits = hex.Replace("0x", "").Replace("#", "");

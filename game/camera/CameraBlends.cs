@@ -9,6 +9,6 @@ public static class CameraBlends
     /// A missing or empty curve counts as a straight line.
     public static float EaseBy(Curve curve, float share) => curve is { Count: > 0 } ? curve.At(share) : share;
 
-    /// Not clamped; 1 when the duration is 0.
+    /// Returns the share of the duration that has passed. It can exceed 1, and is 1 when the duration is 0.
     public static float Progress(float elapsed, float duration) => duration > 0 ? elapsed / duration : 1;
 }

@@ -11,7 +11,7 @@ public partial class CinematicManager
         MakeAllPlayerInvisible(ref invisibleControllers);
     }
 
-    // Doesn't depend on the current map, because that is already the title screen when players leave a level for it.
+    // Doesn't ask which map is current: when players leave a level for the title screen, that is already the title screen.
     static void ReleaseHeroes()
     {
         if (!holdsHeroes) return;

@@ -1,4 +1,5 @@
-// Players may let a cinematic run four times as fast. A press begins it, the next one ends it, and a pause only interrupts it.
+// Players may let a cinematic run four times as fast. One press starts the fast-forwarding, and the next one ends it.
+// A pause only interrupts it.
 public partial class CinematicManager
 {
     const float PromptFade = 1;                                 // seconds

@@ -4,7 +4,7 @@ public partial class CinematicManager : Behaviour
 {
     public class EndOfCineAdditionalParameters
     {
-        public bool reactivateNormalCameraMovement = true;      // the camera already follows the heroes on its way back to them
+        public bool reactivateNormalCameraMovement = true;      // while the camera returns from a cutscene, it already follows the heroes' movements
     }
 
     public static CinematicManager singleton;

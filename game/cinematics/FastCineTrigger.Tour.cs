@@ -1,4 +1,5 @@
-// How the camera moves on a tour. During the first blend, the tour only sets the target, and the blend moves the camera towards it.
+// How the camera moves on a tour. In the first second, it glides from where it was to `currentCineTarget`.
+// After that, the tour sets the camera's place directly.
 public partial class FastCineTrigger
 {
     const float FIRSTBLEND = 1;                                     // seconds

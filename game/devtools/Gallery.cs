@@ -2,7 +2,7 @@
 /// Each child object is a group of characters; up and down switch between the groups.
 public class Gallery : Behaviour
 {
-    const float PauseBetweenPasses = 0.5f;         // seconds between two passes of a clip that ends
+    const float PauseBetweenPasses = 0.5f;         // seconds between two passes of a clip that doesn't loop
     const float ClipDuration = 3;                  // seconds for each clip while nobody chooses
 
     static readonly KeyCode[] keys =

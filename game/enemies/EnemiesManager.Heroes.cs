@@ -72,7 +72,7 @@ public partial class EnemiesManager
         return false;
     }
 
-    /// Whether this enemy may strike now, or too many others already do. Those being hit don't count. Enemies ask this before every attack.
+    /// Whether this enemy may strike now. It may not while too many others strike; those being hit don't count. Enemies ask this before every attack.
     public static bool CanStrikeNow(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;

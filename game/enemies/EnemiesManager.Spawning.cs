@@ -70,7 +70,7 @@ public partial class EnemiesManager
         }
     }
 
-    // Backward, because an enemy that dies leaves the list at once.
+    // Goes through the list backward, because an enemy that dies leaves the list at once.
     static void DestroyFar<T>(List<T> enemies, Vector2 eye, float far) where T : FightComponent
     {
         if (far <= 0) return;

@@ -49,7 +49,7 @@ public partial class EnemiesManager
         }
     }
 
-    // Moves the places of enemies of this size back to the heroes: without such enemies, they aren't updated.
+    // Moves the places for enemies of this size back to the heroes. Places aren't updated while there are no enemies of their size.
     void WakeZones(EnemySizeType type)
     {
         foreach (var category in allFightZonesPerCategory)

@@ -10,9 +10,9 @@ public struct EnemySizeCategory
     public float randomXMaxChange;                  // largest random error of their positions and shots
     public float inFightZoneRange;
     public float offsetRecalibration;               // a margin added to reaches and places
-    public float priorityChangeEveryDistance;       // a place this much farther away is worth one point less
+    public float priorityChangeEveryDistance;       // units; enemies choose the place with the most points, and each time it is this much farther away, it loses one point
     public int directionBonus, currentFightZoneBonus;
-    public float distanceWhenStartSlowing;          // units from the target within which they have arrived
+    public float distanceWhenStartSlowing;          // units from the target within which they slow down and count as arrived
     public int canIterruptPlayerAtCombo;            // from this blow of a hero's combo on, their hits interrupt it
     public float distanceWhenDestroyed;             // from the camera; 0 for never
     public bool hitOnlyOneInGroup;

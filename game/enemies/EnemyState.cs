@@ -69,7 +69,7 @@ public abstract class EnemyState : State
         return true;
     }
 
-    /// Turns an enemy at once to where the stick of the hero who steers it points: a blow doesn't wait for the turning clip.
+    /// If a hero steers the enemy, turns it at once to where his stick points: a blow doesn't wait for the turning clip.
     protected void TurnToStick()
     {
         if (!controller.isControlled) return;

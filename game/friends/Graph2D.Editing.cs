@@ -37,7 +37,7 @@ public partial class Graph2D
         return id;
     }
 
-    /// False when too few would be left.
+    /// Returns false and removes nothing if too few points would be left.
     public bool RemovePoint(int id)
     {
         if (points.Count <= minimalPoints) return false;

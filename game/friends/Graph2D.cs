@@ -27,7 +27,7 @@ public partial class Graph2D : Behaviour
                     yield return new() { from = from, to = to, isWalk = points[to].data is not IAGraph.IAGraphPointData { needGround: true }, seconds = Vector2.Distance(points[from].localPosition, points[to].localPosition) / DefaultSpeed };
     }
 
-    /// The points after the start, up to the end; empty when there is no way, or it is the same point.
+    /// Returns the points after the start, up to the end. The list is empty if no way leads there, or if start and end are the same point.
     public Graph2DPoint[] GetBestPath(Graph2DPoint start, Graph2DPoint finish)
     {
         var path = new List<Graph2DPoint>();

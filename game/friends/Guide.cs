@@ -1,7 +1,7 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class Guide(WayMap map)
 {
-    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal that count as there
+    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal within which the hero has arrived
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
@@ -41,7 +41,7 @@ public sealed class Guide(WayMap map)
     /// Returns how far the hero can run before the next leap or turn; 0 during a leap.
     public float Clear(Vector2 goal, Vector2 from)
     {
-        const int most = 6;                         // points
+        const int most = 6;                         // how many points of the way to look ahead
         if (IsLeaping || Way is not { isWalk: true }) return 0;
         int there = map.FindEnds(from, goal).There;
         float side = Sign(Next.X - from.X), end = from.X;
@@ -107,12 +107,12 @@ public sealed class Guide(WayMap map)
         return leap.trail is not null ? Retrace(me) : leap.spring != null ? JumpOnSpring(me) : Steering.Toward(Next, Way.jumps, me);
     }
 
-    // Repeats what the player did: by place on the ground, by time in the air.
+    // Repeats the player's inputs: on the ground, those from the same place; in the air, those from the same moment of the leap.
     // If the hero strays from the player's line in the air, the stick steers back to it.
     HeldInputs Retrace(in SteeringState me)
     {
         const float aside = 0.6f;                   // units ahead of the hero within which a step of the trail counts as reached
-        const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to leaving the ground a press counts as the jump
+        const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how many before or after the take-off a press still counts as the jump
         var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = hasTakenOff;
@@ -142,7 +142,8 @@ public sealed class Guide(WayMap map)
         return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.isOnGround && MathF.Abs(left) < near, true);
     }
 
-    // If the hero has missed the goal and is right below it, gliding would only keep the hero there.
+    // Steers through the air. A hero who has missed the goal and is right below it lets go of all buttons,
+    // because gliding would only keep the hero there.
     HeldInputs Fly(Vector2 to, int jumps, in SteeringState me)
     {
         var held = Steering.Toward(Next = to, jumps, me);
@@ -150,7 +151,8 @@ public sealed class Guide(WayMap map)
         return isTooLow ? default : held;
     }
 
-    // Goes on until the hero lands. If both floors are level, the hero just walks across.
+    // Whether the leap is still going on: it ends when the hero lands.
+    // If both floors are level, the hero may simply walk across, and the leap ends at its goal.
     bool GoesOnLeaping(in SteeringState me)
     {
         hasTakenOff |= !me.isOnGround || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;

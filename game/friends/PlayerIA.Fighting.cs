@@ -51,7 +51,7 @@ public partial class PlayerIA
         _ => true,
     };
 
-    // Presses the button, and returns how far the stick points up.
+    // Presses the button for this attack. Returns 1 if the stick must point up for it, otherwise 0.
     float PressAttack(NextAttack attack)
     {
         switch (attack)

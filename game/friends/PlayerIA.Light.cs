@@ -3,13 +3,13 @@ public partial class PlayerIA
 {
     const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
     const float SlingHeight = 8, SlingDistance = 16;            // units that a player must be higher, and may be to the side, for the friend to sling up from the web
-    const float HoldAhead = 4, HoldBelow = 14, Down = 25;       // units ahead to the next web or ground; units down within which it must lie; the same before a leap
+    const float HoldAhead = 4, HoldBelow = 14, Down = 25;       // units ahead where the friend looks for a web or ground; units down to it; units down to the ground before a leap
     const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, heldUpFor;                                 // seconds
     float slungAt, shootsUntil;                                 // game time
 
-    // Walkable ways are rare here, so the friend goes straight after the player, or to a beaten one. Returns whether this friend has a light.
+    // Walkable ways are rare here, so the friend goes straight to the player, or to a beaten player. Returns whether this friend has a light.
     bool TryMoveByLight(Custom2DController player)
     {
         if (player == null || Hero == null || !Hero.underworldSoul.Is(out var light)) return false;
@@ -57,7 +57,7 @@ public partial class PlayerIA
         Press(new(leaps ? side : 0, false, leaps, leaps), leaps ? side : 0);
     }
 
-    // A moving platform must be close by, or it is gone before the friend gets there.
+    // Whether there is a web or ground ahead. A moving platform only counts close by, or it is gone before the friend gets there.
     bool HasHoldAhead(SoulReferences light, float aside, float down = HoldBelow) =>
         FindWeb(light, HoldAhead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
         || Physics.RayCast(Place + new Vector2(HoldAhead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);

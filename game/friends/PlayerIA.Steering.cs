@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // Gets the hero from place to place, and plays the two types that do nothing else: `Runner` and `Follow`.
 public partial class PlayerIA
 {
-    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units: if the next point is farther away, a runner dashes; the same for a fighter who drops through the air
+    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point: a runner dashes to anything farther; a falling fighter dashes to anything farther
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
     const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
@@ -127,7 +127,7 @@ public partial class PlayerIA
         else if ((Same(target, Vector2.Zero) ? PathAhead() : target) is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
     }
 
-    // Follows the nearest hero, which is the character itself if it is a hero.
+    // Follows the nearest hero. A hero finds itself as the nearest one, and so stays where it is.
     void FollowBehavior()
     {
         if (inJumpZoneBehavior) JumpInZone();

@@ -152,7 +152,7 @@ public sealed class WayMap
         return false;
     }
 
-    /// Null also if both places belong to the same point.
+    /// Returns the way to take first. Null if there is none, or if both places belong to the same point.
     public Way NextWay(Vector2 from, Vector2 to)
     {
         var (here, there) = FindEnds(from, to);

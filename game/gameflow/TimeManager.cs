@@ -2,7 +2,7 @@
 public partial class TimeManager : SingletonTavik<TimeManager>
 {
     public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
-    public const float maxTimeScale = 2.5f;                 // the speed button starts again from 1 here
+    public const float maxTimeScale = 2.5f;                 // at this speed, the speed button starts again from 1
     const float MostTimeScale = 2, SpeedStep = 0.05f;
     const float CadenceInterval = 1 / 30f;                  // seconds between two even frames, and between two odd ones
 
@@ -10,7 +10,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     [NotStored] public float levelDesignTimeRatio = 1;      // speed set by the level; 1 if it sets none
     [NotStored] public bool isEvenFrame, isOddFrame;        // true 30 times a second each, taking turns
-    [NotStored] public float lastEvenFrame, lastOddFrame;   // seconds
+    [NotStored] public float lastEvenFrame, lastOddFrame;   // real time in seconds when the last even frame was due, and the last odd one
     int unscaledTimeShaderPropertyID;
 
     public static float CurrentTimeScale => Clock.Scale;

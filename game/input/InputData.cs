@@ -11,7 +11,7 @@ public struct InputData
         changePlayerLeftLongPress, jumpRelease, prototypeActionA, prototypeActionAHold, prototypeActionB,
         prototypeActionBHold, cloudButton;
 
-    /// Ask only for the four axes.
+    /// Returns the value of an axis. Don't call it for buttons.
     [UnscopedRef]
     public ref float Axis(InputType type)
     {
@@ -24,7 +24,7 @@ public struct InputData
         }
     }
 
-    /// The flag named like the type. Ask only for buttons.
+    /// Returns the value of a button. Don't call it for axes.
     [UnscopedRef]
     public ref bool Flag(InputType type)
     {

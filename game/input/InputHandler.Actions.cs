@@ -12,7 +12,7 @@ public partial class InputHandler
 
     static bool IsButton(InputType type) => IsKnown(type) && !IsAxisInput(type);
 
-    /// Reads the button from the player's devices and stores the result, except for inputs that no other code ever writes.
+    /// Reads the button from the player's devices. Stores the result too, unless no other code ever writes this input.
     bool Poll(InputType type, InputPlayer player)
     {
         switch (type)
@@ -57,7 +57,7 @@ public partial class InputHandler
         };
     }
 
-    /// Anything without an input of its own counts as select.
+    /// An action without an input of its own counts as `select`.
     public static InputType ActionToInputType(InputAction action, bool hold) => action?.Id switch
     {
         ActionId.Move_Horizontal => InputType.horizontal,
@@ -92,7 +92,7 @@ public partial class InputHandler
         return null;
     }
 
-    /// For levels and prompts: ignores blocked inputs. With `axis`, the stick must be pushed far enough to that side.
+    /// For levels and prompts: it works even while the input is blocked. With `axis`, the stick must be pushed far enough to that side.
     public bool IsInputConditionRespected(int action, AxisInputParameters axis, InputBehaviorType behaviour)
     {
         if (Player is not { } player) return false;

@@ -10,7 +10,7 @@ public partial class InputHandler : Behaviour
     public Custom2DController controller;
     public InputData data;
     public DisabledInputs disabledInput;
-    public bool switchShake;                             // asks to change the hero, without a press
+    public bool switchShake;                             // set to change the hero without a press
     public float nextSwitchShake;
 
     [NotStored] InputType[] allInputTypes;
@@ -53,7 +53,7 @@ public partial class InputHandler : Behaviour
         if (IsAxisInput(type)) data.Axis(type) = value;
     }
 
-    /// A level element that has used a press sets it to false, so that nothing else reacts to it.
+    /// A level element that has used a press sets that button to false, so that nothing else reacts to the press.
     public void SetInputValue(InputType type, bool value)
     {
         if (!IsButton(type)) return;

@@ -1,4 +1,4 @@
-/// Rumbles a hero's pads when its object is switched on.
+/// Rumbles a hero's pads when this object is switched on.
 public class VibrationOnEnable : Behaviour
 {
     public float value = 0.5f;

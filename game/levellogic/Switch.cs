@@ -43,7 +43,7 @@ public sealed class Switch : Activable
     {
         foreach (var entry in conditions)
         {
-            if (!IsOnAndActive) return;                     // the previous entry has switched it off
+            if (!IsOnAndActive) return;                     // the condition before this one may have switched this switch off
             if (entry.trigger == null || entry.listener != null) continue;
             entry.listener = this;
             entry.trigger.ConditionChangedEvent += entry.OnConditionChanged;

@@ -1,4 +1,4 @@
-/// Shared code of the game's lists of things.
+/// Lets the game find hints, dialogue lines and rewards by their names.
 public static class Catalogue
 {
     public const string CopySuffix = "_copy";

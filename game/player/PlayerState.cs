@@ -1,7 +1,7 @@
 /// Helpers that all states of a hero share.
 public abstract class PlayerState : State
 {
-    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // tilt of the second stick, which makes heroes dash
+    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // tilt of the second stick from which heroes dash; tilt below which it counts as released
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// Things off screen cost nothing, and nobody can tell.
+/// Things off screen take no computing time, and players never notice that they rest.
 public class ThingsOffScreen : GameTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];

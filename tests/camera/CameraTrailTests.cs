@@ -31,7 +31,8 @@ public class CameraTrailTests : GameTest
         hero.inputHandler.SetInputValue(InputType.jumpHold, jumps);
     }
 
-    /// Except for cuts in the dark and shakes, no frame may move the camera much more or less than its neighbours do.
+    /// No frame may move the camera much more or less than the frames before and after it do.
+    /// Shakes don't count, nor do cuts while the screen is black.
     void Film()
     {
         GameLoop.RunFrame(1 / 60.0);

@@ -72,7 +72,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
-    /// In a race, firm ground where somebody last stood is far behind them by now.
+    /// In a race, the friends are already far ahead of the firm ground where they last stood.
     [Fact]
     public void InARaceAHeroReturnsBesideFriendsInTheAir()
     {
@@ -83,7 +83,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(LastSafePlaces.FindOnScreen(except: slow)?.X ?? 0, 9, 11);
     }
 
-    /// Players can't tell a friend whom the computer steers to run faster.
+    /// The computer steers some friends, and players can't make those run faster.
     [Theory, InlineData(true), InlineData(false)]
     public void InARaceOnlyTheComputersHeroesComeBack(bool isFriend)
     {

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A child form takes a hero's place for a while, and each player has only one character.
+/// Another form can take a hero's place for a while. A player never has two characters at once.
 public class Forms : BodyTest
 {
     static PlayerControllerCustom Hero(int player, Vector3 at)

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A cutscene by itself: a hat falls, a lantern goes out, and somebody hears of it.
+/// A cutscene by itself: a hat falls, a lantern goes out, and an event is triggered.
 public class CutsceneTests : GameTest
 {
     class Heard : CutsceneEvent

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Nobody is safe on a bough.
+/// Foes follow heroes onto boughs.
 public class Climbing : GroundFoeTest
 {
     [Theory, InlineData(10), InlineData(16)]

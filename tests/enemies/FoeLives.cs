@@ -16,7 +16,7 @@ public class FoeLives : GroundFoeTest
         // Clocks and dice.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
         // Made once and kept.
-        "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags", "controllerInitialPreset",
+        "AnimationEventsHandler.flip", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags", "controllerInitialPreset",
         // Written before they are read again.
         "currentAttackValue", "currentForceValue", "currentStunValue", "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped",
         "LastHitToGround", "lastHitCollider", "nextUpdate", "timeSinceLastStunHeal", "timeBeforeExit", "freezeDuration", "lastLife", "deathFxPlayed", "startedDeathAnim", "xDirection",

@@ -126,7 +126,7 @@ public class DelayTests : GameTest
         GameLoop.RunFrames(1);
         owner.Enabled = true;
         timer.StartTimer();
-        Assert.False(timer.IsTimerStarted());                   // dropped until it is made ready again
+        Assert.False(timer.IsTimerStarted());                   // disabling the owner dropped the timer, and `StartTimer` alone doesn't bring it back
         TavikTimer.Init(owner, 1, true, timer);
         Assert.True(timer.IsTimerStarted());
         Assert.ThrowsAny<Exception>(() => new TavikTimer().StartTimer());

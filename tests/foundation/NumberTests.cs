@@ -7,7 +7,7 @@ public class NumberTests : GameTest
     [InlineData(65536, 0x7C00)]
     [InlineData(1.0009765625f, 0x3C01)]
     [InlineData(1.0004f, 0x3C00)]
-    [InlineData(5.9604645e-8f, 1)]                  // the smallest half
+    [InlineData(5.9604645e-8f, 1)]                  // the smallest number above zero that fits into 16 bits
     [InlineData(1e-9f, 0)]
     public void Halves_are_rounded_toward_zero(float single, int bits) => Assert.Equal((ushort)bits, HalfHelper.FloatToHalf(single));
 

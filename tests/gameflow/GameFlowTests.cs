@@ -204,7 +204,7 @@ public class GameFlowTests : FlowTest
         App.Arguments = arguments;
         Scenes.Load("SceneLoader");
         Arrive(scene);
-        Assert.Equal(scene == Title, PlayerUI.Current.menuManager.currentMenu != null);                  // the title waits for a press first
+        Assert.Equal(scene == Title, PlayerUI.Current.menuManager.currentMenu != null);                  // the title opens a menu, which waits for a press; a level opens none
         GameLoop.RunFor(0.5);
         Assert.Equal(scene == Title ? 0 : 1, PlayerNetSpawner.SpawnedPlayers.Count);
     }

@@ -1,11 +1,11 @@
 /// One hero goes from station to station with the Page Down key, and works each of them with the keyboard alone.
 public class LogicYardTests : GameTest
 {
-    /// `Presses` are taps and holds, one after the other: "D:0.5" holds D for half a second, ":1" waits one.
+    /// `Presses` are taps and holds, one after the other: "D:0.5" holds D for half a second, ":1" waits for a second.
     /// `Lit` says how often each lamp of the station lit up during that time, from left to right: "+" is once or more.
     record Visit(string Station, string Presses, string Lit, string BurningAfter = null);
 
-    const string ToTheBell = "D:0.5 :0.3";          // 12 units
+    const string ToTheBell = "D:0.5 :0.3";          // runs 12 units to the right
 
     static readonly Visit[] visits =
     [

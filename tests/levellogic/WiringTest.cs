@@ -1,4 +1,4 @@
-/// An empty level in which things are wired while it is switched off, and then all come to life together.
+/// An empty level for tests of switches. Things are wired while the level is off. Then all of them start together.
 public abstract class WiringTest : PlayTest
 {
     /// A condition that the test switches by hand.

@@ -41,7 +41,7 @@ public class BackAtLanterns : FlowTest
         Bot.SetDown(new(634, 21));          // the lantern before the bud gate
         GameLoop.RunFor(1);
         var arrow = PlayerUI.Current.continueArrow;
-        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under the bough whose riddle opens the gate, and beside it
+        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under and beside the bough whose riddle opens the gate
         {
             Bot.SetDown(place);
             GameLoop.RunFor(3);

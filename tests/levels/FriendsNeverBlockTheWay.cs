@@ -19,7 +19,7 @@ public class FriendsNeverBlockTheWay : FlowTest
 
     static IEnumerable<AI2DController> Awake => Scenes.FindAll<AI2DController>().Where(foe => !foe.IsIn(StateNames.WaitForTrigger));
 
-    /// Starts the level at a lantern, or moves the heroes to a place further on.
+    /// Starts the level at a lantern. Then moves the heroes to `at`, if it is given.
     void Begin(int players, int lantern, Vector2? at = null)
     {
         Boot();
@@ -192,7 +192,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
-        GameLoop.RunFor(0.2);                     // a hero who is there as the door opens has to wait, and would fall past it, as its bough is missing
+        GameLoop.RunFor(0.2);                     // the hero comes only after the door has opened: before, he would have to wait there, and fall, because its bough is missing
         SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

@@ -58,7 +58,7 @@ public class ConvexShapes
             {
                 overlapping++;
                 Assert.True(distance < 0.001f);
-                Assert.True(SlowDistance(a, Shifted(b, normal * (0.005f - distance))) - radiusA - radiusB > 0);     // the normal leads out, and no farther than needed
+                Assert.True(SlowDistance(a, Shifted(b, normal * (0.005f - distance))) - radiusA - radiusB > 0);     // moved this far along the normal, the shapes are just apart
                 Assert.True(SlowDistance(a, Shifted(b, normal * (-0.005f - distance))) - radiusA - radiusB < 0.001f);
             }
         }

@@ -1,4 +1,4 @@
-/// A small world in game lengths: a hero is about 7 units tall, a tile 4.
+/// A small world with lengths as in the game: a hero is about 7 units tall, a tile 4.
 public abstract class PhysicsTest : GameTest
 {
     protected static SceneObject At(float x, float y, string name = "thing")

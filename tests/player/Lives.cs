@@ -12,7 +12,7 @@ public class HeroLives : HeroTest
         // Clocks and dice.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
-        "AnimationEventsHandler.flip", "keepForAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spare", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
+        "AnimationEventsHandler.flip", "keepForAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
         // Written before they are read again.
         "grabRunTimer.manager", "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",

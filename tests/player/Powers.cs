@@ -8,7 +8,7 @@ public class PowerTests : YardTest
     static bool IsAtIt => Hero.stateMachine.IsStateActive(StateNames.PowerUp);
     static int Avatars => Scenes.FindAll<TumblingAvatar>().Count(avatar => avatar.IsOnAndActive);
 
-    /// Puts the hero into a station with a full gauge, the given number of units ahead.
+    /// Puts the hero into a station, `ahead` units from its start, with a full gauge.
     static void Begin(int hero, string station = "Powers", float ahead = 9)
     {
         Enter(hero, station, ahead);

@@ -19,7 +19,7 @@ public class HeroReuse : HeroTest
         return made;
     }
 
-    /// Whatever presets follow each other, each value goes back to its own member.
+    /// Even when several presets follow each other, each member gets its own old value back at the end.
     [Fact]
     public void PresetsEndWithTheHerosLife()
     {

@@ -1,4 +1,4 @@
-/// The hero soon faces the way of the last push, and keeps facing it, whatever comes between. At first he looks right.
+/// The hero soon faces the way that was pressed last, and keeps facing it, whatever comes between. At first he looks right.
 public class Turns : HeroTest
 {
     public Turns()

@@ -355,7 +355,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
     }
 
-    // The dummies are foes, and for two kinds of friends the player is one too.
+    // The dummies are foes. Two of the kinds also treat the player as a foe.
     [Theory]
     [InlineData(PlayerIA.IAType.Fight, true, false)]
     [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]

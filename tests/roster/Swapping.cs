@@ -34,7 +34,7 @@ public class Swapping : RosterTest
         Assert.Equal(before, Signs());
     }
 
-    /// During the swap, a friend is for a moment the only one who could take it.
+    /// During the swap, the friend is for a moment the only hero who could take the tool.
     [Theory, InlineData(false), InlineData(true)]
     public void ACarriedToolStaysWithItsPlayer(bool takesAnotherForm)
     {

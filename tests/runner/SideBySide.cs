@@ -48,7 +48,8 @@ public static class SideBySide
 
         var result = Read(Path.Combine(folder, report));
         if (process.ExitCode == 0) return result;
-        // Failed tests were already printed in full. The error output names them again, and says why a process died, which may then report no failure.
+        // Failed tests were already printed in full, and the error output names them again.
+        // If a process died without reporting a failure, its whole output is shown, because it says why.
         return result with { Failed = Math.Max(result.Failed, 1), Trouble = result.Failed > 0 ? said[1] : string.Concat(said) };
     }
 

@@ -73,7 +73,7 @@ public class HeardThings() : StoryTest("Cinema")
         heard.Clear();
         Thin(1);
         Thin(0);
-        Assert.Equal("Fan_Wave Bluebell_Ring", string.Join(" ", heard.Where(static sound => sound != "Rope_Creak")));          // the tumbler still rocks
+        Assert.Equal("Fan_Wave Bluebell_Ring", string.Join(" ", heard.Where(static sound => sound != "Rope_Creak")));          // without the creaks of the tumbler, which still rocks
     }
 
     [Fact]

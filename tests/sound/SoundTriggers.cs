@@ -44,7 +44,7 @@ public class SoundTriggers : PlayTest
         Assert.Equal(during, Looping);
         body.Velocity = new(30, 0);
         Wait(0.6f);
-        body.Velocity = -body.Velocity;                 // turns back, and is soon inside again
+        body.Velocity = -body.Velocity;                 // turns back, and is soon inside the zones again
         Wait(0.5f);
         Assert.Equal(($"{entered} gone", "rub"), (string.Join(' ', heard), Looping));
     }

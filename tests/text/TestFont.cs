@@ -1,4 +1,4 @@
-/// Latin and Korean letters are half a letter size wide, all others a whole one, and a line is one high.
+/// Latin and Korean letters are half as wide as the font size. All others are as wide as the font size, and a line is as high.
 static class TestFont
 {
     public static Font Make()

@@ -156,7 +156,7 @@ public class ControlTests : GameTest
         GameLoop.RunFrames(2);
         locked.Select();
         GameLoop.RunFrames(1);
-        Assert.Equal("first", Selected);            // nothing lies below, so back up
+        Assert.Equal("first", Selected);            // nothing lies below, so the selection went back up
     }
 
     [Fact]

@@ -157,7 +157,7 @@ public class ControlsPageTests : FlowTest
         Menu.ChangeControlType(OptionPCControlsMenu.NoController);
         Assert.Equal((null, true), (pad.Owner, Menu.noControllerAssignedPanel.Active));
         Push(pad, (int)PadElement.South);
-        Assert.Equal(Input.Players[2], pad.Owner);                                  // a player who wants no pad is asked last
+        Assert.Equal(Input.Players[2], pad.Owner);                                  // the pad goes to the next player, because this one chose to have none
         Menu.ChangeCurrentPlayer(0);
         Menu.JoystickValueChanged(0);
         Menu.ChangeCurrentPlayer(2);

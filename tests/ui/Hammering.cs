@@ -1,7 +1,8 @@
 using static AdditionalMenuData;
 using static Brondelix.Engine.PadElement;
 
-/// Pages open while a player is fighting, who goes on with four blows a second on each button. Those blows mustn't spend anything or close a page.
+/// A page opens while a player is still fighting, and pressing each button four times a second.
+/// These presses mustn't spend anything or close the page.
 public class Hammering : FlowTest
 {
     const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames: from one blow to the next; that a button is held; of blows before a page opens

@@ -49,7 +49,7 @@ public class PaceTests : GameTest
     [InlineData(90, 90, 60)]
     [InlineData(60, 60, 45)]
     [InlineData(0, 60, 60)]                     // the display doesn't tell its rate
-    [InlineData(144, 60, 60)]                   // the driver waits for the slower display beside it
+    [InlineData(144, 60, 60)]                   // the driver waits for a second, slower display
     public void The_cap_applies_where_no_even_rate_is_near(double toldRate, double rate, int cap)
     {
         var (_, steps) = Play(rate, cap, queue: 1, toldRate);

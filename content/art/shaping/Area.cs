@@ -20,7 +20,8 @@ public sealed class Area
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// Adds the parts of a triangle that lie inside, each as the corners of a fan. Texture coordinates move along with their corners.
+    /// Cuts a triangle to the area's shape, and calls `add` with the corners of each piece that is left.
+    /// Each corner keeps the part of the texture that it had in the triangle.
     public void Cut(ReadOnlySpan<(Vector2 at, Vector2 uv)> triangle, Action<List<(Vector2 at, Vector2 uv)>> add)
     {
         float left = Math.Min(triangle[0].at.X, Math.Min(triangle[1].at.X, triangle[2].at.X));

@@ -3,7 +3,8 @@ namespace Brondelix.Content;
 /// Meshes made of drawings that repeat: bent along a line, or filling an outline.
 public static class Strip
 {
-    /// Repeats the drawing along a line, given in the world's units, with its pivot on the line. An area, if any, cuts the mesh to its shape.
+    /// Repeats the drawing along a line, with its pivot on the line. The line is in the world's units.
+    /// If `inside` is set, the mesh is cut to the shape of that area.
     public static Mesh Along(Sprite sprite, List<(Vector2 at, Vector2 way)> line, float size = 1, Area inside = null)
     {
         var builder = new Builder();

@@ -11,7 +11,7 @@ public partial class BarefootCentipede
 
     static readonly Pose soothed = sitting with { Y = -300, PlantX = 900, Grip = 260, Nod = 14, Billow = 1, Eyes = Shut, Mouth = Oh };
 
-    // The foot over a third of the roof, and which way he looks.
+    // Returns a pose with the foot over one third of the roof. He looks that way.
     static Pose Over(int third, float lift, Pose body) =>
         body with { PlantX = ThirdWidth * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
 
@@ -54,7 +54,7 @@ public partial class BarefootCentipede
             .At(0.65f, sitting with { Nod = -34, Lean = -6, LookUp = 1, Grip = Up + 200, Billow = 1, Mouth = Oh })
             .At(0.9f, sitting),
 
-        // cheeks full of hot peas
+        // he fills his cheeks with hot peas, and spits them
         new Motion("SpitPoison", 4).WithFollowSpeed(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitTime, "SpawnProjectile", "0")
             .Call(SpitTime, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
             .At(0, sitting)
@@ -64,7 +64,7 @@ public partial class BarefootCentipede
             .At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince })
             .At(4, sitting),
 
-        // he whistles for his slugs, on two toes
+        // he whistles for his slugs, with two toes in his mouth
         Voiced("SpawnLavaMonsters", 2.4f, Cry.Warning).WithFollowSpeed(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
             .At(0, sitting)
             .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })

@@ -67,7 +67,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         OpensGates = found;                             // the gates stay shut until the light is found, so that nobody runs away while a button must be pressed for it
 
         AddStep(digger);
-        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more for a team: alone the fight is long enough
+        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more life for a team, as the fight is long anyway
         AddStep(life: 0.667f, layers: 1, kept: true, comes: Hearts());
         AddStep(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
@@ -85,7 +85,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         });
     }
 
-    // Builds the room from back to front, as in a painting whose ground lies a little lower.
+    // Builds the room from back to front. Its heights come from a painting with a lower ground, so everything is moved up a little.
     static void BuildRoom()
     {
         const float down = Horizon - 866;

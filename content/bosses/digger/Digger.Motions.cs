@@ -34,7 +34,7 @@ public partial class Digger
     protected override Pose Flailing(float side) =>
         Hurt with { Near = (150 + 40 * side, 20), Far = (130 - 40 * side, 20), NearFoot = (-10, 40 + 20 * side), FarFoot = (10, 40 - 20 * side) };
 
-    // From one foot to the other, with both paws ahead of him: that is how he finds his cupboard at night.
+    // Makes a gait: he sways from one foot to the other, and feels his way with both paws.
     static Motion MakeGait(string name, float seconds, float step, Pose body, float bounce = 14) => new Motion(name, seconds, loops: true)
         .Striding(step / GroundedShare / seconds).Cycle(phase =>
     {
@@ -91,7 +91,7 @@ public partial class Digger
 
         new Motion("Turn", 0.5f).WithFollowSpeed(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
 
-        // a paw goes back, and the star on his nose opens toward his target
+        // he swipes with a paw. As a warning, he draws it back first, and the star on his nose opens toward his target
         Attack(SwipeWindUp, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(SwipeWindUp, "Sound", "Digger_Paw")
             .Hitting(SwipeWindUp, new(Arc, 380, 280, 620, 520, -20, 0.22f))
             .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm })
@@ -101,7 +101,7 @@ public partial class Digger
             .At(1.1f, swept with { Lean = 12, Near = (104, 20, 10) })
             .At(1.4f, stand),
 
-        // both paws up, and everything shakes
+        // he roars, slams both paws down, and everything shakes
         Attack(RoarWindUp, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.DropFewRocks))
             .Call(RoarWindUp + 0.05f, "Sound", "Digger_Paw").Call(RoarWindUp + 0.06f, "SpawnGroundFX", "Land")
             .Hitting(RoarWindUp, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
@@ -113,7 +113,7 @@ public partial class Digger
             .At(1.4f, slammed with { Squash = 0 })
             .At(1.7f, dizzy with { Hat = -60 }),
 
-        // like a wet dog: heroes who still hang on him fly off
+        // he shakes himself like a wet dog: heroes who hang on to him fly off
         Attack(ShakeWindUp, 1.3f, "Shake").Call(ShakeWindUp, "Sound", "Digger_Plump").Hitting(ShakeWindUp, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
             .At(0, stand with { Y = -20, Eyes = Shut, Sign = Alarm })
             .At(0.3f,

@@ -73,7 +73,7 @@ public partial class CentipedeTail
             .At(1, stand with { X = -60, Open = 1.4f })
             .At(1.8f, stand with { Open = 0.8f }),
 
-        // all his feet in a tangle
+        // the tail is beaten, with all its feet in a tangle
         new Motion("Giving up", 0.9f).WithFollowSpeed(2).Call(0, "Sound", "Centipede_Hurt").At(0, struck)
             .At(0.3f, stand with { Tool = 60, Billow = 1.6f, Open = 1 }).At(0.9f, away),
         Looped("Panting", 1.4f,

@@ -30,7 +30,7 @@ public sealed partial class HedgeArena
     {
         const float opens = 2.6f;                       // second at which his face comes down
         var story = new Storyboard("He comes", seconds: 5.6f);
-        var march = new SceneObject("March");           // in front of the bough
+        var march = new SceneObject("March");           // his shells and feet, which march past in front of the bough
         SceneObject In(SceneObject thing)
         {
             thing.Transform.SetParent(march.Transform);

@@ -116,7 +116,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         .With<HurtsInFlight>(t =>
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
-    // The Centipede's middle is out for a walk, far in the background.
+    // Paints the middle of the Centipede's body, far in the background.
     static void PaintDistantMiddle(string air, float thick)
     {
         var arch = new Plane("His middle", 60);

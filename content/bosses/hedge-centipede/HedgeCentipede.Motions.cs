@@ -69,7 +69,7 @@ public partial class HedgeCentipede
             .At(0.85f, Threat with { Open = -0.1f })
             .At(1.2f, stand),
 
-        // up go the feelers, one jaw opens after the other; then he has a mouthful of turf, and keeps his chin in it
+        // he rears up and bites. Then he has a mouthful of turf, and his chin stays on the ground for a moment
         Attack(BiteWindUp, 1.9f).Hitting(BiteWindUp, new(Spray, 640, 330, 640, 620, -30, 0.2f)).Call(BiteWindUp + 0.1f, "SpawnGroundFX", "Land")
             .Call(BiteWindUp + 0.08f, "Sound", "Centipede_Snap")
             .At(0, stand with { Open = 0.3f, Eyes = Angry, Sign = Alarm })
@@ -81,7 +81,7 @@ public partial class HedgeCentipede
             .At(1.6f, stand with { Tool = 0.5f, Nod = 10, Eyes = Shut, Mouth = Teeth })
             .At(1.9f, stand),
 
-        // six boots at once
+        // he stamps with six boots at once
         Attack(StampWindUp, 1.7f, "Lunge").Call(StampWindUp + 0.02f, "SpawnProjectiles").Call(StampWindUp, "SpawnGroundFX", FightEffects.Burrow)
             .Call(StampWindUp, "Sound", "Centipede_Stamp")
             .At(0, stand with { Y = -240, Eyes = Angry, Sign = Alarm })
@@ -99,14 +99,14 @@ public partial class HedgeCentipede
             .At(1.9f, stand with { Look = 1 })
             .At(2.6f, stand),
 
-        // the hedge on his head is a good helmet, but not from above
+        // he ducks behind the hedge on his head: it shields his face, but not his soft back
         new Motion("Defend", 1.2f, loops: true).Cycle(phase => covered with { Lean = 10 + 2 * MathF.Sin(phase * MathF.Tau) }),
         new Motion("HitDefend", 0.3f).WithFollowSpeed(3).Call(0, "Sound", "Centipede_Leaves").At(0, covered with { Y = -290, Tail = 30, Squash = 0.05f })
             .At(0.3f, covered),
         Voiced("BreakDefend", 0.7f, Cry.Ouch).WithFollowSpeed(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
             .At(0.7f, stand with { Eyes = Angry }),
 
-        // his crown falls open like a lid, he sees daisies, and his other end must take over
+        // he is beaten: the hedge on his head falls open like a lid, and he sinks into the ground
         Voiced("Death", 2.6f, Cry.Beaten).WithFollowSpeed(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
             .At(0, reared with { Eyes = Wince, Sign = null })
             .At(0.45f, dizzy)

@@ -22,7 +22,7 @@ public partial class LongTongs
         Looped("Idle", 2, _ => away), Looped("Walk", 2, _ => away), Looped("Run", 2, _ => away), Looped("WalkBack", 2, _ => away),
         new Motion("Joke", 1).At(0, away).At(1, away), new Motion("Taunt", 1).At(0, away).At(1, away),
 
-        // open, shut, open: whose turn is it?
+        // the tongs open and shut while they aim at a hero
         Looped("Aiming", 0.8f, phase => drawnBack with { X = -190 - 70 * Sine(phase), Open = 0.5f + 0.6f * MathF.Abs(Sine(phase)), Sign = Alarm })
             .Call(0.05f, "Sound", "Fingers_Creak").Call(0.4f, "Sound", "Fingers_Snip"),
         new Motion("Attack", 0.32f).WithFollowSpeed(6).Call(0, "Sound", "Fingers_Lash").Call(0.14f, "Sound", "Fingers_Snap").Call(0.24f, "AttackColOff")

@@ -70,7 +70,7 @@ public partial class Moth
             .At(HatWindUp + 0.04f, thrown)
             .At(1.2f, thrown with { Lean = 12 }),
 
-        // he stands among his painted doubles: which of them is he? Pictures don't blink
+        // he stands still among his painted doubles. Only he blinks, which gives him away
         Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
 
         // an interval: his hungry lamps draw in the souls of beaten heroes
@@ -78,7 +78,7 @@ public partial class Moth
             .Cycle(phase =>
                 great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
 
-        // gone in three frames, and back with a flourish
+        // he vanishes in a moment, and comes back with a flourish
         new Motion("Vanish", 0.5f).WithFollowSpeed(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust)
             .At(0, thrown)
             .At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f })

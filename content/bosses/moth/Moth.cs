@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A conjurer with six hands' worth of arms and nobody to clap for him. In a pose, `Open` spreads his wings, and `Grip` at 1 shows him without his hat.
+/// A conjurer with four arms, and nobody to clap for him. In a pose, `Open` spreads his wings, and `Grip` at 1 shows him without his hat.
 public partial class Moth : Boss
 {
     /// A value for `Cloth`: his lamps are out.
@@ -60,7 +60,7 @@ public partial class Moth : Boss
         AddRule(_ => light.Follow());
     }
 
-    // The lower pair does what the upper one does, with less conviction.
+    // Adds an arm of the lower pair. It copies the arm above it, but swings only half as far.
     void AddLowArm(string name, Vector2 at, float order, Func<Pose, Arm> of, int side)
     {
         string low = name + "-low";

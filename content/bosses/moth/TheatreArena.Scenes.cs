@@ -15,7 +15,7 @@ public sealed partial class TheatreArena
         return TriggerWithCuts(story);
     }
 
-    // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
+    // He bows to the left and to the right. Nobody claps, so he plays recorded applause. Then the four heroes' heads come up in the third row.
     static void Rehearsal(Storyboard story)
     {
         Theatre();

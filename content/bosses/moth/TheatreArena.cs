@@ -8,8 +8,8 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const string ArtWorld = "theatre";
     const float BowSpacing = 10, DoubleSpacing = 12; // units from one bowing mark to the next; from one painted double to the next. So far apart that no hero can reach both him and a torch
     const float MaxBurstX = 36;                     // units from the middle of the stage: he never bursts up through the boards farther out
-    const float WingWidth = 12;                     // units left of the stage from which heroes already see the hall, as they come in there; on the right, they only climb past
-    const float HotSpotTime = 8;                    // seconds the hot spot stays on
+    const float WingWidth = 12;                     // units left of the stage from which heroes already see the hall; on the right they only climb past, and don't see it
+    const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
     public override string Music => "Moth";
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
@@ -62,7 +62,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         var interval = Interval();
         AddStep(moth);
-        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more for a team: alone the fight is long enough
+        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more life for a team, as the fight is long anyway
         AddStep(life: 0.667f, layers: 1, kept: true).beforeEnter = interval;
         AddStep(life: 0.334f, layers: 2, kept: true).beforeEnter = interval;
     }
@@ -113,10 +113,10 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         foreach (float x in new[] { 120f, -1800 }) cloth.Put("garden", x, 240, 1);
     }
 
-    const float BalconyX = 35, BalconyHeight = 12, BalconyWidth = 14;      // reaches to the edge of the arena: no hero would fit into a gap
+    const float BalconyX = 35, BalconyHeight = 12, BalconyWidth = 14;      // units; each balcony reaches to the arena's edge, as no hero would fit into a gap there
     const float TorchX = 44;
 
-    // Only heroes can stand on it.
+    // Only heroes can stand on a balcony.
     static void PlaceBalcony(int side)
     {
         Shelf("Balcony", side * BalconyX, BalconyHeight, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
@@ -135,7 +135,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     [KeepOnReset]
     static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
-    // Makes the hot spot, a beam from which only the balconies give shade.
+    // Makes the hot spot, a swinging lamp whose beam burns heroes. Only the balconies give shade.
     static Switch HotSpot()
     {
         var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);

@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
-    const float BoughWidth = 14, BoughHeight = 14.3f;     // units: the platform over his shoulders, on which heroes stand: its width; its height above the ground
+    const float BoughWidth = 14, BoughHeight = 14.3f;     // units: width of the platform over his shoulders, on which heroes stand; its height above the ground
     const float DepthBehindFoes = 0.3f;                   // units that he stands behind foes, who would otherwise vanish behind so much pot
 
     // The box in which his fist hits. It also reaches foes between his feet.

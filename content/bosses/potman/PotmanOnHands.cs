@@ -35,7 +35,7 @@ public sealed partial class PotmanOnHands()
         WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Waddle("Run", 0.7f, 230, stand with { Lean = 9, Eyes = Angry }),
 
-        // something is wrong with these feet
+        // he looks at his feet: something is wrong with them
         new Motion("Joke", 3).WithFollowSpeed(1.6f).At(0, stand).At(0.6f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, 20) })
             .At(1.4f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, -20), Mouth = Oh })
             .At(1.8f, stand with { Nod = 0, Near = (-20, 60, 160), Look = -1 }).At(2.4f, stand with { Near = (-20, 60, 160), Look = -1, Eyes = Shut })
@@ -58,7 +58,7 @@ public sealed partial class PotmanOnHands()
             .At(1.4f, stand with { Squash = 0.03f })
             .At(1.7f, stand),
 
-        // down on his knees, and up
+        // he crouches, then leaps
         Attack(LeapWindUp, 2.4f, "Lunge").Call(LeapWindUp + 0.62f, "SpawnProjectiles").Call(LeapWindUp + 0.6f, "Sound", "Potman_Bell")
             .Call(LeapWindUp + 0.6f, "SpawnGroundFX", "Land").Hitting(LeapWindUp + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
             .Travel(0, 0, 0).Travel(LeapWindUp, 0, 0).Travel(LeapWindUp + 0.3f, 380, LeapHeight).Travel(LeapWindUp + 0.6f, 760, 0).Travel(2.4f, 760, 0)
@@ -93,7 +93,7 @@ public sealed partial class PotmanOnHands()
             .WithAttackBox(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, WithShot(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).AttacksAfter(0.7f, 1.4f)
-            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // more damage than usual, because heroes have to jump for each blow
+            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // he takes more damage than usual, because heroes have to jump for each blow
         shape.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBelly)
             .Child("Legs", o => o.At(0, 5).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(13, 9), true))

@@ -71,7 +71,7 @@ public sealed partial class PotmanOnHead()
             .At(0.4f, stand with { Squash = -0.05f })
             .At(0.6f, stand with { Eyes = Angry }),
 
-        // he holds his breath
+        // he holds his breath, then sneezes
         Attack(SneezeWindUp, 1.6f).Call(SneezeWindUp, "SpawnProjectiles").Call(SneezeWindUp, "Sound", "Potman_Sneeze")
             .At(0, puffed with { Squash = -0.02f, Sign = Alarm })
             .At(0.4f, puffed with { Sign = Alarm })

@@ -8,7 +8,7 @@ public sealed class PotmanShots : ContentPart
 {
     const string PotBurst = PickupEffects.PotBroken;
 
-    const float DustDistance = 42, DustTime = 1.5f;     // units, seconds
+    const float DustDistance = 42, DustTime = 1.5f;     // units that the dust runs; seconds that it takes
     const float PuddleTime = 6, PuddleWidth = 12;       // seconds, units
 
     public override Batch Batch => Batch.Creatures;

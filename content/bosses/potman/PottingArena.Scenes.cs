@@ -43,7 +43,7 @@ public sealed partial class PottingArena
         return story.Trigger();
     }
 
-    // The seedling hurries back into its pots, and a stamp declares it a friend.
+    // The seedling hurries back into its pots. A stamped mark then shows that it is now a friend.
     void Ending(SceneObject seedling, SceneObject[] pots)
     {
         var friend = At("Friend", SeedlingX + 8, 0, 0.04f).Off().Shows(nameof(Potman), "Wave");

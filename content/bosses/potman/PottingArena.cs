@@ -7,7 +7,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
 {
     const string ArtWorld = "potting";
     const float DrawerWidth = 20, DrawerTop = 10, DrawerOutTime = 5;       // units, units, seconds
-    const float SeedlingX = 16;                     // units from the middle, where the seedling stands
+    const float SeedlingX = 16;                     // where the seedling stands: units from the middle
     const float BasketWidth = 18, BasketTop = 25;
 
     /// The level's pips, or null. Each time the pots fall off, twelve small pips and four large ones lie in them.
@@ -122,7 +122,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         Plane below = new("Under the bench", -0.8f, atPlay: true, world: ArtWorld), bench = new("Bench", -0.9f, atPlay: true, world: ArtWorld);
         float left = X(from), right = X(to), top = Y(ground);
         below.AddMist("#3a1a34", 0, 1, 0.5f, 0.5f);
-        for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // seen only in a tall window
+        for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // seen only when the game's window is tall
         bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
         for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 
 namespace Brondelix.Content;
 
-/// Finds the texts in a component or an asset that have an attribute for what they name: `[FxName] public string onArrival`.
+/// Finds the texts in a component or an asset that name something, such as an effect. An attribute says what: `[FxName] public string onArrival`.
 /// Names that are put together during play are listed by a property with such an attribute: `[AudioEvent] IEnumerable<string> SoundNames`.
 static class MarkedTexts
 {

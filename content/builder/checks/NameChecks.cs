@@ -33,7 +33,7 @@ internal sealed class NameChecks : Check
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
     {
         PlaylistController music => Unplayable(music),
-        CutsceneSound heard => all[typeof(AudioEventAttribute)].UnknownNames(nameof(heard.sound), heard.sound),     // classes of the engine have no such attributes
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].UnknownNames(nameof(heard.sound), heard.sound),     // checked by hand, because classes of the engine can't have the game's attributes
         LocalizedText said => all[typeof(I2TermAttribute)].UnknownNames(nameof(said.Term), said.Term),
         Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].UnknownNames($"{nameof(choice.options)}[{place}]", term)),
         _ => UnknownNames(component),

@@ -36,7 +36,7 @@ public sealed class Surroundings
             around.dangers.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand on a springboard, so it counts as a place that hurts
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
-        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.dangers.Add(tube.Mouth);     // keeps ways out of post tubes, or one could lead through a tube round and round for ever
+        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.dangers.Add(tube.Mouth);     // no way may lead through a post tube, or it could go round and round for ever
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))
@@ -70,7 +70,8 @@ public sealed class Surroundings
         return around;
     }
 
-    // The top of a thin wall before a ledge, or of a beam right under a bridge: a hero there really stands on the ledge or the bridge.
+    // Whether a floor is only the rim of another: the top of a thin wall before a ledge, or of a beam right under a bridge.
+    // A hero there really stands on the ledge or the bridge.
     bool IsRimOfAnother(Floor rim)
     {
         const float thin = 3;

@@ -8,7 +8,7 @@ public sealed class WayBuilder
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts
     const float DetourFactor = 1.25f;                       // a way is kept only if all others take at least this many times as long
-    const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds for a platform to wait for
+    const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds to wait for a moving platform
 
     /// A place where heroes can stand. On a moving platform, it has a floor for each stop.
     public sealed record Spot(Vector2 Place, Floor[] Floors);
@@ -147,7 +147,7 @@ public sealed class WayBuilder
         return null;
     }
 
-    // Whether running heroes needn't stop before they jump: they must get there at half speed and at full speed.
+    // Whether heroes can jump without stopping their run first. The jump must reach its goal at half speed and at full speed.
     bool WorksWhileRunning(Way way)
     {
         const float tooEarly = 1.2f;                        // units before the point: a hero takes off as soon as he is near

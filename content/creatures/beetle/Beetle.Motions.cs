@@ -47,7 +47,7 @@ public partial class Beetle
         WalkingBackwards(Trudge, pose => pose with { Lean = 0, Nod = 8, Near = (20, 80), Far = (50, 70), Eyes = Angry }),
         MakeWideGait(run, "Run", 0.36f, stand with { Y = -14, Lean = 24, Nod = 6, Near = (-20, 80), Far = (20, 80), Eyes = Angry }, bob: 8, arms: 55),
 
-        // it tries to fly, gets a hand high, drops, and looks whether anybody saw
+        // it tries to fly, rises a little, drops, and looks whether anybody saw
         new Motion("Joke", 2.6f).WithFollowSpeed(2).Call(0.4f, "Sound", "Beetle_Whirr").Call(1.5f, "SpawnGroundFX", "Land").Call(1.5f, "FootStep_Land_Lgt")
             .At(0, stand).At(0.25f, stand with { Y = -26, Lean = 14, Nod = -14, LookUp = 1, Open = 0.3f, Mouth = Teeth })
             .At(0.5f, flying with { Y = 8 }).At(0.8f, flying.Raised(34) with { Near = (-90, 0), Far = (110, 0) })

@@ -45,7 +45,7 @@ public partial class Bomber
             .At(0.7f, Threat)
             .At(1, stand),
 
-        // a whistle, a look along his nose, and up he goes without the weight
+        // he whistles, takes aim along his nose and drops the burr; without its weight, he bobs up
         Attack(WindUpTime, 2.2f).Call(0.12f, "Sound", "Bomber_Whistle").Call(WindUpTime, "SpawnProjectile", "0")
             .At(0, stand with { Sign = Alarm, Eyes = Angry, Mouth = Oh }).At(0.2f, looking with { Sign = Alarm, Eyes = Angry, Mouth = Oh })
             .At(0.5f, looking with { X = 8, Lean = 22, Eyes = Angry, Mouth = Oh })

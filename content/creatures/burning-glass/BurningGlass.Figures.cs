@@ -34,7 +34,7 @@ public partial class BurningGlass
     {
         var beam = new SceneObject("Sunbeam", owner.Transform).At(glass.X, glass.Y, -0.5f).Tagged(Custom2DController.SwitchedByStatesTag).Off();
         var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
-        // a hot rim, because pale light alone can't be seen against the sun
+        // a red rim, because pale light alone can't be seen against the sun
         var rim = new SceneObject("Rim", beam.Transform).With<LineRenderer>(l => (l.inWorldSpace, l.Count, l.width, l.order, l.color) =
             (false, 2, 1.3f, 1, new(new ColorStop(0, Color.Hex("#e0452f")), new ColorStop(1, Color.Hex("#e0452f")))));
         var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)

@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Voices;
 
 namespace Brondelix.Content.Sounding;
 
-/// A reed, like his horn.
+/// He sounds like a reed, just as his horn does.
 sealed class CallerVoice() : CreatureVoice("caller", pitch: 330)
 {
     protected override Take Throat(float seconds, float from, float to) => Reed(seconds, from, to).Tremolo(11, 0.5f);

@@ -98,7 +98,7 @@ public partial class Charger
             .At(0.5f, rearing with { NearFoot = (150, 90, 20), FarFoot = (200, 130, 60) })
             .At(0.64f, lowered with { Squash = 0.1f, Sign = null }).At(0.84f, lowered with { Nod = 20, Sign = null }).At(1.1f, stand),
 
-        // he gets both horns under a hero, and up they go
+        // he gets both horns under a hero, and tosses him up
         Attack(TossWindUp, 1.1f).Hitting(TossWindUp, new(Spray, 330, 240, 420, 420, 30, 0.16f)).Call(TossWindUp, "SpawnGroundFX", "Land")
             .At(0, stand with { Nod = 16, Eyes = Angry, Sign = Alarm }).At(0.2f, lowered with { Nod = 34 })
             .At(TossWindUp - 0.05f, lowered with { X = -40, Nod = 40, Squash = 0.08f, Sign = null })

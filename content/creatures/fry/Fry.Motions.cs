@@ -19,7 +19,7 @@ public partial class Fry
     protected override Pose Floored => new() { Y = 30, Spin = -170, Open = 0.3f, Near = (-120, 0), Far = (-120, 0) };
     protected override Pose Asleep => new() { Y = -20, Lean = 6, Nod = 40, Open = 1.5f };
 
-    // cousins of different size are never in step
+    // small fry scuttle with quicker steps than large ones, so they are never in step
     Motion Scuttle(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds * size, loops: true).WithFollowSpeed(2)
         .Striding(pace).Cycle(phase =>
     {

@@ -2,7 +2,7 @@ using static EnemyAttackSetType;
 
 namespace Brondelix.Content.Puppets;
 
-/// He has seen where belts lead, and holds on to a post with both hands. None is left for his cap.
+/// He has seen where conveyor belts lead, and holds on to a post with both hands. So he has no hand free for his cap.
 public class ClingingGuard() : Guard("guard")
 {
     static readonly Pose clinging =

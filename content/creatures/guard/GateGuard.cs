@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// He lets nobody through: blows from any side only push him back. Now and then he just stands in the way for a while, and strikes afterwards.
-/// Belts and stampers can beat him all the same.
+/// Conveyor belts and stampers can still beat him.
 public class GateGuard : Guard
 {
     public override SceneObject Make() => base.Make().With<Armour>(a => (a.coversAllSides, a.pushForce) = (true, 900))

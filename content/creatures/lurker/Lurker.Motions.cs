@@ -72,7 +72,7 @@ public partial class Lurker
             .At(0.34f, hidden)
             .At(0.4f, hidden),
 
-        // knocked on the lid, it sees daisies and slides down
+        // a blow on the lid makes it dizzy, and it slides back into the ground
         Voiced("Hit", 0.75f, Cry.Ouch).WithFollowSpeed(3).Call(0.5f, "SpawnGroundFX", "Land")
             .At(0, Flailing(-1) with { Squash = 0.12f })
             .At(0.12f, Flailing(-1.3f) with { Open = -0.4f })
@@ -100,7 +100,7 @@ public partial class Lurker
             .At(1.15f, snapping with { Nod = 90, Grip = 0.6f, Open = -0.1f, Eyes = null, Mouth = Teeth })
             .At(1.4f, stand with { Nod = 40, Eyes = Shut, Mouth = Teeth }).At(1.8f, stand),
 
-        // cheeks full, chin up: two seeds
+        // it fills its cheeks, lifts its chin, and spits two seeds
         Attack(SpitWindUp, 1.5f, "Spit").Call(SpitWindUp + 0.07f, "SpawnProjectile", "0").Call(SpitWindUp, "Sound", "Lurker_Spit")
             .Call(SpitWindUp + 0.35f, "SpawnProjectile", "0").Call(SpitWindUp + 0.28f, "Sound", "Lurker_Spit")
             .At(0, stand with { Mouth = Oh, Sign = Alarm })

@@ -7,7 +7,7 @@ public partial class Lurker : Creature
 
     static readonly string[] partsAboveGround = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    readonly float hearingDepth;                   // units below it down to which steps wake it too; the larger, the farther it also hears to the sides
+    readonly float hearingDepth;                   // units: how far below it steps can still wake it. With a larger value, it also hears farther to the sides
 
     public Lurker() : this(hears: 0) { }
 

@@ -40,7 +40,7 @@ public partial class Poppy
         WalkingBackwards(Patter("Walk", 0.34f, 492, 6, stand), pose => pose with { Lean = -8, Mouth = Oh }),
         Patter("Run", 0.26f, 902, 18, stand with { Lean = 12, Tail = 20, Eyes = Angry, Mouth = Teeth }),
 
-        // it finds a smell, finds out what burns, and blows at itself
+        // it smells something burning, finds that it is its own stalk, and blows at it
         new Motion("Joke", 2.9f).WithFollowSpeed(2).Call(0.5f, "Sound", "Poppy_Sniff").Call(1.5f, "Sound", "Poppy_Puff").Call(1.95f, "Sound", "Poppy_Puff")
             .At(0, stand)
             .At(0.3f, stand with { Nod = -30, Look = -0.8f, Eyes = Shut })

@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Moves;
 
 namespace Brondelix.Content.Sounding;
 
-/// She talks through pressed lips, with full cheeks.
+/// It talks through pressed lips, with full cheeks.
 sealed class PoppyVoice() : CreatureVoice("poppy", pitch: 240)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.6f, 0.05f).Tremolo(28, 0.6f).Saturate(2).LowPass(1500);

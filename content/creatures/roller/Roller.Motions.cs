@@ -45,7 +45,7 @@ public partial class Roller
             .At(2.5f, tucking with { Squash = 0.12f })
             .At(2.7f, stand with { Nod = -10, Look = -1, Mouth = Oh }).At(3, stand with { Nod = -4, Look = 1 }).At(3.4f, stand),
 
-        // drums with as many fingers as he has feet
+        // he drums with his feet, as people drum with their fingers
         Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).WithFollowSpeed(2.4f).Call(0.3f, "Sound", "Roller_Drum")
             .At(0, stand).At(0.2f, Threat).At(0.5f, Threat with { Open = 1.3f, Mouth = Grin }).At(0.8f, Threat with { Open = 1.3f }).At(1.1f, stand),
 

@@ -101,7 +101,7 @@ public partial class Snail
         new Motion("Tumble", 0.5f).WithFollowSpeed(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Ouch)).At(0, Flailing(1) with { Squash = -0.14f })
             .At(0.25f, Flailing(-1) with { Spin = -16, Grip = 110 }).At(0.5f, Kicking(1) with { Grip = 150 }),
 
-        // tipped over, it takes its time
+        // tipped over, it takes its time to get up
         new Motion("GetUp", 1.7f).WithFollowSpeed(2).Call(0, "SpawnGroundFX", "Land")
             .At(0, Kicking(0) with { Squash = 0.2f })
             .At(0.2f, Kicking(1) with { Tool = -90, Sign = Dizzy })

@@ -77,7 +77,7 @@ public partial class Thistle
             .At(0.4f, fleeing with { Lean = -16, Squash = 0.12f, FarFoot = (60, 0), Tail = -20 }).At(0.5f, stand),
     ];
 
-    // she takes aim along her arm, and throws three like darts
+    // She takes aim along her arm, and throws three thorns like darts.
     Motion Volley()
     {
         var volley = Attack(WindUpTime, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm })

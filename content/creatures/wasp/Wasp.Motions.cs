@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // She is well bred, and never touches the ground. In her poses, Grip draws out her sting, and Billow folds her wings.
 public partial class Wasp
 {
-    const float WindUpTime = 0.7f;             // seconds: half a second is too short to see her bow, step under her and strike upward
+    const float WindUpTime = 0.7f;             // seconds: in only half a second, players couldn't see her bow, step under her and strike upward
 
     static readonly Pose stand = new() { Lean = -6, Nod = -14, Tail = -8, Near = (-42, 96), Far = (40, -100) };
     static readonly Pose bowed =

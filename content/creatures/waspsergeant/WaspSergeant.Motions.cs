@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He does everything by the fencing book, and a little too large. In his poses, Tool turns the foil: 0 is upright, 90 straight ahead.
+// He fences by the book, but makes every movement a little too large. In his poses, Tool turns the foil: 0 is upright, 90 straight ahead.
 public partial class WaspSergeant
 {
     const float SwoopWindUp = 0.8f, ThrustTime = 0.34f; // seconds

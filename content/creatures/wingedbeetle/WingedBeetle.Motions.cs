@@ -57,7 +57,7 @@ public partial class WingedBeetle
                 stuck with { Y = 200, Lean = 60, Nod = 20, Tool = 0, NearFoot = (-90, 200, -40), FarFoot = (-20, 220, -40), Cloth = null, Eyes = null, Mouth = Oh })
             .At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
-        // beaten, he sits in front of his fine coat, spread out behind him, and waves, so that nobody thinks he still fights
+        // beaten, he sits down with his fine coat spread out behind him. He waves, so that nobody thinks he still fights
         Voiced("Beaten", 0.6f, Cry.Beaten).WithFollowSpeed(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
             .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy, Open = Spread })
             .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy, Open = Spread }).At(0.6f, Waving(0)),

@@ -59,7 +59,7 @@ public partial class Borrak
         BlowMotion("Up", new(Arc, 170, 350, 600, -780, 10), hunched with { Twist = 1.4f, Far = (-30, 70) }, uppercut,
             uppercut with { Y = 14, Far = (166, 10), Open = 0.2f }, step: 30),
 
-        // he swims
+        // he swims through the air
         BlowMotion("Air1", new(Arc, 240, 220, 680, 640), swimming with { Near = (-40, 10), Far = (200, 10) },
             swimming with { Near = (-100, 10), Far = (94, 0), Open = 0.7f },
             swimming with { Near = (-130, 10), Far = (20, 10), NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }),

@@ -25,7 +25,7 @@ public partial class Borrak
 
     protected override Pose Stance => Stand;
 
-    // holds on with everything he has
+    // on a dandelion clock, he holds on with all his might
     protected override Pose FlyingPose =>
         Stand with { Y = -70, Lean = 26, Nod = 4, Near = (-16, 40), Far = (54, -10), NearFoot = (-60, -10, -16), FarFoot = (84, -14, -10), NearHand = "hand-fist", FarHand = "hand-fist", Eyes = "eye-hurt", Mouth = "mouth-4" };
 
@@ -72,7 +72,7 @@ public partial class Borrak
             .At(0.6f,
                 Stand with { Lean = 10, Nod = 4, Near = (90, 40), Far = (130, 20), NearFoot = (-80, 44, -40), FarFoot = (84, 50, -10), NearHand = "hand-fist", FarHand = "hand-fist" }),
 
-        // he has nothing to push off from, so he takes himself by the apron
+        // he has nothing to push off from, so he pulls himself up by his own apron
         new Motion("DoubleJump", 0.6f).WithFollowSpeed(2.4f).Moving(0, 50, 1000).Moving(0.6f, 50, 100)
             .At(0, Stand with { Y = 0, Lean = 16, Stretch = -0.18f, HeadStretch = -0.08f, Nod = 14, Near = (130, 30), Far = (150, 20), NearFoot = (-60, 74, -10), FarFoot = (80, 74, -10), Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.13f,
@@ -86,7 +86,7 @@ public partial class Borrak
             .At(0.25f,
                 Stand with { Lean = 18, Stretch = 0.07f, Nod = 18, Near = (-116, 10), Far = (116, 20), NearFoot = (-84, 30, -20), FarFoot = (84, 54, 0), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
 
-        // under his own apron
+        // he holds up his apron as a sail
         new Motion("Glide", 1.4f, loops: true).Moving(0, 500, -400)
             .At(0, Stand with { Lean = 4, Nod = 4, Cloth = "sail", Near = (206, -16), Far = (154, 16), NearFoot = (-70, 24, -40), FarFoot = (66, 30, -30), NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" })
             .At(0.7f,

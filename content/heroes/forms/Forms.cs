@@ -30,7 +30,7 @@ public sealed class Forms : ContentPart
     }
 
     // The manager also holds the health that the hero and his forms share, because each of their bodies is hidden at times.
-    // Forms that aren't the hero's own power are only given by levels, and use up no power.
+    // Some forms aren't the hero's own power. Only levels give him those, and they use up no power.
     static SceneObject MakeManager(HeroForm[] forms, float life, bool isPower)
     {
         var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>

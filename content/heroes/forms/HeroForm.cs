@@ -9,7 +9,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
 
     public string Name => GetType().Name;
 
-    /// Whether the form wears this piece of the hero's clothes: only the hat.
+    /// Whether the form keeps this piece of the hero's clothes. Only the hat is kept.
     public static bool KeepsClothes(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
 
     /// Name of the hero who turns into this form.
@@ -31,7 +31,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     /// Gives the body its state machine, its blows and its values.
     public abstract void SetUpBody(SceneObject body, SceneObject looks);
 
-    /// Draws the trunk in one stiff piece that turns about its middle, and adds the places where the game looks for a weapon and a hand.
+    /// Draws the trunk as one stiff piece that turns about its middle. Also adds the bones that the game looks for by name.
     protected void AddStiffBody(string drawing, float height, Vector2 middle, float order)
     {
         AddBody(drawing, height, middle - new Vector2(0, 10), order);

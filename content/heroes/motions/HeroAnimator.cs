@@ -116,7 +116,7 @@ public partial class HeroAnimator
         foreach (var going in moving)
         {
             going.To("Idle").When("DesiredSpeedX", Compare.Below, StopShare).When("SpeedX", Compare.Below, MinStepSpeed);
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, StandstillShare);    // by now, only wind or the ground moves him
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, StandstillShare);    // the player has let go of the stick: only wind or the ground still moves the hero
             going.To("Idle").When("SpeedX", Compare.Below, MinStepSpeed / 2);
         }
         foreach (var round in turning)

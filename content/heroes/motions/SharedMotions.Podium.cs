@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// After a level: the first jumps for joy, the last sulks, and those between are pleased.
+// After a level: the winner jumps for joy, the hero in last place sulks, and the others are pleased.
 static partial class SharedMotions
 {
     static IEnumerable<Motion> Podium(Pose stance, Motion idle, float low)

@@ -16,7 +16,7 @@ public partial class Pellwin
         PlantX = 142,
     };
 
-    // carried, the staff leans against his shoulder
+    // while he carries the staff, it leans against his shoulder
     static Pose Free => Stand with { Planted = 0, Tool = 12, Cloth = "behind", Near = (-10, 40), Far = (50, 60) };
 
     static readonly Gait walk = new(Step: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, Ahead: 4);
@@ -24,7 +24,7 @@ public partial class Pellwin
 
     protected override Pose Stance => Free;
 
-    // upright as on a bench; the staff steers
+    // on a dandelion clock, he sits upright as on a bench, and steers with his staff
     protected override Pose FlyingPose =>
         Free with { Y = -212, Lean = 4, Nod = 4, Near = (-14, 70), Far = (56, 50), NearFoot = (84, -140, 6), FarFoot = (94, -126), Tool = -10 };
 

@@ -16,7 +16,7 @@ public partial class Rasko
         PlantX = -200,
     };
 
-    // off the ground the pole lies back along his arm
+    // while the pole isn't on the ground, it lies back along his arm
     static Pose Free => Stand with { Planted = 0, Tool = -78, Grip = -80 };
 
     static readonly Gait walk = new(Step: 130, Ground: 0.56f, Lift: 34, ToeOff: 48, HeelDown: 18, Ahead: -6);

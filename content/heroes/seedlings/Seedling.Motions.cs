@@ -67,7 +67,7 @@ public abstract partial class Seedling
             .At(0.3f, Rolled(360))
             .At(0.4f, Stand with { Spin = 360 }),
 
-        // hums: warm light goes where the sound goes
+        // hums with closed eyes
         new Motion("PowerUpOn", 0.22f).WithFollowSpeed(3).At(0, Stand).At(0.1f, Stand with { Y = -10, Squash = 0.16f, Nod = 12, Eyes = Shut }).At(0.22f, Humming),
         new Motion("PowerUpLoop", 1.2f, loops: true).Moving(0, 0, -120).Cycle(phase =>
         {

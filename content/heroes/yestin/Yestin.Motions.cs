@@ -19,7 +19,7 @@ public partial class Yestin
 
     protected override Pose Stance => Stand;
 
-    // side-saddle, fanning the wind she needs
+    // on a dandelion clock, she sits side-saddle and fans up the wind that she needs
     protected override Pose FlyingPose =>
         Stand with { Y = -232, Lean = -4, Nod = 4, Near = (-36, 20), Far = (134, 30), NearFoot = (112, -108, -32), FarFoot = (100, -92, -30), Tool = 6, Eyes = "eye-happy", Mouth = "mouth-1" };
 

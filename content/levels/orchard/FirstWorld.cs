@@ -6,7 +6,7 @@ public static class FirstWorld
     /// Heroes haven't learned the full air dash yet, only the small one. Each move in `opening` stays locked until heroes pass its x.
     public static void SetRules(params (float x, AbilityType move)[] opening)
     {
-        // Only one rule of a kind can be active, so each of these waits until the one before is gone.
+        // Only one rule of a kind can be active, so each of these rules waits until the one before it is gone.
         foreach (var (index, (x, _)) in opening.Index())
         {
             var closed = RulesWithout([.. opening[index..].Select(each => each.move)]);

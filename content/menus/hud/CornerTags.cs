@@ -9,7 +9,7 @@ public static class CornerTags
     {
         var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).FadesNearHeroes(-440, -40, 440, 230);
         PipsAndKeys(ui, corner);
-        Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge, because it also shows in fights
+        Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge, where the purse covers little, because it also shows in fights
         Oil(ui, corner.Hook("Oil", -440, 106));
         ui.inGameTimerUI = corner.Hook("Time", -176, Height).Off();
         ui.inGameTimerUI.StretchedPicture("hud/hint", 0, 0, 168, 68);

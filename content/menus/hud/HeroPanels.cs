@@ -88,7 +88,7 @@ public static class HeroPanels
         panel.alternativeLifeBar = label.waitingGauge.Inside().AddJuice("hud/juice-life");
 
         label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
-        var pulsing = place.Hook("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse);       // on the lower edge: a key with a long name is wide
+        var pulsing = place.Hook("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse);       // below the words, because a key with a long name would cover them
         label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.Jump).Off().Get<ChangeImgDependingOnDevice>();
         label.countdown = place.Hook("Countdown").Off();
         label.countdown.Hook("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 static class PhotoPage
 {
     const float SheetWidth = 470, RowWidth = 410;
-    const int TopPriority = -1;             // so that it takes precedence over the level's own look
+    const int TopPriority = -1;             // the lowest number takes precedence: the photo's look replaces the level's own
 
     public static void AddTo(PlayerUI ui)
     {

@@ -102,7 +102,7 @@ static class HarvestStage
         return new SceneObject("Spot", new SceneObject("Hop", top.Transform).Transform).Transform;
     }
 
-    /// Makes the hero of a place spring out of the grass onto it.
+    /// Makes a hero spring out of the grass onto his place.
     public static void AddHop(ObjectClip clip, int place, float start)
     {
         string hero = $"Place {place}/Top/Hop";

@@ -128,7 +128,7 @@ public sealed class GardenMap : ContentPart
         {
             var (art, x, y, size) = each;
             standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
-            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.HangLanterns(feast, each)))); // sorted in with the rest, so that things in front of it hide its lanterns too
+            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.HangLanterns(feast, each)))); // sorted in with the rest, so that things in front of a house or tree hide its lanterns too
         }
 
         var way =

@@ -56,7 +56,7 @@ static class TitleTags
 
     static void Extras(GameModeMenu menu, SceneObject tags)
     {
-        tags.Get<Row>().gap = 4;            // six have to fit below the logo
+        tags.Get<Row>().gap = 4;            // so that six buttons fit below the logo
         Menu("UI_MENU/Skills", "key", nameof(menu.LoadSkillTree), AdditionalMenuType.SkillTree);
         Menu("UI_MENU/Skins", "hanger", nameof(menu.LoadSkinSelector), AdditionalMenuType.SkinSelector);
         Menu("UI_MENU/Artworks", "scroll", nameof(menu.LoadScrollViewer), AdditionalMenuType.ScrollViewer);

@@ -8,11 +8,12 @@ public static class CharacterBody
     // It reaches into the ground, so that steep slopes count, too, and nobody who runs over the top of a hill flies off.
     const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
     const float WallBoxSize = 0.8f, HeadBoxSize = 0.4f;
-    const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts
+    const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts as crushing
 
     internal static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
-    /// Adds a body, round at top and bottom, with a width and a height in units. For another kind of controller, add that one first.
+    /// Adds a body, round at top and bottom, with a width and a height in units.
+    /// To use another kind of `Custom2DController`, add it before you call this.
     public static SceneObject WithBody(this SceneObject o, float width, float height, int layer = Layers.Player)
     {
         float foot = width / 2;

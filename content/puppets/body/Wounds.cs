@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class Wounds
 {
     public const float FoeHitCooldown = 0.2f;
-    const float HeroHitCooldown = 0.5f;             // seconds after a hit in which a hero can't be hit again; foes feel every blow of a series
+    const float HeroHitCooldown = 0.5f;             // seconds after a hit in which a hero can't be hit again; foes have fewer, so that they feel every blow of a series
     const float LiftForce = 150;                    // the upward force from which a hit takes a character off its feet
     const float SkidForce = 400;                    // the force from which a hero skids back on his heels
 
@@ -43,7 +43,7 @@ public static class Wounds
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
 
-    /// For a foe that strikes in many ways: each of its clips says where the blow lands.
+    /// Gives a foe an attack collider that each clip puts where its blow lands. For foes that strike in many ways.
     public static SceneObject WithClipAttackBox(this SceneObject o)
     {
         var looks = o.Get<CustomBehavior>().graphics;

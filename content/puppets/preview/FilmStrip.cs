@@ -9,7 +9,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     const int pictures = 8;
     const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
     const float markSpacing = 100; // drawing units between two marks
-    const int maxHeight = 16000;   // pixels that a strip may be high: triangles further down aren't painted, so further motions go beside the first ones
+    const int maxHeight = 16000;   // pixels: nothing is painted further down, so the remaining motions go beside the first ones
 
     readonly int height = (int)(width * 1.05f);
     readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true), skin);

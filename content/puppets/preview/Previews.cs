@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 /// `content small out.png` paints the heroes in black.
 public static class Previews
 {
-    /// Returns false if the command asks for something else.
+    /// Paints the preview that the command asks for. Returns false if it asks for something else.
     public static bool Paint(string[] words)
     {
         if (words is ["strip" or "strip2", var name, var strip, .. var motions])

@@ -17,7 +17,7 @@ public sealed class SkeletonPainter
         picture = SKImage.FromEncodedData(worn.PackedImage);
     }
 
-    /// In drawing units, the ground at 0 and y down.
+    /// Draws the clip as it looks at `time`, in drawing units: the ground is at 0, and y runs down.
     public void Draw(SKCanvas canvas, string clip, float time, bool black = false)
     {
         pose.Reset();

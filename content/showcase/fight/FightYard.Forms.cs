@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations for heroes who turn into something else.
 public sealed partial class FightYard
 {
-    // ninepins, a hill to gather speed on, and a heavy dummy
+    // dummies that stand like ninepins, a hill to gather speed on, and a heavy dummy at the end
     void Pumpkin()
     {
         float x = AddPowerWell(Station(170, "Giant pumpkin", "I: Borrak"));

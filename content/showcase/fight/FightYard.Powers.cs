@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of powers. A jar of jam at each fills the gauge.
+// The stations of powers. Where a jar of jam stands, it fills the heroes' power gauge.
 public sealed partial class FightYard
 {
     void Powers()

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What triggers activables without a switch, and what switches things by itself.
+// Components that trigger activables, or turn things on and off, without a switch.
 public sealed partial class LogicYard
 {
     Action[] DriverStations => [OnAndOff, Message, ClipEvents, Chain, Death, Speed, Edge, OnlyOnce, ForAWhile];

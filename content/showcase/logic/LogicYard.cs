@@ -18,6 +18,6 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
         .. FlowStations,
     ];
 
-    /// A lamp that lights up briefly at each pulse.
+    /// A lamp that flashes each time it is activated.
     SignalLamp Flash(float x, float y = 17) => Lamp(x, y, burnTime: 0.6f);
 }

@@ -71,7 +71,7 @@ public sealed partial class ScriptGallery
             .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
     }
 
-    // Shows whether the beetle could strike right now. It hits like a feather.
+    // Shows whether the beetle could strike right now. The beetle's blows hardly hurt.
     void TheTurn()
     {
         float x = Station(60, "Its turn", "could it strike now?") + 30;
@@ -84,7 +84,8 @@ public sealed partial class ScriptGallery
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
     }
 
-    // Friendly foes follow a hero who rides, and shoot where they are told; beasts without a rider come along.
+    // Some foes become friends and follow a hero, and one shoots where the script tells it to.
+    // Beasts that heroes have ridden and left appear here, too.
     void TheFriends()
     {
         float x = PlateStory("Friends", "ride here", out var plate, 40);

@@ -50,7 +50,7 @@ public sealed partial class ScriptGallery
             .State("It comes down", Goes(2.2f, "It lies there"));
     }
 
-    // A hero who drinks is quicker and hits harder until his next full reset.
+    // A hero who drinks runs faster and hits harder, until a reset restores his old values.
     void TheSpring()
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What heroes can do only where something asks them to.
+// Moves and animations that heroes use only where a plate or a pot calls for them.
 public sealed partial class Toolshed
 {
     Action[] HeroStations => [LiftedPoppies, ReplacedClips];

@@ -5,7 +5,7 @@ public sealed partial class Toolshed
 {
     Action[] PlayerStations => [WhoPlays, Gathering, AlwaysEnabledLight, NestedTemplates, ButtonCombination, Talk, Buoy];
 
-    /// Lanterns for answers: each is there only when its words are true.
+    /// Lanterns that answer yes: each one is there only if the words above it are true.
     void WhoPlays()
     {
         float x = Station(98, "Who plays?", "a light means yes") + 10;

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Developer tools for trying things out, and menus that stand in a level.
 public sealed partial class Toolshed
 {
-    const float ChoiceTime = 1;                     // seconds, counted down five times as fast: the choice can move every 0.2 seconds
+    const float ChoiceTime = 1;                     // seconds, but menus count them down five times as fast: the choice can move every 0.2 seconds
 
     Action[] TrialStations => [EffectOnRelease, CrateSpawner, LogEntries, Wishes, Choir, Labelled];
 

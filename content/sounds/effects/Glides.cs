@@ -8,7 +8,7 @@ sealed class Glides : SoundBook
 {
     public const string Stop = "PC_Glide_Stop";
 
-    const float Seconds = 2.25f;             // 2 of them stay in the loop, so anything that quivers a whole number of times in 2 seconds has no seam
+    const float Seconds = 2.25f;             // a loop keeps 2 of these seconds, so sounds that quiver a whole number of times in 2 seconds have no seam
 
     public static string StartOf(string hero) => $"PC_{hero}_Glide";
 

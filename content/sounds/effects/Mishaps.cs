@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Mr Worm's mishaps, each in time with its clip, and the other small noises of the neighbours.
+/// The sounds of Mr Worm's mishaps, each in time with its clip, and those of shutters and falling bunting.
 sealed class Mishaps : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Things that the embers, the glasshouse and the roots are furnished with.
+/// The sounds of things in the embers, the glasshouse and the roots.
 sealed class OtherWorlds : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -3,10 +3,10 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Pips, lights, and the things that hide them.
+/// The sounds of pips, of lights, and of the things that hide them.
 sealed class PickupSounds : SoundBook
 {
-    const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // no two notes clash, with each other or with the orchard's tune
+    const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // all notes fit each other, and the orchard's tune
 
     /// The events of a row of pips, from the lowest note up.
     public static string[] PipEvents => [.. Scale.Split(' ').Select(note => "Pip_" + note)];

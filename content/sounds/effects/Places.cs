@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// The heroes' own places: things that grow, fizz, fly off and flare up there.
+/// The sounds of cans of beans, barrels, paper swallows, torches and sparks.
 sealed class Places : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Things that lie, roll and grow in a level.
+/// The sounds of things that lie, roll and grow in a level.
 sealed class Things : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

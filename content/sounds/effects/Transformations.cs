@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Heroes who turn into something else, in their own voices: Borrak's low drum of a chest, Pellwin's reed.
+/// The sounds of heroes who turn into something else, with their voices: Borrak's is a low drum, Pellwin's a reed.
 sealed class Transformations : SoundBook
 {
     public const string Breath = "Change_Borrak", Pumpkin = "Change_Pumpkin", Shell = "Change_Shell", Rolls = "PC_PowerUp01_On_Lp",

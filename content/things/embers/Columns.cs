@@ -12,7 +12,8 @@ public static class Columns
     const float ClearanceBelow = 9;                 // units below a falling column from which everybody is pushed aside
 
     /// A `patient` column stays up until somebody blows cold air at it; any blow smashes a `cracked` one. `stone` is how many seconds it stays cold.
-    /// A column that points down needs a pipe. `level` is for a bridge, which ends level with the ground beside it: only its last block is cracked.
+    /// A column that points down needs a pipe.
+    /// `level` is for a bridge that ends level with the ground beside it: nobody can catch hold of its end. If it is `cracked`, only its last block is.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * BlockSize;

@@ -98,7 +98,7 @@ public static class Kilns
         return window;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow of a hero; the Potman's fist is too coarse for it. Activating the wheel turns it.
+    /// Its `CollisionSwitchCondition` pulses at each blow of a hero, but not at the Potman's. Activating the wheel turns it.
     public static SceneObject HandWheel()
     {
         var wheel = Template("HandWheel").OnLayer(Layers.EnemyDamageReceiver)

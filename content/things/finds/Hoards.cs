@@ -27,7 +27,7 @@ public static class Hoards
     public static SceneObject Shoebox(SceneObject find) =>
         OpenedByPellwin(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
 
-    /// The prompter sits in it, and whispers the next line wrongly.
+    /// A prompter's box that only Pellwin can open. The prompter sits in it, and whispers the next line wrongly.
     public static SceneObject PromptersBox(SceneObject find) =>
         OpenedByPellwin(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
 

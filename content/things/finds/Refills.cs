@@ -11,7 +11,7 @@ public static class Refills
     /// Gives 25 power.
     public static SceneObject PowerLight() => MakeRefill("PowerLight", LumeType.PowerUp, 2.5f, "icons/power", 1.9f, PickupEffects.PowerTaken);
 
-    /// A hungry lantern needs 20 drops.
+    /// Gives this many drops of oil. A hungry lantern needs 20.
     public static SceneObject Oil(int drops = 2) => MakeRefill("Oil", LumeType.CheckpointActivation, drops, "finds/oil", 1.05f, PickupEffects.OilTaken);
 
     public static SceneObject Dropped(this SceneObject light, string name)

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// Bells to strike against the clock, and berries that show from afar that a blow still counts. Each hangs by its top; a level wires its `ClipActivable`.
+/// Bells that heroes must strike before time runs out, and berries that glow for as long as a blow still counts.
+/// Each hangs by its top; a level wires its `ClipActivable`.
 public static class Signals
 {
     static readonly Color UnlitColor = Color.Hex("#a9b4f0");

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Bellows blow steam away. The hero who carries them leads the way.
+/// Bellows that a hero can carry. They blow the steam around him away, so the others follow him.
 public static class Bellows
 {
     public static SceneObject Lying()

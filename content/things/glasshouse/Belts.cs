@@ -2,7 +2,8 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Conveyor belts on a floor, with chevrons that run along them. Each is really two belts, one for each direction; a switch changes over: `belt.TurnsWith(pulled)`.
+/// Conveyor belts on a floor, with chevrons that run along them.
+/// Each consists of two belts, one for each direction. With `TurnsWith`, a switch chooses which of them runs.
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor

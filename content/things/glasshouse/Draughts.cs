@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// Air that carries gliding heroes. Places are given as in `LevelPart`.
 public static class Draughts
 {
-    const float LiftAcceleration = 220;             // units a second, each second: lifts every gliding hero, and nobody else
-    const float Clear = 8;                          // units over the ground without wind, so that standing heroes are left alone
+    const float LiftAcceleration = 220;             // units a second squared: enough to lift every gliding hero, and nobody else
+    const float Clear = 8;                          // units above the ground in which no wind blows, so that it leaves standing heroes alone
 
     /// A rising column of air, of this width and height, over a place on the ground.
     public static Wind Up(float x, float y, float width, float height, float strength = 1) =>

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Stampers
 {
     const float Width = 5, Height = 6, StrokeTime = 0.8f;   // units; units; seconds for the way down, and again for the way up
-    const float FoeDamageFactor = 8;                        // times the damage to foes
+    const float FoeDamageFactor = 8;                        // damage to foes, as a multiple of the damage to heroes
 
     /// Hangs `height` units over the ground, trembles above a glowing mark, and comes down.
     public static SceneObject Stamper(float height = 20, float rod = 60) => Make("stamper", damage: 12, height, rod);
@@ -29,7 +29,7 @@ public static class Stampers
 
     static SceneObject Make(string art, float damage, float height, float rod)
     {
-        var (tremble, strike) = (0.75f * height, height);           // the clips are as many seconds long as the way is units: `CrushTrap` sets their real speed
+        var (tremble, strike) = (0.75f * height, height);           // a clip lasts one second for each unit of `height`; `CrushTrap` then plays it at the right speed
         var graph = new AnimatorGraph { Name = "Stamper" };
         var layer = graph.Layer("Base");
         layer.State(CrushTrap.Down, new ObjectClip("Down", height).Place("", (0, 0, height), (tremble, 0, height - 0.01f), (strike, 0, 0))

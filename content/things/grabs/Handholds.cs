@@ -5,7 +5,7 @@ public static class Handholds
 {
     const float RootLength = 22;                    // units
 
-    /// The corner of a ledge that heroes climb to the right (1) or to the left (-1). While ground lies on it, it is switched off.
+    /// The corner of a ledge that heroes climb to the right (1) or to the left (-1). Where ground leaves no room above it, nobody can catch hold of it.
     public static SceneObject Ledge(int side) => Template("Ledge")
         .Child("Room", o => o.At(1.5f * side, 3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 3), true)))
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 2), true))

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Buttons that lie lost in the moss, and a log that only two can lift.
+/// Buttons that somebody lost in the moss, and a log that hides a find until a level lifts it.
 public static class LostButtons
 {
     public const float Radius = 1.7f;               // units

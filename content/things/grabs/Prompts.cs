@@ -10,7 +10,7 @@ public static class Prompts
         .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), SortingOrder)))
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
-    /// Asks for left and right in turn. All heroes share it.
+    /// Tells a player to press left and right in turn. All heroes use this one object.
     [KeepOnReset]
     public static readonly SceneObject ShakePrompt = Template("Shake")
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), SortingOrder, true)))

@@ -12,11 +12,12 @@ public static class Props
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .FliesWhenStruck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
-        // its collider must never switch off and on again: it may lie on a plate
+        // the crate's collider must stay on, or a plate under the crate would think that it had gone
         .With<DestroyOnCollision>(d =>
             (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, BlowLayers, float.MaxValue));
 
-    /// It can be thrown farther than a crate; a blow sends it 20 units, then it rolls on a little. After five seconds a new one grows where it first lay.
+    /// It can be thrown farther than a crate. A blow sends it 20 units, then it rolls on a little.
+    /// Five seconds after it was moved, it withers, and a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
@@ -30,7 +31,7 @@ public static class Props
 
     public const float RockRadius = 2;
 
-    /// The heaviest thing of all, so it flies the shortest way.
+    /// The heaviest of these things, so it can't be thrown as far as the others.
     public static SceneObject Rock(string art, float size) => Loose("Rock", art, size, thrown: 0.36f, "Rock_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (RockRadius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RockRadius, true)).Hurts(damage: 12));

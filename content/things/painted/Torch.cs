@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// A lamp on a stand. A blow makes it throw a ring of light, in which painted things are real: `Torch.At(40, 0)`. Its foot is placed as in `LevelPart`.
+/// A lamp on a stand. A blow makes it throw a ring of light, in which painted things become real.
+/// `Torch.At(40, 0)` puts one into a level. The place is that of its foot, given as in `LevelPart`.
 public sealed class Torch
 {
     const float LampHeight = 8.6f;                      // units
@@ -17,7 +18,7 @@ public sealed class Torch
 
     public static Torch At(float x, float ground) => new(x, ground, PickupEffects.LightRing);
 
-    /// A torch that throws a ring of its own kind.
+    /// A torch that throws another kind of ring: `ring` is the name of that effect.
     public static Torch At(float x, float ground, string ring) => new(x, ground, ring);
 
     Torch(float x, float ground, string ring)

@@ -44,7 +44,7 @@ public sealed class MushroomBells
         return begins;
     }
 
-    /// Hangs up a bell. The result pulses at each blow, even while the bell is deaf.
+    /// Hangs up a bell. The result pulses at each blow, even while the bell is deaf and doesn't ring.
     public SwitchCondition At(float x, float floor, float ceiling)
     {
         float half = (ceiling - floor) / 2;
@@ -69,11 +69,11 @@ public sealed class MushroomBells
     /// Both come back when the players can't hurt any of the foes that are left.
     public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting before the hint; seconds for which a ring counts, and the same when only shielded foes are left
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting until the hint comes; seconds that a ring keeps it away, first usually, then when only shielded foes are left
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
-        // a ring ends both
+        // ringing the bell removes the hint and the arrow
         var rang = TimerAfter(bell, remembered).IsOn();
         var forgotten = Place("The bell is forgotten").Add<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
@@ -91,7 +91,7 @@ public sealed class MushroomBells
         return arrow.WithOnOffClips(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");
     }
 
-    /// Makes all bells deaf while anybody is above or below a hole.
+    /// Makes all bells deaf while anybody is above or below a hole: if they rang, that hero would fall out of the level.
     public void DeafenOverHole(float from, float to, float floor, float ceiling)
     {
         holeZones.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from - 1, ceiling - floor + 16).Get<BoxCollider>());
@@ -109,7 +109,8 @@ public sealed class MushroomBells
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
     }
 
-    /// Lets a thing fall to the other side, `late` seconds after everybody. `x` and `floor` are where it stands, whether things fall up or down.
+    /// Adds a thing that falls to the other side whenever up and down change places, `late` seconds after the heroes.
+    /// `x` and `floor` say where it stands at first.
     public SceneObject AddLoose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
         Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
 

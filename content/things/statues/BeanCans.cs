@@ -42,7 +42,8 @@ public static class BeanCans
         });
     }
 
-    // The origin is its middle, as with everything that is carried. Lost for good, it is found again where it first lay.
+    // The origin is its middle, as with everything that is carried.
+    // If a hero leaves it elsewhere, it vanishes after a while and appears again where it first lay.
     static SceneObject LooseHalf(this SceneObject o) => o.OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {

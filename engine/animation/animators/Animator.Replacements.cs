@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// A character can play other clips in place of its graph's own. States that are already playing switch over and carry on.
+// A character can play other clips in place of its graph's own. A state that is already playing changes to the new clip and carries on.
 public partial class Animator
 {
     /// Fills the list with every clip of the graph and its replacement.

@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 public partial class Animator : Behaviour
 {
     public AnimatorGraph? graph;
-    public float speed = 1;                            // 0 stops time, but states can still be played
+    public float speed = 1;                            // at 0 the clips stand still, but `Play` can still change the state
     public bool unscaled;                              // runs on real time, also while the game is paused
 
     [Stored] List<ClipPair> replacements = new();
@@ -16,7 +16,7 @@ public partial class Animator : Behaviour
     ClipMixer? mixer;
     bool mustRestart;
 
-    /// Returns a number that stands for the name of a parameter or state. Code that runs often uses it, because it is faster than the name.
+    /// Returns a number that stands for the name of a parameter or state. Code that runs often should use the number, because it is faster.
     public static int Hash(string name)
     {
         uint hash = 2166136261;

@@ -14,7 +14,8 @@ public class AnimatorState
 
     internal int Hash, SpeedIndex = -1, MixIndex = -1;
 
-    /// The fade is in seconds. Use 0 for characters drawn from ready-made frames: they can't blend, so they would show the old state until the fade is over.
+    /// Adds a transition to another state. `fade` is in seconds. Use 0 for characters drawn from ready-made frames:
+    /// they can't blend, so they would show the old state until the fade is over.
     public AnimatorTransition To(string state, float fade = 0)
     {
         var transition = new AnimatorTransition { to = state, fade = fade };

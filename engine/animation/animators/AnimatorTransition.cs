@@ -7,7 +7,7 @@ public class AnimatorTransition
 {
     public string to = "";
     public float fade;                             // seconds
-    public float exitTime = -1;                    // share of the state's length that must have passed; below 0, it can start at any moment
+    public float exitTime = -1;                    // share of the state's length that must have passed; below 0, the transition can start at any moment
     public float start;                            // share of the new state's length at which that state begins
     public bool canRestartState;                   // for transitions from any state: may it restart the running state?
     public List<AnimatorCondition> conditions = new();

@@ -10,7 +10,7 @@ public class ClipPlayer : Behaviour
 
     record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
     {
-        /// Passes of the clip once these seconds are over. The first frame doesn't advance, so that it shows the clip's very beginning.
+        /// Returns how many times the clip has played through after these seconds. The first frame adds no time, so that it shows the clip's very beginning.
         public readonly float PassesAfter(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
     }
 
@@ -62,7 +62,7 @@ public class ClipPlayer : Behaviour
     /// Plays the clip after the current one and all those queued before. A looping clip never ends, so nothing follows it.
     public void PlayQueued(string name) => CrossFadeQueued(name, 0);
 
-    /// Queues the clip too, but blends into it before the current one ends.
+    /// Queues the clip like `PlayQueued`, but blends into it before the current one ends.
     public void CrossFadeQueued(string name, float seconds = 0.3f)
     {
         if (Find(name) is { } found) queue.Add(new(found, seconds));

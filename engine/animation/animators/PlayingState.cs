@@ -28,7 +28,7 @@ internal sealed class PlayingState(Animator animator)
         if (!isNew) Time += seconds * Speed / ClipDuration;
     }
 
-    /// Calls the clip's events since the last call. After the first call, `IsNew` is false.
+    /// Calls the events that the clip has passed since the last `RaiseEvents`. After the first time, `IsNew` is false.
     public void RaiseEvents()
     {
         if (State is null) return;

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Which of an event's values is passed to the called method.
 public enum EventArgument { None, Integer, Number, Text }
 
-/// At a set time, the clip calls the public method with this name on the components of the animated object.
+/// At a set time, the clip calls the public method called `name` on the components of the animated object.
 public class ClipEvent
 {
     public float time;                 // seconds

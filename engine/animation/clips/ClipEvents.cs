@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 internal static class ClipEvents
 {
     /// Calls all events between two times, given in passes of the clip.
-    /// An event exactly at the first time is called only when the clip begins; otherwise the last call has already done so.
+    /// An event exactly at the first time is called only when the clip begins; otherwise the previous `Raise` has already called it.
     public static void Raise(Component player, Clip clip, float from, float to, bool begins)
     {
         if (clip.events.Count == 0 || to == from && !begins) return;

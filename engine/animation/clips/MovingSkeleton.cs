@@ -10,7 +10,7 @@ internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
 /// A slot's colour, order or attachment.
 internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 {
-    readonly List<string> names = [slot.Data.attachmentName]; // attachments are blended as numbers: their places in this list
+    readonly List<string> names = [slot.Data.attachmentName]; // clips pass attachments on as numbers: their places in this list
 
     protected override bool CannotBlend => kind != TrackKind.SlotTint;
 

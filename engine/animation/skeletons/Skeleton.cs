@@ -26,8 +26,8 @@ public class Skeleton : Asset
         return slot;
     }
 
-    /// Adds a drawing that the slot can show. The setup pose shows the slot's first one. The pivot is the point that lies on the bone:
-    /// like the size, it is given as in the drawing's own file, from the upper left corner, y down.
+    /// Adds a drawing that the slot can show. The setup pose shows the slot's first one. `pivot` is the point of the drawing that lies on the bone.
+    /// `size` and `pivot` are in the units of the drawing's own file. The pivot counts from the upper left corner, y down.
     public Attachment AddDrawing(string slot, string art, Vector2 size, Vector2 pivot, string? name = null, string? skin = null)
     {
         var attachment = new Attachment { slot = slot, name = name ?? art, art = art, size = size, pivot = pivot };

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Marks an object whose children follow the bones of a skeleton, so that other things can cling to them.
+/// Marks an object whose children follow the bones of a skeleton. Other things can be attached to these children.
 public class SkeletonUtility : Behaviour
 {
     public const string RootName = "SkeletonUtility-Root";

@@ -115,7 +115,7 @@ internal sealed class BoundsTree
         free = index;
     }
 
-    // Puts the leaf beside the node with which the tree's rectangles grow least.
+    // Puts the leaf beside the node where this makes the tree's rectangles grow least.
     void Insert(int leaf)
     {
         if (root < 0)

@@ -7,7 +7,8 @@ internal static class Convex
     const float ContactDistance = 0.004f; // a cast stops this far from a surface
     const int MostRounds = 32;
 
-    // A point of the difference b - a, with the two points that it comes from. The shapes overlap if the difference contains zero.
+    // A point of shape a, a point of shape b, and the way from one to the other.
+    // All such ways together are called the difference of the shapes. If it contains zero, the shapes overlap.
     readonly struct SupportPoint(Vector2 onA, Vector2 onB)
     {
         public readonly Vector2 OnA = onA, OnB = onB, Difference = onB - onA;
@@ -284,7 +285,7 @@ internal static class Convex
         return true;
     }
 
-    /// Whether the outline encloses the point. It may have any form and run in either direction.
+    /// Whether the outline encloses the point. The outline may have any form and run in either direction.
     public static bool Surrounds(ReadOnlySpan<Vector2> outline, Vector2 point)
     {
         bool inside = false;

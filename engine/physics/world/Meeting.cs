@@ -10,7 +10,7 @@ internal sealed class Meeting
     public int FirstStep, LastStep;           // numbers of physics steps
     public bool HasParted;
     public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
-    public bool NeedsRecheck;                 // for triggers: something moved, so the two must be found touching again, or they part
+    public bool NeedsRecheck;                 // for triggers: one of the two moved, so they part unless they are found touching again
     public bool IsReported;                   // the game was told that they met, so it must be told when they part
     public bool IsDecided, LetsThrough;       // whether a one-way platform has decided, and its answer, which stays the same while the two touch
     SolverContact? first, second;             // of the last step; their points are worked out only on request

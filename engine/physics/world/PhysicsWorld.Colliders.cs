@@ -82,7 +82,7 @@ internal sealed partial class PhysicsWorld
         return solid.Ground;
     }
 
-    /// Called when a collider is gone for good. The last one on a shared body removes that too.
+    /// Called when a collider is gone for good. If it was the last one on a shared solver body, that body is removed too.
     public void Remove(SolverShape solid)
     {
         solid.RemoveFromBody();
@@ -121,7 +121,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    /// Updates the collider in the search tree. If a stride is given, it is found all along that way, not only at its end.
+    /// Updates the collider in the search tree. If `stride` is given, searches find the collider all along that way, not only at its end.
     void Place(Collider collider, StepMotion? stride = null)
     {
         collider.Place();
@@ -146,7 +146,7 @@ internal sealed partial class PhysicsWorld
 
     // ---- sleeping bodies
 
-    /// Call it when a solid collider has changed: its body and those that lie against it must come to rest again.
+    /// Call it when a solid collider has changed: wakes its body and those that lie against it, so that they can settle again.
     public static void WakeAround(Collider collider)
     {
         if (collider.solverShape is not { HostBody: { } host }) return;

@@ -25,7 +25,7 @@ internal sealed partial class PhysicsWorld
         stopped.Clear();
     }
 
-    /// A body that was stopped blocks those that followed it, however slow it is now.
+    /// Puts a body back to where it first hit something. A body that was stopped also blocks loose bodies that followed it, however slow it is now.
     void StopAtObstacle(RigidBody body, bool wasStopped)
     {
         (float Share, RigidBody? Body) first = (1, null);

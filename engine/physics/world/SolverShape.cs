@@ -6,7 +6,7 @@ using nkast.Aether.Physics2D.Dynamics;
 namespace Brondelix.Engine;
 
 /// A solid collider as the solver sees it: one or more fixtures. They are changed in place when the shape follows a bone
-/// or turns round, and kept while the collider is off, so that neither allocates memory.
+/// or turns round, and kept while the collider is off, so that no new memory is needed.
 internal sealed class SolverShape(Collider collider)
 {
     const float WaistInset = 0.04f;

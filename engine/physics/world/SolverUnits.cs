@@ -2,7 +2,7 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Converts between the game's lengths and the solver's, which works best with bodies of one or two units.
+/// Converts lengths from the game's units to the solver's and back. The solver works best with bodies that are one or two units long.
 /// The scale is a power of two, so that nothing is lost in rounding.
 internal static class SolverUnits
 {

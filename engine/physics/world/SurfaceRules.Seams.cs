@@ -58,7 +58,7 @@ internal sealed partial class SurfaceRules
         return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
     }
 
-    /// Whether a neighbouring tile covers the touched face. A fast landing on a joint sinks in and touches such inner faces.
+    /// Whether a neighbouring tile covers the touched face. A body that lands fast on a joint sinks in a little, and then touches such hidden faces.
     bool IsCovered(SolverContact contact, Collider a, Collider b)
     {
         if (!IsFirm(a) && !IsFirm(b)) return false;
@@ -78,7 +78,7 @@ internal sealed partial class SurfaceRules
     }
 
     /// Whether the mover can touch the face: always from in front, but from beside it only if no neighbour covers its nearer end.
-    /// The floor under a wall covers only the wall's foot.
+    /// For example, the floor beside a wall covers the foot of the wall's face, but not its top.
     bool IsFaceOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {
         var along = new Vector2(-normal.Y, normal.X);

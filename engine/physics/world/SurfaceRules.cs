@@ -36,7 +36,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
 
     // ---- one-way platforms
 
-    // Decided at the first touch and kept until the two bodies part, so that a body half-way through doesn't get stuck.
+    // Whether a platform lets a body through is decided at their first touch. This holds until they part, so that the body doesn't get stuck half-way.
     static bool LetsThrough(Meeting meeting, SolverContact contact, Collider a, Collider b)
     {
         if (meeting.IsDecided) return meeting.LetsThrough;

@@ -21,7 +21,7 @@ public abstract class Widget : Behaviour
     public virtual void OnPointerEnter() { }
     public virtual void OnPointerLeave() { }
 
-    /// Of everything under the pointer, only the nearest object with a widget is pressed. A click is a press that ends where it began.
+    /// A press goes to the object under the pointer, or to its nearest parent with a widget. A click is a press that ends where it began.
     public virtual void OnPointerDown(Pointer pointer) { }
     public virtual void OnPointerUp(Pointer pointer) { }
     public virtual void OnPointerClick(Pointer pointer) { }
@@ -30,7 +30,8 @@ public abstract class Widget : Behaviour
     public virtual bool TakesDrag(Pointer pointer) => false;
     public virtual void OnDrag(Pointer pointer) { }
 
-    /// Called when the wheel turns over it; away from the player counts up. Return false to pass the turn on to the object's parents.
+    /// Called when the mouse wheel turns over the object; `notches` is above 0 when it turns away from the player.
+    /// Return false to pass the turn on to the object's parents.
     public virtual bool OnWheel(float notches) => false;
 
     internal static void Notify(SceneObject? target, Action<Widget> hook) => Notify(target, hook, static (widget, hook) => hook(widget));

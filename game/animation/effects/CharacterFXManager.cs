@@ -56,7 +56,8 @@ public class CharacterFXManager : Asset
     public string this[string characterType, string characterEvent] =>
         characterTypes[characterType][characterEvent] is { Length: > 0 } own ? own : characterTypes[defaultCharacterType][characterEvent];
 
-    /// An effect for this very ground comes first, even if it is the one for any character. Effects for any ground come after that.
+    /// Looks first for an effect on this ground: that of this kind of character, or else that of any character.
+    /// If there is none, looks in the same order for an effect on any ground.
     public string this[string characterType, string groundType, string groundEvent]
     {
         get

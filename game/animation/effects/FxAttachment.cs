@@ -1,4 +1,4 @@
-/// Keeps an effect with a character for as long as it shows. After that, the pool may lend the effect to another one.
+/// Keeps an effect with a character until the effect ends. After that, the pool may lend the effect to another character.
 public static class FxAttachment
 {
     /// Removes itself when the effect ends.

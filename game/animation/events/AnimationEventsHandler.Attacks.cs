@@ -1,13 +1,13 @@
 // Events that the clips of attacks and powers call.
 public partial class AnimationEventsHandler
 {
-    // Boxed once: a shot leaves no garbage.
+    // Boxed only once, so that shots leave no garbage.
     static readonly Enum Shoot = EnemyStateMachineMessage.SpawnProjectile;
     static readonly object[] shotNumbers = [-1, 0, 1, 2, 3, 4, 5, 6, 7];
 
     PlayerFight HeroFight => playerController != null ? fightComp as PlayerFight : null;
 
-    /// Does nothing: attacks end by the time of their clip, but older clips still call it.
+    /// Does nothing, but older clips still call it. An attack ends by itself when the time of its clip is over.
     public void EndOfAttackFromAnimationEvent() { }
 
     public void ResetAttackSetIndex()

@@ -1,14 +1,14 @@
 // Events with which clips move the character's body and change its look.
 public partial class AnimationEventsHandler
 {
-    const float PowerGlowTime = 3.5f;                             // seconds for which a weapon's glow stays as a clip has set it
+    const float PowerGlowTime = 3.5f;                             // seconds for which a weapon keeps the glow that a clip has switched on or off
 
     /// Turns the character in the next frame, once the drawing has turned.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
     {
         if (this == null || customBehavior == null) return;
         bool isSteered = playerController != null || controller is AI2DController { isControlled: true };
-        bool isCalledOff = isSteered && controller.PerformUturn <= 0;       // a jump or a blow has turned the character meanwhile
+        bool isCalledOff = isSteered && controller.PerformUturn <= 0;       // a jump or a blow has already turned the character, so this turn is dropped
         if (!isCalledOff) customBehavior.FlipCharacter(false);
     });
     Action flip;

@@ -3,7 +3,7 @@
 public partial class AnimationEventsHandler
 {
     const float LongestMoveIntoWall = 0.5f;                       // units; a longer move toward a wall isn't made
-    const float PlatformShare = 0.75f;                            // share of a moving platform's speed that a body moved by a clip takes on
+    const float PlatformShare = 0.75f;                            // share of a moving platform's speed that a body on it takes on while a clip moves the body
 
     public TavikBoxMovementType tavikBoxMovementType = TavikBoxMovementType.Translation;
     public float maxTavikBoxTargetTranslateSpeed = 5;             // units in a step; a longer move is cut short

@@ -1,9 +1,9 @@
 /// Does what a character's clips ask for: it moves the character, switches its attacks on and off,
-/// blocks its inputs and plays its steps. Clips call the methods by name.
+/// blocks its inputs and plays the sounds of its steps. Clips call the methods by name.
 public partial class AnimationEventsHandler : Behaviour
 {
     public Transform graphics, collidersTransform;                // the visible character, whose scale also scales the clips' moves; its colliders
-    public SceneObject rootObject;                                // the character's own when left empty
+    public SceneObject rootObject;                                // the object with the character's controller; found by itself when left empty
     public Transform eventSound, dialogEventSound;                // where its sounds and its voice come from; silent when left empty
     public CustomSkeletonGhost skeletonGhost;
     public SkeletonGhostParameters[] skeletonGhostFromAnimPreset = [];

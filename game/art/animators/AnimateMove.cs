@@ -3,9 +3,9 @@ namespace Tavik.Visual;
 /// Moves a thing about its place along two curves.
 public class AnimateMove : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds; the movement begins at a random time of the curves, up to this one
+    const float LatestStart = 10;               // seconds; each thing starts at a random point of its curves, at most this far in
 
-    public Curve x, y;                          // units over seconds
+    public Curve x, y;                          // units from its place; the curves run over seconds
     public float amplitude = 1, speed = 1;
 
     Vector3 origin;

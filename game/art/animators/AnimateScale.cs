@@ -3,9 +3,9 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds; the movement begins at a random time of the curves, up to this one
+    const float LatestStart = 10;               // seconds; each thing starts at a random point of its curves, at most this far in
 
-    public Curve x, y;                          // added to the object's size, over seconds
+    public Curve x, y;                          // added to the object's size; the curves run over seconds
     public float amplitude = 1, speed = 1;
     public bool homothetic;                     // scales the height like the width
     public Transform trans;                     // this object's own when left empty

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a surface flow without end: two layers of it drift, and each jumps back while only the other one shows.
 public class ComplexUVScrollParameters : UpdateOnVisible
 {
-    const float RoundsForOne = 0.1f;            // rounds a second at a speed of 1
+    const float RoundsForOne = 0.1f;            // rounds a second at a speed of 1; in a round, each layer drifts and jumps back once
 
     static readonly int idDistorsionA = Shader.PropertyId("_DistorsionA"), idDistorsionB = Shader.PropertyId("_DistorsionB"), idAlphaAB = Shader.PropertyId("_AlphaAB");
 

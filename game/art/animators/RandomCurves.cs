@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Helpers for the curves of things that keep moving.
 static class RandomCurves
 {
-    /// Replaces an empty curve with the first or second of the game's own.
+    /// Returns the curve or, if it is empty, one of the two curves that the whole game shares.
     public static Curve OrSharedCurve(this Curve curve, bool first)
     {
         if (curve is { Count: > 0 } || !GlobalEditorParam.instance.Is(out var shared)) return curve;

@@ -5,7 +5,7 @@ public class ClampHightVelocityForCloth : Behaviour
 {
     const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
-    public Curve slowDownPhysic;                // 0 to 1, by units moved in a frame
+    public Curve slowDownPhysic;                // by units moved in a frame: 0 gives `worldAccelerationScaleMin`, 1 gives `worldAccelerationScaleMax`
     public float worldAccelerationScaleMax, worldAccelerationScaleMin;
 
     Cloth cloth;

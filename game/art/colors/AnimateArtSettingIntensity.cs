@@ -16,6 +16,6 @@ public class AnimateArtSettingIntensity : Behaviour
         if (artSphere == null) return;
         time += speed * Clock.Delta;
         artSphere.intensity = intensity.At(time);
-        if (artSphere.circle2D != null && artSphere.Enabled && !artSphere.circle2D.Enabled) artSphere.SynchornizeCollider();      // its collider is off while the intensity is 0
+        if (artSphere.circle2D != null && artSphere.Enabled && !artSphere.circle2D.Enabled) artSphere.SynchornizeCollider();      // switches on a collider that was off at intensity 0
     }
 }

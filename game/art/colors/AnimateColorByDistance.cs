@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Things that light up the nearer somebody comes. This changes a colour of their material or, if none is named, their own colour.
+/// Things that shine brighter the nearer somebody comes. This changes a colour of their material or, if none is named, their own colour.
 public class AnimateColorByDistance : SettingSphere
 {
     public float hdr = 1;                           // multiplies the brightness

@@ -11,7 +11,7 @@ public class AnimateColorByTrigger : UpdateOnVisible
 
     readonly HashSet<Custom2DController> players = new();
     float animTime;                                 // 0 to 1: how far it has faded
-    bool isFading;                                  // decided in the frame before
+    bool isFading;                                  // whether somebody stood behind it in the last frame
 
     /// Fades the scenery as if somebody stood behind it.
     public bool ForceTrigger { get; set; }

@@ -1,4 +1,4 @@
-/// Moves slowly between two places and back, such as a camera that no player controls.
+/// Moves an object slowly to and fro between two places, for example a camera that no player controls.
 public class Glide : Behaviour
 {
     public Vector3 from, to;

@@ -46,7 +46,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     public static Routine MoveObject(Custom2DController toMove, float duration, float speed, bool moveZ) =>
         singleton != null && duration > 0 ? singleton.Run(singleton.MoveObjectCoroutine(toMove, duration, speed, moveZ)) : default;
 
-    /// Shakes a bone: it follows the object tied to it, but less and less.
+    /// Shakes a bone by shaking the object tied to it. The bone follows that object less and less, until the shake is over.
     public static Routine MoveBone(Transform graphics, BoneObject overrideToMove, LiveBone boneToMove, float duration, float speed, bool moveZ) =>
         singleton != null && duration > 0 ? singleton.Run(singleton.MoveBoneCoroutine(overrideToMove, boneToMove, duration, speed, moveZ)) : default;
 

@@ -1,4 +1,4 @@
-/// Makes a near object seem as far away as the thing it belongs to: it moves along with the camera.
+/// Moves an object along with the camera, so that it seems farther away than it is.
 public class Parallax : Behaviour
 {
     // Overridden in content/scenery/Evening.cs.

@@ -1,7 +1,7 @@
 /// Lowers an object where the screen's upper edge would cut it off, or the heroes' panels would hide it.
 public class StaysBelowPanels : Behaviour
 {
-    public float height;                            // units from the object's middle up to its top, with some air
+    public float height;                            // units from the object's middle up to its top, plus a small gap
     public float panelShare;                        // share of the screen's height that the panels take up
 
     float home;

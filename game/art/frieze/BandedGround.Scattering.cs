@@ -17,7 +17,7 @@ public abstract partial class BandedGround
 
     protected float ProfileAt(float across) => (profile is null ? 0 : Math.Clamp(profile.At(across), -1, 1)) * groundSize.Y - offsetFromCenterFrieze;
 
-    /// Places copies of the templates below the root, in the ground's own space.
+    /// Adds copies of the templates as children of `root`. Their places are in the ground's own space.
     protected void Scatter(SceneObject root, ContinousFriezeData band, Dice dice, float probabilityMul = 1, float scaleMul = 1)
     {
         for (int k = 2; k < band.pointV2.Count; k++)
@@ -41,7 +41,7 @@ public abstract partial class BandedGround
         }
     }
 
-    // `isBroken` has an entry for each column, but `k` counts points. In effect, pieces just after a turn stay bare where the texture changes.
+    // `isBroken` has an entry for each column, but is read by point here. So some pieces just after a change of texture stay bare.
     bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
 
     static float RandomIn(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Double();
@@ -82,7 +82,7 @@ public abstract partial class BandedGround
         return isMirrored ? scale with { X = -scale.X } : scale;
     }
 
-    // A piece of the outline, from the previous point to its end, with all repeats of the texture that it touches.
+    // The piece of the outline that ends at the point `end`, with all repeats of the texture that it touches.
     readonly struct Piece(ContinousFriezeData band, int end, int rows)
     {
         readonly float from = band.pointDistances[end - 1], to = band.pointDistances[end];

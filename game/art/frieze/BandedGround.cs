@@ -15,7 +15,7 @@ public abstract partial class BandedGround : Behaviour
     public Vector2 groundSize = new(4, 4);      // width of the band, and its depth where the profile is 1
     public int profileStep;                     // rows of the band
     public float backFriezeStrech = 1;          // stretches the last row
-    public float strechFrieze = 0.02f;          // repeats of the texture for 1000 units; even the shortest outline must get a whole one
+    public float strechFrieze = 0.02f;          // repeats of the texture for 1000 units; make it large enough for the shortest outline to get a whole repeat
     public float offsetFromCenterFrieze, centerPositionFrieze;
 
     public bool enableFill;

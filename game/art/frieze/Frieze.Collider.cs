@@ -44,7 +44,7 @@ public partial class Frieze
         void Mark(Vector2 corner, int side) => Copy(template, root.Transform).Transform.SetLocal(corner.WithZ(0), Quaternion.Identity, new(side, 1, 1));
     }
 
-    /// Switches the collider and its triggers, for ground that appears and vanishes.
+    /// Switches the collider and its triggers on or off, for ground that appears and vanishes.
     public void ColliderIs(bool isEnable)
     {
         foreach (var root in triggerGoRoots)

@@ -38,7 +38,7 @@ public partial class Frieze
     {
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (polyline2D == null || polyline2D.points is null || Object.IsPrefab() || !Object.Active) return;
-        FillInPoints();                         // saved data is matched to points by index
+        FillInPoints();                         // every point needs data, because stored data is matched to points by index
         savePointData = polyline2D.DataOf<FriezePointData>();
     }
 

@@ -5,7 +5,7 @@ public partial class Frieze
 {
     public bool enableSnakeFriezes;
     public float minSizeSnakeFrieze = 2;        // units; a shorter run gets none
-    public MeshCreator_SnakeFreize horizontalSnakeFrieze, verticalSnakeFrieze, roofSnakeFrieze;     // templates
+    public MeshCreator_SnakeFreize horizontalSnakeFrieze, verticalSnakeFrieze, roofSnakeFrieze;     // templates for the strips on ground, on walls and under roofs
     public float horizontalZ, horizontalNormalOffset;
     public float verticalZ = -1, verticalNormalOffset = -1;
     public float roofZ = -0.5f, roofNormalOffset = -0.5f;

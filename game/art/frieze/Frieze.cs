@@ -11,7 +11,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public bool enableCornerTrigger, enableCliffTrigger = true;     // triggers that tell characters of the upper corners
     public bool enableOneWay;
     public Color friezeColor = new(0.5f, 0.5f, 0.5f);
-    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // strength of the points' colours: the offset at the band's inner edge, plus the product of the other two at its outer edge
+    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // strength of the points' colours: `pointColorOffset` at the band's inner edge; `HDR` times `pointColorMul` more at its outer edge
     public float groundWidth = 8;               // units across the band
     public float centerFill;
     public PolygonCollider pCollider2D;

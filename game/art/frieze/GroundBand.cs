@@ -36,7 +36,7 @@ public sealed class GroundBand
     }
 
     int Count => outline.Length;
-    float RepeatsPerUnit => shape.vRatio * 0.001f; // for each unit
+    float RepeatsPerUnit => shape.vRatio * 0.001f; // of the texture
 
     /// Lays the band: fills in its measurements and the three rows for `TavikMesh.BuildFillMesh`.
     public void Build(List<Vector3>[] pointToFill)
@@ -110,7 +110,7 @@ public sealed class GroundBand
 
     float DepthAt(float across) => (shape.profile is null ? 0 : Math.Clamp(shape.profile.At(across), -1, 1)) * shape.size.Y - shape.ajustZ;
 
-    // The inside is solid up to the band's inner edge, and fades behind its first row.
+    // The fill is solid up to the band's inner edge, and fades out behind the band's first row.
     void AddFillRows(List<Vector3>[] rows)
     {
         float inner = DepthAt(0), next = DepthAt(1f / shape.profileStep);

@@ -123,7 +123,7 @@ public partial class MeshCreator_SnakeFreize
         mark.SetLocal(at.WithZ(0), Quaternion.Identity, scale);
     }
 
-    /// Switches the collider and its triggers, for bands that appear and vanish.
+    /// Switches the collider and its triggers on or off, for bands that appear and vanish.
     public void ColliderIs(bool isEnable)
     {
         foreach (var mark in (Transform[])[.. cornerTrans ?? [], .. cliffTrans ?? []])

@@ -189,7 +189,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (pc2 != null) isTrigger = pc2.IsTrigger;
         if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
-        CheckPointValue();                      // saved data is matched to points by index
+        CheckPointValue();                      // every point needs data, because stored data is matched to points by index
         savePointData = polyline2D.DataOf<ColorSizePoint>();
     }
 

@@ -8,7 +8,7 @@ public class PopulatedObject : Behaviour
     public float localAngleZ;
     public SceneObject go;
     public float blendFriezeOrientation = 1;    // 0: upright, or straight out of a wall or roof; 1: tilted with the ground
-    public bool straight;                       // tilted like the end of the ground's edge on which it stands
+    public bool straight;                       // if on, tilted like the end of its piece of the outline; if off, like the spot where it stands
     public float probability = 1;
     public float angleRandomizer;               // degrees to both sides
     public MinMaxRange scaleRandomizer = new();

@@ -5,7 +5,7 @@ public partial class PolyLine2D
 {
     [Stored] int _minimalPoints = 2;
 
-    /// Points are never removed below this number. A shorter line gets new points between its own.
+    /// Points are never removed below this number. If you raise it, a line with too few points gets new ones between the old.
     public int minimalPoints
     {
         get => _minimalPoints;

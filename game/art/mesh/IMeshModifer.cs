@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Changes the mesh of the builder on the same object before the mesh is shown.
 public interface IMeshModifer
 {
-    /// Modifiers with a lower number come first. If two are equal, the first one on the object does.
+    /// Modifiers with a lower number come first. If two numbers are equal, the order on the object decides.
     int priority { get; }
 
     /// May change the mesh, replace its arrays, or replace the whole mesh.

@@ -13,7 +13,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
     public MyMesh mySerializedMesh;             // the mesh after all modifiers
     public bool isDestroyForBuild;              // the builder is being removed, but its mesh stays
 
-    [NotStored] Mesh builtMesh;                 // the mesh built here; a stored one belongs to all copies of its template
+    [NotStored] Mesh builtMesh;                 // the mesh built here, which is destroyed with the builder; a stored mesh isn't, because all copies of its template share it
 
     /// The renderer also holds the mesh, so this is the same object.
     public MeshRenderer myMeshFilter => myMeshRenderer;

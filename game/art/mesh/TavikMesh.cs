@@ -85,7 +85,8 @@ public class TavikMesh
         return new MeshBuilderV3.MyMesh { vertices = vertices, triangles = [.. triangles], colors = colors, uv = Array.ConvertAll(vertices, param.UvAt) }.ToMesh();
     }
 
-    /// Fills an outline, using three rows of points along it: the first shapes the fill, which is solid up to the second and has faded at the third.
+    /// Fills an outline from three rows of points along it. The first row gives the shape.
+    /// The fill is solid up to the second row, and has faded out at the third.
     public static Mesh BuildFillMesh(List<Vector3>[] edges, float uvScale, float uvRatio, Color color)
     {
         int count = edges[0].Count;

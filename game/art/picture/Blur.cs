@@ -4,7 +4,7 @@ public static class Blur
     static readonly int tapsA = Shader.PropertyId("_TapsA"), tapsB = Shader.PropertyId("_TapsB");
     static Material material;
 
-    /// Blurs the picture itself, by this many of its pixels. Each pass reaches farther than the last, so a few are enough.
+    /// Blurs the picture itself. `width` is in its own pixels. Each pass reaches farther than the last, so a few are enough.
     public static void Apply(Picture picture, float width)
     {
         if (width <= 0) return;

@@ -6,7 +6,7 @@ public class BlurredPicture : Behaviour
     const int BlurredHeight = 360;          // height of the blurred picture; finer details would be lost anyway
     const float FullBlendStrength = 0.25f;  // once the blur is this strong, the sharp image no longer shows through
 
-    public float width = 3;                 // width of the blur, in pixels of that picture
+    public float width = 3;                 // width of the blur, in pixels of the blurred picture
     public float strength = 1;              // strength of the blur, 0 to 1
 
     public override void OnPicture(Picture source, Picture target)

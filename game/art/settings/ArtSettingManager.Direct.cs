@@ -9,7 +9,7 @@ public partial class ArtSettingManager
         public int priority;
         public Curve animationCurve;
         public float durationInv;
-        public float startTime, endTime;            // seconds, on the clock that it uses
+        public float startTime, endTime;            // seconds of game time, or of real time if `useScaledTime` is off
         public bool isPlayingForward;               // true while it fades in
         public bool isStopAtEndTime;
         public bool useScaledTime;

@@ -61,7 +61,7 @@ public partial class ArtSettingManager
         if (MainCamera.Get<RenderFinalComposition>().Is(out var last)) last.hasGlow = shown != eQualitySetting.EverythingButNotBloom;
     }
 
-    /// Switches the depth of field. Without it, everything is drawn sharp, into a single picture.
+    /// Switches the depth of field on or off. Without it, everything is drawn sharp, into a single picture.
     public static void ActivateDoF(bool isActive)
     {
         if (DepthOfFieldComponent != null) DepthOfFieldComponent.Enabled = isActive;

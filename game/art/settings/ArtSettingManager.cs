@@ -6,7 +6,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
     public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
 
     public const int RampWidth = 256;
-    const int START = 0, END = 1;                   // the result so far, and the look being blended into it
+    const int START = 0, END = 1;                   // indices in `slots`: the result so far; the look being blended into it
     const float FogStart = 20, FogDensity = 0.005f;         // depth where the haze begins; share of its gradient for each further unit
 
     static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);

@@ -40,7 +40,7 @@ public class CullingGridManager : Behaviour
         (endX, endY) = (Math.Min(gridResolutionX, (int)MathF.Floor(to.X) + 1), Math.Min(gridResolutionY, (int)MathF.Floor(to.Y) + 1));
     }
 
-    // If one thing throws, the others still hear of the change.
+    // If one thing fails, the others are still told.
     static void Count(UpdateOnVisible each, int change, string set)
     {
         if (each == null) return;

@@ -8,11 +8,11 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public eMode mode;
     public bool always;                         // works off screen too
-    public bool getAllRenderer = true;          // it counts as seen when any renderer of its object or of the object's children is; if off, a sphere decides
+    public bool getAllRenderer = true;          // if on, it counts as seen when any renderer of its object or of the object's children is on screen; if off, a sphere decides
     public float cullingRadius = 10;            // units; at 0, the object's own renderer decides instead of a sphere
     public Vector3 cullingPosition;             // middle of the sphere, in the object's own space
     public Action OnEnableVisible, OnDisableVisible, _OnBecameVisible, _OnBecameInvisible;
-    public UpdateOnVisibleUpdater updater;      // calls `UpdateVisible`, instead of a routine
+    public UpdateOnVisibleUpdater updater;      // calls `UpdateVisible`; without it, a routine does
     public bool isFinalized;                    // the builder has already added the components that watch whether it is on screen
     public bool isCullingGrid;                  // the level's grid tells whether it is on screen
 

@@ -40,7 +40,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
 
     public void OnEnableVisibleEvent()
     {
-        OnDisableVisibleEvent();                // the event may come twice
+        OnDisableVisibleEvent();                // removes the callbacks first, or a second event would add them twice
         _OnBecameVisible += EnableComponent;
         _OnBecameInvisible += DisableComponents;
         if (visibleCustomCulling != null && visibleCustomCulling.IsSeen) ChangeComponentsState(true);

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Tells an `UpdateOnVisible` without renderers when a sphere around its first place is on screen.
+/// Tells an `UpdateOnVisible` without renderers whether it is on screen: a sphere around the place where it started decides.
 public class VisibleCustomCulling : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible upvis;

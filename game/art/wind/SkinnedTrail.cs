@@ -1,12 +1,12 @@
 namespace Tavik.Visual;
 
-/// A chain of pieces that trails behind its first one, drifts with the wind and turns along itself.
+/// A chain of pieces that trail behind the first one. The wind carries them along, and each piece turns towards the one before.
 public class SkinnedTrail : UpdateOnVisible
 {
     const float FramesASecond = 60;
 
     public float strechPower = 0.99f;           // greatest share of the way back that a piece covers in a frame
-    public float[] rotationAdaptation = [];     // for each piece how far it turns along the chain: 0 not at all, 1 wholly
+    public float[] rotationAdaptation = [];     // for each piece: how far it turns towards the one before, from 0 (not at all) to 1 (fully)
     public Vector3 windPower;                   // units a second
     public Transform[] bones = [];              // from the root to the tip
 

@@ -1,6 +1,6 @@
 using static CameraBlends;
 
-// Cutscenes that move the game's own camera: the cutscene's camera only shows where it should be.
+// Cutscenes that move the game's own camera. The cutscene's camera draws nothing: it only marks where the game's camera should go.
 public partial class CameraSwitching
 {
     const float ReturnSpeed = 0.125f;               // share of its usual speed at which the camera follows the heroes on the way back

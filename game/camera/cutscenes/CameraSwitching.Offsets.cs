@@ -64,7 +64,7 @@ public partial class CameraSwitching
         Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressSince(share, first, easings: 0)));
     }
 
-    /// Returns how much of the way is done since the first share, so that a head start doesn't make the view jump.
+    /// Returns the progress of a blend that began at the share `first`: 0 there, 1 at the end. So a head start doesn't make the view jump.
     static float ProgressSince(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));

@@ -3,11 +3,11 @@ using static PlayerCamera;
 // How the frames in view change the camera's movement. Both axes follow the same rules.
 public partial class CameraFrame
 {
-    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside a frame, after which it holds the camera firmly
+    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds; once the view has been inside a frame for this long, the frame holds it firmly
     const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: by which it may stick out and still count as inside; within which a side counts as near
-    const float ZoomReach = 10;                             // units nearer to the play that the zoom aims for in each step
+    const float ZoomReach = 10;                             // units; in each step, the zoom aims for a place this much nearer to the play
 
     /// The view on one axis, and the room it has there.
     readonly record struct Fit(Limits Limits, float Low, float High, float Size)
@@ -43,7 +43,7 @@ public partial class CameraFrame
     static bool IsReleased(int count, Limits across, Limits upright) => lastMoveWasBlocked && count < activeFrameCount
         && (count == 0 || Rig.BlockedLeft && !across.HoldsLow || Rig.BlockedRight && !across.HoldsHigh || Rig.BlockedDown && !upright.HoldsLow || Rig.BlockedUp && !upright.HoldsHigh);
 
-    /// Returns the share of this frame's movement that is left on each axis.
+    /// Returns, for each axis, the share of its movement that a freed camera makes at first.
     static Vector3 Release()
     {
         var axis = NoLastBlocked() ? lastNear : GetLastBlockedType(true);

@@ -1,7 +1,7 @@
 // Where line segments meet, and how near they come to each other.
 public partial class CameraSegmentBlocker
 {
-    /// Ends count as meeting; parallel segments never meet.
+    /// Whether two segments meet. Touching at an end counts; parallel segments never meet.
     public static bool LineSegmentIntersection(Vector2 a1, Vector2 b1, Vector2 a2, Vector2 b2)
     {
         FindIntersection(a1, b1, a2, b2, out _, out bool meet, out _, out _, out _);

@@ -4,8 +4,8 @@ public partial class CameraSegmentBlocker : Behaviour
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
     const float playerWeightRatio = 0.75f;          // the pull starts from a place between the camera (0) and the heroes (1)
-    const float ProbeDistance = 1000;               // units; seen from this far on the other side of the line, the nearest edge of the view is the one that has crossed the line farthest
-    const float ParallelCosine = 0.71f;             // cosine of an angle; above it, an edge runs more along the normal than across it
+    const float ProbeDistance = 1000;               // units from the line to a copy of it, far behind; the edge of the view nearest to that copy has crossed the line farthest
+    const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 
     public InfluenceType influenceType = InfluenceType.medium;
     public float width;

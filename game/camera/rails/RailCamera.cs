@@ -1,4 +1,4 @@
-/// While it is activated, the camera runs along the points of its edge collider, and keeps pace with the heroes.
+/// While it is activated, the camera runs along the edge collider of this object, and keeps pace with the heroes.
 public class RailCamera : CameraGuide, IChecked
 {
     /// Which coordinate the camera on the rail shares with the heroes. The last option simply takes the nearest place.

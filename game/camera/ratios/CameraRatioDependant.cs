@@ -1,4 +1,4 @@
-/// For some screen shapes only: on all others, its object switches itself off at the start.
+/// An object for certain screen shapes. On all others, it switches itself off at the start.
 public class CameraRatioDependant : Behaviour
 {
     public const int AllRatios = -1;

@@ -38,7 +38,7 @@ public partial class PlayerCamera
         }
     }
 
-    /// Moves the camera to a place; the caller must run it. It slows down at the end unless the speed is constant.
+    /// Returns a routine that moves the camera to a place; the caller must run it. The camera slows down at the end unless its speed is constant.
     public static IEnumerator<Wait> MoveCameraToTargetPhysic(Vector3 end, float speed, bool constantMvmt, bool disablePlayerCollidersDuringTransition, float maxDuration)
     {
         var camera = singleton;

@@ -62,7 +62,7 @@ public partial class PlayerCamera
         SetCamTarget((sum / weights).WithZ(0));
     }
 
-    /// How much of its movement the camera makes on this axis, 0 to 1.
+    /// How closely the camera follows the heroes on this axis: 0 is not at all, 1 is fully.
     public float FollowX
     {
         get => followX;

@@ -1,5 +1,5 @@
 // Finds the hero that the camera follows when the heroes part: the one farthest along the camera's path.
-// In a riddle too wide for the screen, a hero who waits doesn't lead while another one is on the move.
+// In a `RiddleZone` too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
     const float WaitingRadius = 12, WaitingTime = 4;    // units around a hero's place within which he still waits, even if he hops or strikes; seconds after which he counts as waiting

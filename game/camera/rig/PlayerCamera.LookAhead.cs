@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
-    const float FloorHeight = 9;            // units of height between heroes from which the view is lowered; fully at twice as many
+    const float FloorHeight = 9;            // units; once heroes are farther apart in height, the view is lowered, and at twice the distance it is lowered fully
     const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them counts as running to and fro, until he has kept going one way for as long
     const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 

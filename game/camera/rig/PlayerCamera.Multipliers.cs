@@ -22,7 +22,7 @@ public partial class PlayerCamera
         _ => GetMaxAllMovementMultiplier(),
     };
 
-    /// Blends how much of its movement the camera makes.
+    /// Changes the camera's speed gradually from `firstVal` to `neededVal`: 0 is standing still, 1 the usual speed.
     public static void ChangeAllMovementMultiplier(float firstVal, float neededVal, float duration, AllMov type, bool highPrio)
     {
         var camera = singleton;
@@ -66,7 +66,7 @@ public partial class PlayerCamera
         ChangeAllMovementMultiplier(0, 1, RecoveryTime, axis, false);
     }
 
-    /// Holds or frees the camera for some seconds, and blends into what comes after.
+    /// Frees the camera if `firstVal` is true, or else holds it. After `duration` seconds, `neededVal` decides instead, with a blend.
     public static void EnabledMovementBehaviorTimed(bool firstVal, bool neededVal, float duration, float blendDurationAfter)
     {
         var camera = singleton;
@@ -87,7 +87,7 @@ public partial class PlayerCamera
         if (blendDurationAfter > 0) ChangeAllMovementMultiplier(first ? 1 : 0, then ? 1 : 0, blendDurationAfter, AllMov.both, false);
     }
 
-    /// For the start of a cutscene. Running blends go on to their end.
+    /// Gives the camera its usual speed back at the start of a cutscene. Changes that are already running go on to their end.
     public static void StopMovementBehaviorCoroutine()
     {
         var camera = singleton;

@@ -228,7 +228,7 @@ public partial class PlayerCamera
         if (hero != null && friendsHero != null) hero.TeleportPlayerTo(friendsHero, false);
         else
         {
-            var beside = friend.GetTransformPosition().Flat();          // a foe's paws may stand where a hero's feet would be hurt
+            var beside = friend.GetTransformPosition().Flat();          // the friend may be a foe that a player steers, and stand where a hero would be hurt
             player.SetPosition(((hero != null ? Footing.NearestSafePlace(beside) : beside) + Footing.Up * ArrivalHeight).WithZ(0));
         }
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))

@@ -35,7 +35,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // seconds for which a stick is held until the camera looks up or down
     public float cameraMaxSpeed = 50;                                               // units a frame
     public float maxAcceleration, maxZoomAcceleration;                              // units a second, each second; 0 is no limit
-    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // weight of each hero but the leader in the camera's place; how fast weights change
+    public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // how much each hero other than the leader counts when the camera picks its place; how fast that changes
     public float cameraFrameDezoomSpeed = 1, cameraFrameZoomSpeed = 2, cameraFrameZoomMinTimeBeforeDezoom = 2;
     public MovementType movementType;
     public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;

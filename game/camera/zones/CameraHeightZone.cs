@@ -1,4 +1,4 @@
-/// While the middle of the heroes is in its collider, the camera stays at the height of the room's middle.
+/// While the middle of the heroes is in its collider, the camera stays at the height of this object, such as the middle of a room.
 /// It also suits rooms in which heroes walk on the ceiling.
 public class CameraHeightZone : Behaviour
 {

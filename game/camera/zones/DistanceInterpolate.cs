@@ -4,7 +4,7 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
     const float ShortestPause = 0.25f, LongestPause = 0.5f;     // seconds between two checks; picked at random for each zone
 
     public SceneObject exteriorZoneGo, centerZoneGo;            // by default, its children "ExteriorZone" and "CenterZone"
-    public bool setExteriorZoneOnCenter;                        // full strength in the whole outer box, too
+    public bool setExteriorZoneOnCenter;                        // the effect has full strength everywhere in the outer box
 
     protected BoxCollider exteriorCollider, centerCollider;
 

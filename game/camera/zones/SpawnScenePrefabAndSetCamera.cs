@@ -1,4 +1,4 @@
-/// While it is switched on, the camera shows a little scene far from the level. Afterwards it is back where it was.
+/// While this is switched on, the camera shows a little scene far from the level. Then the camera returns to where it was.
 public class SpawnScenePrefabAndSetCamera : Behaviour, IChecked
 {
     static readonly Vector3 FarAway = new(-3000, -3000, 0);

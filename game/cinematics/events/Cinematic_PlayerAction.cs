@@ -9,7 +9,7 @@ public class Cinematic_PlayerAction : Component
     public bool onlyTargetRealPlayers;                          // nobody but heroes
     public bool playerOneAffected = true, playerTwoAffected = true, playerThreeAffected = true, playerFourAffected = true;
 
-    // Only used for movements.
+    // These three choose who moves. They are only used for movements.
     public bool restrictPlayerType;
     public CustomControllerType playerType = CustomControllerType.Player | CustomControllerType.Controllable | CustomControllerType.Controlled;
     public PlayerPrefabType playerPrefabType;                   // 0: any

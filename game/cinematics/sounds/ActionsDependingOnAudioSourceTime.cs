@@ -1,7 +1,7 @@
 /// Restarts scripts at chosen moments of a song, so that a level keeps time with its music.
 public class ActionsDependingOnAudioSourceTime : Behaviour
 {
-    const float NeverTriggered = -100;                  // seconds
+    const float NeverTriggered = -100;                  // seconds: a time before the start of any song
 
     /// Runs on every beat of the song. `startAtSecond` is the time of one beat; the others are counted from there.
     public class MusicCycle

@@ -24,7 +24,7 @@ public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
         SetMixerVolume(cineSkipVolumeVarName, newVal);
     }
 
-    /// Sets the pitch of both: 1 is as recorded.
+    /// Sets the pitch of music and sounds: 1 is as recorded.
     public static void SetMusicAndSFXPitch(float newVal)
     {
         SetMixerVolume(sfxPitchVarName, newVal);

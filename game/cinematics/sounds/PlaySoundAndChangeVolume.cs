@@ -11,7 +11,7 @@ public class PlaySoundAndChangeVolume : Behaviour
     public SpeedType speedToCheck;
 
     PlayingSound? psr;
-    float currentVol = -1;                              // the smoothed speed
+    float currentVol = -1;                              // despite its name, the smoothed speed; below 0 until the speed is first measured
 
     float Volume => volumeDependingOnSpeed?.At(GetSpeed()) ?? 1;
 

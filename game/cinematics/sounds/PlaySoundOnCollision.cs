@@ -1,4 +1,4 @@
-/// Plays sounds when an object starts to touch others, while it touches them, and when it leaves the last one. Its speed decides which.
+/// Plays sounds when an object starts to touch others, while it touches them, and when it leaves the last one. The object's speed decides which sounds.
 public class PlaySoundOnCollision : Behaviour
 {
     public class SoundInfo
@@ -18,7 +18,7 @@ public class PlaySoundOnCollision : Behaviour
     public RigidBody toCheckSpeed;                              // its own when left empty
     public SoundInfo[] collisionEnter = [], collisionExit = [];
     public SoundLoopInfo[] duringContact = [];
-    public bool isCollision;                                    // otherwise it only reacts to triggers
+    public bool isCollision;                                    // reacts to solid contacts only; otherwise to triggers only
     public bool useLayerMask;
     public LayerMask mask;
     // Overridden in content/things/grabs/Props.cs.
@@ -77,7 +77,7 @@ public class PlaySoundOnCollision : Behaviour
         StopLoops();
     }
 
-    /// Returns the sound for the highest speed that was reached.
+    /// Returns the sound for this speed: of all sounds whose own `speed` is reached, the one with the highest.
     static string SoundFor(float speed, SoundInfo[] sounds)
     {
         SoundInfo found = null;

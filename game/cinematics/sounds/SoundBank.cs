@@ -1,4 +1,4 @@
-/// Sounds that a level needs beside those that are always there.
+/// Sounds that a level needs in addition to those that are always there.
 public class SoundBank
 {
     public BundleReference soundBankBundlename;

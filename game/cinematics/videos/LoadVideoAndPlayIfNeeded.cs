@@ -57,7 +57,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         Display(true, true);
         AllowBack(false);
         yield return Wait.For(WatchToTheEnd());
-        Save.alreadyDisplayedIntroVideo = true;         // a new game doesn't begin with the film that was just shown
+        Save.alreadyDisplayedIntroVideo = true;         // so that a new game doesn't begin with the film that players have just seen
         SaveManager.SaveNormalSave();
         AllowBack(true);
         PauseMusic(false);

@@ -1,4 +1,4 @@
-/// Plays the story scene before a new game, once the loading screen has gone, and leads on to the supper table.
+/// Plays the story scene before a new game, once the loading screen has gone. Then it leads on to the supper table, where players choose their heroes.
 /// Players can fast-forward it like any cinematic, or skip it by holding any button for a moment.
 public class Prologue : Behaviour
 {

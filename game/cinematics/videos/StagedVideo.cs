@@ -13,7 +13,7 @@ public abstract class StagedVideo : Behaviour, IPreloads
 
     public bool isVideoPlaying { get; protected set; }
 
-    /// Whether the game stands still for the film: from the first shade of black on.
+    /// Whether the game stands still for the film. This begins as soon as the screen starts to darken.
     public bool IsOnStage { get; private set; }
 
     Image videoImage;

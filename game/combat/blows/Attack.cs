@@ -7,7 +7,7 @@ public class Attack
     public Vector2 ForceApplied;                        // x away from the attacker, y upward
     public Vector2 addForceRandomX, addForceRandomY;    // least and most; each hit gets a random value between them
 
-    // How the attacker moves; the curves run over the attack.
+    // How the attacker moves. The curves run from the start of the attack to its end.
     public Curve xMovement, yMovement, gravityMovement;
     public float movementRatioX, movementRatioXRandomBonus, movementRatioY, movementRatioYRandomBonus;
     public bool overrideTavikBoxMovement;               // moves the attacker by the two values below, whatever his animation does

@@ -24,7 +24,7 @@ public struct AttackColliders
         return test == attackColFightCollider || test == specialAttackColFightCollider;
     }
 
-    /// Whether this object is one of the colliders. The additional ones only count if the character has both of the others.
+    /// Whether this object is one of the colliders. The additional ones only count if the character has both a main and a special one.
     public readonly bool FightColliderInAttackColliders(Transform test)
     {
         if (HasCollider(test, attackColFightCollider)) return true;

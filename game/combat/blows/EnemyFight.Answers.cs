@@ -1,7 +1,7 @@
 using static FightCollider;
 
-// How an enemy answers hits: it dashes, jumps or strikes back while its armour holds; it blocks when it has lost patience;
-// and it strikes back at heroes who have hit its guard too often.
+// How an enemy answers hits. While its armour holds, it dashes, jumps or strikes back. After too many hits in a row, it may block.
+// It also strikes back at heroes who have hit its guard too often.
 public partial class EnemyFight
 {
     const float BeingHitTime = 0.5f;                            // seconds after a hit in which an enemy still counts as being hit
@@ -31,10 +31,10 @@ public partial class EnemyFight
     float lastHitAt = float.NegativeInfinity, unguardedUntil;   // on the game's clock
     int hitsInRow, blockedInRow;
 
-    /// Whether it has just been hit; meanwhile other enemies may strike.
+    /// Whether it has just been hit. If it was striking, another enemy may then strike too.
     public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
-    /// Whether it is in the thick of a fight, where it answers what heroes do.
+    /// Whether it is busy fighting. Only then does it answer what heroes do.
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 

@@ -86,7 +86,7 @@ public partial class EnemyFight
 
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttacksSet set) => RandomGetNextAttack(type, set.attacks, false);
 
-    /// Picks an attack at random. Within a set, the same one never comes twice running, unless there is no other.
+    /// Picks an attack at random. Within a set, the same one never comes twice in a row, unless there is no other.
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttack[] attacks, bool onlyChance)
     {
         if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Int(0, attacks.Length);

@@ -111,7 +111,7 @@ public abstract class HitCollider : Behaviour
 
     protected virtual bool HitsOncePerTarget => onlyHitOneTimePerTarget;
 
-    /// Whether this was a hero's blow for a single victim, and has already found it.
+    /// Whether this is a hero's blow that can hit only one victim, and has already hit one.
     protected virtual bool IsSpent => AtLeastOneHit() && fightComp != null && fightComp.CurrentAttack is PlayerAttack { OnlyHitOneTime: true }
         && fightComp.CustomBehavior != null && fightComp.CustomBehavior.GetIsPlayer();
 
@@ -151,7 +151,7 @@ public abstract class HitCollider : Behaviour
         beingHit.Add(victim);
         yield return Wait.For(answer);
         if (weakSpot != null) weakSpot.SpawnFxOnMe();
-        if (ownWindow == resetCount)                            // otherwise this old hit would use up the next blow
+        if (ownWindow == resetCount)                            // otherwise a new blow has begun, and this old hit must not count for it
         {
             beingHit.Remove(victim);
             AfterHit(other, fromTriggerStay, victim, message.outcome);

@@ -100,7 +100,7 @@ public partial class PlayerFight
         hero.CanPerformUturn = hero.CanFlipCharacter = true;
     }
 
-    /// Resets everything, because his timers stop here: he would come back in the middle of a row, or never strike again.
+    /// Resets everything, because his timers stop here. Otherwise he would come back in the middle of a row, or could never strike again.
     public override void OnDisabled()
     {
         base.OnDisabled();

@@ -1,4 +1,5 @@
-// A hero's power: it grows slowly by itself and faster in a fight, once he has learned what to spend it on.
+// A hero's power. It grows slowly by itself, and faster in a fight.
+// Until he has learned what to spend it on, it doesn't grow at all.
 public partial class PlayerFight
 {
     [AudioEvent] static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];

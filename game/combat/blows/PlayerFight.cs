@@ -4,10 +4,10 @@ public partial class PlayerFight : Controller2DFightComponent
     const float FullStick = 0.9f;
 
     public PlayerAttacksSet[] attackSets = [];
-    public float movingAttackAfterTime = 0.25f;                   // seconds of running after which he makes his running blow
+    public float movingAttackAfterTime = 0.25f;                   // seconds: once he has run for this long, the attack button makes his running blow
 
     PlayerControllerCustom hero;
-    bool lastWasCrush;                                            // he can dive onto foes only once in each jump
+    bool lastWasCrush;                                            // he has already dived onto foes in this jump, and can't do so again
     bool shouldSlide;
     float maxRunSpeedSince;                                       // seconds for which the stick has been fully pushed to one side
     float attacksBlockedUntil;                                    // on the game's clock
@@ -86,7 +86,7 @@ public partial class PlayerFight : Controller2DFightComponent
         return true;
     }
 
-    /// Makes a blow that was asked for earlier, because his stick may have moved on since.
+    /// Makes a blow that was chosen earlier, even if his stick has moved since.
     public void PerformAttack(PlayerAttackSetType asked)
     {
         if (MayStrike) PerformAttackSet(asked, Stick.X, false);

@@ -7,7 +7,7 @@ public class AutoAimProj : Behaviour
     public bool onlyLavaAndLightEnemies;
     public float noTargetSpeed = 200, noTargetDrag = 1; // impulse and drag of a shot without a target
     // Overridden in content/creatures/Shots.cs and content/heroes/souls/SoulShots.cs.
-    public float moveSpeed = 100, moveDrag = 20;        // force and drag of a shot that chases one
+    public float moveSpeed = 100, moveDrag = 20;        // force and drag of a shot that chases a target
     public float angleMove = 10;                        // degrees in a step
     public bool basedOnRight = true;                    // the tip points right in its image; otherwise up
 

@@ -9,7 +9,7 @@ public partial class Projectile
         public Curve[] yDisplacementDuringTime = [];    // each launch picks one at random
     }
 
-    const float PlatformSpeedFactor = 1.1f;             // share of a moving platform's speed that a shot from it gains
+    const float PlatformSpeedFactor = 1.1f;             // a shot from a moving platform gains this many times the platform's speed
 
     public ProjectileMovementType projectileType;
     public bool onlyTargetX;                            // only its sideways direction follows the target; it is always driven upward

@@ -1,6 +1,6 @@
 using static FightCollider;
 
-// The frame in which a hit hurts: armour and life, the attacker's reward, the victim's reaction, the power of both.
+// The frame in which a hit hurts. The victim loses armour and life, and reacts. Attacker and victim may both gain power.
 public partial class Controller2DFightComponent
 {
     const float OneShotRatio = 999, OneShotMaxLife = 15;        // under the one-shot rule: factor on damage; life from which enemies are spared

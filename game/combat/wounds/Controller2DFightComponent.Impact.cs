@@ -74,7 +74,7 @@ public partial class Controller2DFightComponent
     /// Whether the guard stops the whole blow.
     protected virtual bool BlocksHit(FightColliderInfo info, FightComponent attacker) => IsDefending;
 
-    /// Called when the guard has stopped a hero's weapon and thrown it back.
+    /// Called when the guard has stopped a hero's weapon and pushed the hero back.
     protected virtual void OnHitBlocked(FightComponent attacker) { }
 
     // Stops a blow. No damage follows, whether the guard holds or breaks.

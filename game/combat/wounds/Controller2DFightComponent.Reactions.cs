@@ -88,7 +88,7 @@ public partial class Controller2DFightComponent
         return true;
     }
 
-    /// An enemy whose armour holds only winces.
+    /// While its armour holds, an enemy only winces at a hit.
     public override void InterruptLightSelf(Vector2 toVictim)
     {
         if (!hasLightHitAnim || IsOnHeroesSide || animator == null || IsPlaying("LightHit") || IsAttacking || !CanReact) return;

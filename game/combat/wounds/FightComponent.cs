@@ -100,7 +100,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     protected void ClearHitCooldowns() => hitCooldowns.Clear();
 
-    /// Reading it adds all bonuses; set it without them.
+    /// The damage of the running attack. Reading it includes all bonuses; set it to the value without them.
     public float CurrentAttackValue
     {
         get => (Controller2D != null ? Controller2D.ApplyDamageBonus(currentAttackValue) : currentAttackValue) * allDamagesMultiplier;
@@ -115,7 +115,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCurrentStunValue(float value) => currentStunValue = value;
     public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
 
-    /// False if a blow meant for one victim can still hit this character after another.
+    /// False if a blow meant for one victim can still hit this character after it has hit another.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
     /// Takes a hit. A victim that refuses it sets `hitDone` to false, if possible at once, so that the attacker needn't wait.

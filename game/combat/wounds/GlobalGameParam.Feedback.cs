@@ -25,7 +25,7 @@ public partial class GlobalGameParam
     [AudioEvent] public string enemy_Hit_Defend_IA_Sound = "Enemy_Hit_Defend_IA", enemy_Hit_Player_Sound = "Enemy_Hit_Player";
     [AudioEvent] public string enemy_Hit_Controlled_Sound = "Enemy_Hit_Controlled", projectile_Hit_Player = "Projectile_Hit_Player";
 
-    /// The sound of a hit by a hero of that type; empty for several heroes at once.
+    /// Returns the sound of a hit by a hero of that type. It is empty if `type` stands for several heroes at once.
     public string GetHitSoundEventDependingOnPlayerType(PlayerPrefabType type, bool heavy) => type switch
     {
         PlayerPrefabType.Rasko => heavy ? rk_HitHeavySoundEvent : rk_HitSoundEvent,

@@ -116,7 +116,7 @@ public partial class HealthManager
         height = height * wanted > 0 ? Approach(height, wanted, BarSpeed * Clock.Delta) : wanted;
     }
 
-    // 1 until the last seconds of a countdown, then down to 0.
+    // Returns 1 until the last seconds of a countdown, and then falls evenly to 0.
     static float Left(float countdown, float lastSeconds) => countdown <= 0 ? 0 : float.Min(countdown / lastSeconds, 1);
 
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };

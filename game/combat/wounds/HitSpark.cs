@@ -30,7 +30,7 @@ public class HitSpark
         FxSpawner.SpawnFx(name, place.WithZ(Depth), rotation, spark.onSpawned);
     }
 
-    // Sets size and side for this hit, because an effect from the pool still has those of its last one.
+    // Sets size and side for this hit, because an effect from the pool still has those of the hit before.
     void FitToHit(SceneObject effect)
     {
         var tuning = GlobalGameParam.singleton;

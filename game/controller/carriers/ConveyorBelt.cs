@@ -2,7 +2,7 @@
 public class ConveyorBelt : Behaviour, IRegisterControllers, IChecked
 {
     public float side = 1;                          // 1 to the right, -1 to the left
-    public float noMoveVel = 35;                    // units a second
+    public float noMoveVel = 35;                    // units a second at which it carries characters who stand still
     public float moveForces = 600;
 
     const float Idle = 0.1f;                        // share of the running speed below which somebody counts as standing still

@@ -1,4 +1,4 @@
-/// Carries characters off through walls and floors, and lets go of them at its end.
+/// Carries characters off through walls and floors, and lets go of them when they leave its collider.
 public class MoveControllerIgnoringCollisions : Behaviour
 {
     // Overridden in content/things/glasshouse/PostTubes.cs.
@@ -116,7 +116,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         foreach (var each in solid)
             if (each != null) each.IsTrigger = false;
         if (character.IsDead) return;
-        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // it may be a child state
+        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // finds child states too
         if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeed;
     }
 }

@@ -7,7 +7,7 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     [FxName] public string fxOnSwallow, fxOnSpit;   // effects at the mouth, and on the character who comes out
     [Needed] public Activable onSwallow, onSpit;    // activated when the mouth swallows somebody, and when the other end spits him out
 
-    const float CenteringRate = 14;                 // how fast characters are pulled to the tube's middle line: share of the way in a second
+    const float CenteringRate = 14;                 // how fast characters are pulled to the tube's middle line: each second, this many times their distance from it
     const float Changes = 0.5f;                     // seconds in which a player who changes hero inside the tube can still be carried on
 
     float vacantUntil;                              // game time until which a player who changes hero is carried on

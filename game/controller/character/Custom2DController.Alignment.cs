@@ -14,7 +14,7 @@ public partial class Custom2DController
     /// The character's rotation on level ground, in degrees.
     public float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
 
-    // A character leans no farther than its steepest slope, and on the side of negative angles only half of that.
+    // A character leans no farther than the steepest slope that it can walk on. For angles below 0, the limit is half of that.
     float ClampedGroundAngle
     {
         get

@@ -31,7 +31,8 @@ public partial class Custom2DController
     public void ResetDashTimer() => dashTimer.ResetTimer();
     public void ResetDodgeTimer() => dodgeTimer.ResetTimer();
 
-    /// Whether a hero dashes through the air: if he can, he does so off the ground, or with the stick pushed up.
+    /// Whether a hero dashes through the air instead of dodging. Off the ground he always does, on the ground only with the stick pushed up.
+    /// False for heroes who can't dash through the air.
     public bool IsNextDashInsteadOfDodge(float rightVert, bool dashButton, float vert)
     {
         if (!isPlayer || PlayerController == null || !PlayerController.canAirDash) return false;

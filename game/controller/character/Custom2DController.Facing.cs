@@ -1,4 +1,4 @@
-// Looking left or right. Turning mirrors the whole character, its colliders and probes; a U-turn takes its time about it.
+// Looking left or right. Turning mirrors the whole character at once, with its colliders and probes. In a U-turn, an animation shows the turn.
 public partial class Custom2DController
 {
     const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a U-turn is forgotten

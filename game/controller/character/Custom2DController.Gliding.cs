@@ -1,4 +1,4 @@
-// Holding the button after a jump in mid-air lets a character glide down slowly.
+// After a double jump, a character glides down slowly as long as the button is held.
 public partial class Custom2DController
 {
     const float LongGlideDistance = 200;                        // units of gliding that earn an achievement

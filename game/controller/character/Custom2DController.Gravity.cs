@@ -46,7 +46,7 @@ public partial class Custom2DController
         return factor > 0;
     }
 
-    /// The share of gravity in this step.
+    /// Returns the share of the usual gravity that acts in this step.
     public float GetGravityFactor(int layerGround, bool useEntityRotation)
     {
         float share = CharacterGravityShare(FastFallGravityShare(GroundGravityShare()));

@@ -27,7 +27,7 @@ public partial class Custom2DController
 
     float JumpProgress => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
-    /// Whether it can jump as if from the ground; also true shortly after a ledge.
+    /// Whether it can jump as if from the ground. This stays true for a moment after it has run off a ledge.
     public bool HasJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
 
     /// Jumps as the button asks: from the ground, or once more in the air.
@@ -228,7 +228,7 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
-    // The time at which the fading push is read from its curve: a little later in shorter frames, or jumps would be higher there.
+    // The time at which the fading push is read from its curve. In shorter frames it is a little later, or jumps would be higher at high frame rates.
     float PushTime => JumpProgress + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)

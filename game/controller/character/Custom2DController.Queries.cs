@@ -1,9 +1,9 @@
 // Who a character is, what it can do, and what belongs to it.
 public partial class Custom2DController
 {
-    int? currentUniquePlayerPrefabID;                           // while it stands for another hero than its template
+    int? currentUniquePlayerPrefabID;                           // the hero that the character stands for now, if not the one set on its template
 
-    // The fight component as its own type, or null if it is of another.
+    // The same component or character as a more special type; null if it isn't of that type.
     public PlayerFight FightP { get => Fight as PlayerFight; set => Fight = value; }
     public EnemyFight FightE => Fight as EnemyFight;
     public Controller2DFightComponent Fight2D => Fight as Controller2DFightComponent;
@@ -47,7 +47,7 @@ public partial class Custom2DController
     {
         if (id < 0) return;
         playerIdInputs = id;
-        PlayerInput = playerAI != null && playerAI.active ? null : Input.Player(id);       // null if the computer plays, or the game wouldn't notice what the computer presses
+        PlayerInput = playerAI != null && playerAI.active ? null : Input.Player(id);       // null if the computer plays: with a device here, what the computer presses would go unnoticed
     }
 
     public void SendMessageToStateMachine(Enum message, object value)

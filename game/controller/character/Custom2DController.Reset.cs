@@ -13,7 +13,7 @@ public partial class Custom2DController
         if (customAnimator != null) customAnimator.Enabled = false;
         EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
         lastGround = null;
-        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // while it is switched off, it doesn't notice that contacts end
+        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // switched off, the character no longer notices that contacts end
         ReleaseAttachedEffects();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
         if (Animator != null) ParkAnimator();
@@ -105,7 +105,7 @@ public partial class Custom2DController
         RigidB2D.Frozen = AlwaysFrozen;
     }
 
-    /// What is always frozen about its body, even when nothing holds it.
+    /// Which movements of its body are always blocked, even when nothing holds it.
     public virtual Freeze AlwaysFrozen => Freeze.Rotation;
 
     /// Gives the character back to its player, standing still.

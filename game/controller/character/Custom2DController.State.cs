@@ -57,7 +57,7 @@ public partial class Custom2DController
 
     // What the states want.
     public bool CanChooseToMove { get; set; }
-    public float DesiredSpeedX { get; set; }                    // 0 to 1 of the run speed
+    public float DesiredSpeedX { get; set; }                    // share of the run speed
     public bool AlwaysUpdateDesiredSpeedX { get; set; }
     public float CurrentXAnimMovementRatio { get; set; } = 1;
     public float CurrentYAnimMovementRatio { get; set; } = 1;

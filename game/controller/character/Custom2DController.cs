@@ -17,7 +17,8 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public AbilitySetPriority AbilitySetPriorityMode;
     public bool willNeverMove;
 
-    // How it moves. Speeds are in units a second: a force divided by mass x drag. For speeds upward, see `jumpValues`.
+    // How it moves. `walkSpeed` and `runSpeed` are forces: divided by mass x drag, they give units a second.
+    // The highest speeds are in units a second. For speeds upward, see `jumpValues`.
     // Overridden in content/heroes/Hero.cs and content/creatures/Foe.cs, and for each of them.
     public float walkSpeed = 0.5f, maxWalkSpeedX = 4, runSpeed = 0.5f, maxRunSpeedX = 4, maxSpeedY = 4;
     public float customGravity = 1, inversedGravity, maxSpeedRatio_GravityInertia = 0.1f, gravityInertiaSpeed = 2, gravityInertiaDampingSpeed = 2;

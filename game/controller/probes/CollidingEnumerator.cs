@@ -14,7 +14,7 @@ public class CollidingEnumerator : Behaviour
     public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
     public event Action<Contact> StartCollisionEvent;
 
-    const int MaxPerCheck = 5;                      // things that one check by itself finds, at most
+    const int MaxPerCheck = 5;                      // things that it finds, at most, when it checks for contacts by itself
 
     readonly List<SceneObject> objectsColliding = new();
     readonly List<Collider> objectsCollidingCol = new();

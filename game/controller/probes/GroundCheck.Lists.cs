@@ -8,7 +8,7 @@ public partial class GroundCheck
 
     public ColliderInfo GetCol(Collider col) => IndexOf(collList, col) is >= 0 and var index ? collList[index] : null;
 
-    /// Returns the nearest ground, or the nearest one with an effector.
+    /// Returns the nearest ground. With `onlyOneWay`, only grounds with an effector count.
     public ColliderInfo GetBestCol(bool onlyOneWay)
     {
         ColliderInfo best = null;

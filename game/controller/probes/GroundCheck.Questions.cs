@@ -18,7 +18,7 @@ public partial class GroundCheck
         if (collList.Count != before) SendIsGrounded();
     }
 
-    /// Whether the character can push that way in the air. Pushing against something steep at its feet would hold it up.
+    /// Whether the character can push that way in the air. If it pushed against something steep at its feet, it would hang there instead of falling.
     public bool CanMoveInAirAgainstWall(float direction)
     {
         if (controller.IsGrounded || collList.Count > 0) return true;

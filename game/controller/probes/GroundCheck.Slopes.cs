@@ -12,7 +12,7 @@ public partial class GroundCheck
 
     internal static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
 
-    /// A slope of exactly the limit is already too steep, and may be measured as a hair less.
+    /// A slope exactly at the limit is already too steep. It may be measured as a little less, so `AngleTolerance` is taken off the limit.
     internal static bool IsTooSteep(float angle, float limit) => MathF.Abs(angle) > limit - AngleTolerance;
     internal const float AngleTolerance = 0.01f;        // degrees
 
@@ -130,7 +130,7 @@ public partial class GroundCheck
         }
     }
 
-    /// Measures how a nearby collider stands in the way. Returns whether it is too far away to matter.
+    /// Measures how steep a nearby collider is. Returns whether it is too far away to matter.
     bool IsFar(ColliderInfo candidate)
     {
         (candidate.lastCollidedAngle, candidate.lastCollidedNormal) = (0, Vector2.Zero);

@@ -57,7 +57,7 @@ public partial class GroundCheck : Behaviour
     /// All grounds, the nearest one first.
     public List<ColliderInfo> collList { get; private set; } = new();
 
-    /// Platforms that the character drops through; each takes one ground off the count.
+    /// Platforms that the character drops through. If it touches no other ground, it counts as being in the air.
     public List<Collider> excludeList { get; set; } = new();
 
     /// The newest ground.

@@ -5,7 +5,7 @@ public class OneWayColliderHandler : Behaviour
     public class ColliderAndPosition
     {
         public Collider col;
-        public Vector2 pos;                     // where the two touched last
+        public Vector2 pos;                     // where the character last touched the platform
         public float minTime;                   // seconds for which the character can pass, at least
     }
 
@@ -105,7 +105,7 @@ public class OneWayColliderHandler : Behaviour
         allPlatforms.Clear();
     }
 
-    /// Whether the whole body is above the platform's surface, which goes through the point.
+    /// Whether the whole body is above the platform's surface. `point` is a point on that surface.
     public static bool AllCollidersAboveIt(Custom2DController controller, Collider col, Vector2 point, float offset)
     {
         if (controller == null) return false;

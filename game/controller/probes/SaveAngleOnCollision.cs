@@ -12,7 +12,7 @@ public class SaveAngleOnCollision : Behaviour
 
     public override void OnPhysicsStep()
     {
-        if (controller == null || controller.GroundCheckComp == null || controller.IsMovedByAnimation) return;     // an animation may lift the body
+        if (controller == null || controller.GroundCheckComp == null || controller.IsMovedByAnimation) return;     // an animation may lift the body off its ground, which must still count as near
         foreach (var ground in controller.GroundCheckComp.collList)
             if (ground.lastCollidedTime <= 0) ground.distanceToController = UntouchedDistance;
     }

@@ -6,7 +6,7 @@ public class WallCheck : Behaviour
     public LayerMask layerGround;                   // what can be a wall; the ground when left empty
     public float lastAngle;                         // degrees of the last wall; 0 when there was none
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when above 0
-    public bool fromTransformUp;                    // measures along its own axes, for those that walk on walls
+    public bool fromTransformUp;                    // measures along its own axes, for characters that walk on walls
 
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
     const float CastLengthFactor = 1.5f;            // length of the ray, as a factor on the box's width
@@ -46,7 +46,7 @@ public class WallCheck : Behaviour
         if (boxCol == null) TavikDebug.DebugLog("no BoxCollider2D in WallCheck");
     }
 
-    /// The controller calls it too, right after it turned round.
+    /// The controller also calls this, right after the character has turned round.
     public override void OnPhysicsStep()
     {
         if (boxCol == null || controller == null) return;

@@ -1,4 +1,4 @@
-/// Loads the look of edited lines when it is first needed.
+/// Loads how the points of a line look in the editor. It does so when this is first needed.
 public static class Polyline2DParamAccess
 {
     public const string POLYLINE2DPARAM_NAME = "Polyline2DParam";

@@ -1,9 +1,9 @@
 namespace SafeArea;
 
-/// The areas of a kind of screen that every player is sure to see. Rectangles begin at the upper left.
+/// The parts of a screen that every player is sure to see, for one kind of screen. Rectangles begin at the upper left.
 public class SafeAreaDefinition
 {
-    public bool Percentile;                                     // shares of the screen, not pixels
+    public bool Percentile;                                     // if on, the areas are given as shares of the screen; if off, in pixels
     public Rect SafeTitleArea, SafeActionArea;
     public Vector2 NativeResolution;
 

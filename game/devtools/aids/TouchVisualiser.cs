@@ -1,7 +1,7 @@
 /// A mark that follows the finger, for recorded videos.
 public class TouchVisualiser : Behaviour
 {
-    const float Visible = 255, FadePerFrame = 30;               // far above full alpha, so that the mark lingers for some frames
+    const float Visible = 255, FadePerFrame = 30;               // alpha while a finger touches; alpha lost per frame afterwards. It starts far above 1, so that the mark lingers for some frames
 
     Image image;
     Touch touch;

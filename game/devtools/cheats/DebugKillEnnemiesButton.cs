@@ -1,4 +1,4 @@
-/// Cheat: while it is held, a flying developer beats all enemies around him, farther and farther away.
+/// Cheat: while this button is held, a flying developer beats all enemies around him, in an ever wider circle.
 public class DebugKillEnnemiesButton : Widget
 {
     public static bool isPressed;

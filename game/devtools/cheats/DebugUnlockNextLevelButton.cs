@@ -1,4 +1,4 @@
-/// Opens the next level on the map.
+/// Unlocks the next level on the map.
 public class DebugUnlockNextLevelButton : Behaviour
 {
     public void UnlockNextLevel()

@@ -1,4 +1,4 @@
-/// Opens every level on the map.
+/// Unlocks every level on the map.
 public class UnlockAllMobileLevelsButton : Behaviour
 {
     public void UnlockAllMobileLevels()

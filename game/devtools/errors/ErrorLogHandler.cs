@@ -6,7 +6,7 @@ public class ErrorLogHandler
     const long MaxFileSize = 10_000_000;                        // bytes of the log file
 
     readonly Action<LogLevel, string, object[], object> m_DefaultLogHandler = Log.Handler;
-    readonly Lock writing = new();                              // other threads than the game's write to the log too
+    readonly Lock writing = new();                              // needed because other threads write to the log, too
     StreamWriter m_StreamWriter;
 
     public ErrorData data { get; } = new();
@@ -47,7 +47,7 @@ public class ErrorLogHandler
         }
     }
 
-    // Returns a message that can't be formatted as it is, so that it still gets into the log.
+    // If a message can't be formatted, returns it without its values, so that it still gets into the log.
     static string FormatMessage(string format, object[] args)
     {
         try { return string.Format(format, args); }

@@ -1,4 +1,4 @@
-/// A warning that isn't needed here: it switches itself off before anybody sees it.
+/// A warning about too many draw calls. This game doesn't need it, so it switches itself off before anybody sees it.
 public class DrawCallWarning : Behaviour
 {
     public override void OnStart() => Object.Active = false;

@@ -52,7 +52,7 @@ public class MenuGallery : Behaviour
 
     public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, PrepareMap);
 
-    // Opens all levels on the map.
+    // Unlocks all levels on the map.
     static void PrepareMap()
     {
         var map = (MapSelector)PlayerUI.GetCurrentAdditionalMenu;

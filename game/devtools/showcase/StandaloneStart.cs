@@ -26,7 +26,7 @@ public class StandaloneStart : Behaviour
         {
             GlobalParam.LoadAll();
             AnimToHashCode.Init();
-            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // now, or the first effect of each kind would come late
+            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // loaded now, or the first effect of each kind would appear late
         }
         if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(pickupLevel != "" ? pickupLevel : Object.Scene.Name) is { } level)
             GetBelow<AdventureBehavior>(true).Enter(pipsToSpawn > 0 ? WithMorePips(level.descriptor) : level.descriptor, goesOn: false);

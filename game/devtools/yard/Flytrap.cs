@@ -3,7 +3,7 @@ public class Flytrap : Behaviour
 {
     const float Open = 52, Limp = 68, Shut = 5, Snap = 900, OpeningSpeed = 120; // degrees of a leaf; the last two in degrees a second
 
-    public Transform[] leaves = [];                             // each turns outward by its own angle
+    public Transform[] leaves = [];                             // the leaves; a mirrored leaf opens to the other side
     public GrabbedNeedInputParam grip = new() { neededInputsCount = 8, damagePerSecond = 4 };
     public float restTime = 2.5f;                               // seconds
 
@@ -15,7 +15,7 @@ public class Flytrap : Behaviour
         if (prey != null || Clock.Now < hungryAt || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         if (!hero.IsGrounded || !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) return;
         prey = hero;
-        hero.RigidB2D.Velocity = new((Transform.Position.X - hero.GetPosition().X) * hero.RigidB2D.Drag, 0);      // the hero skids to its middle
+        hero.RigidB2D.Velocity = new((Transform.Position.X - hero.GetPosition().X) * hero.RigidB2D.Drag, 0);      // the hero skids to the middle of the trap
         hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, grip);
         Audio.Fire("Flytrap_Snap", Object);
     }

@@ -1,4 +1,4 @@
-/// Holds a hero who comes near for a while.
+/// Catches a hero who comes near, and lets him go after a while.
 public class HoldsHeroes : Behaviour
 {
     public float reach = 2;                             // units

@@ -1,4 +1,4 @@
-// What happens to an enemy from coming out of the pool to going back, in this order. Switching it on makes it like new.
+// The life of an enemy, in order: from coming out of the pool to going back. Each time it is switched on, it is like new.
 public partial class AI2DController
 {
     const string Muzzle = "Bone_Projectile";

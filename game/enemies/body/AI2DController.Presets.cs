@@ -81,7 +81,7 @@ public partial class AI2DController
         }
     }
 
-    /// Returns the old value; null for an empty value and for a member that the type lacks.
+    /// Sets the member and returns its old value. If the value is empty or the type lacks the member, changes nothing and returns null.
     public static object ProcessPresetProperty(Type type, object owner, string name, TavikVar value) =>
         value is null || value.IsNone || Members.TypeOf(type, name) is null ? null : ProcessProperty(owner, name, value);
 

@@ -89,7 +89,7 @@ public partial class AI2DController
         }
     }
 
-    /// The heroes it is after. Don't change the list: it is mostly the manager's own.
+    /// The heroes it is after. Don't change the list: usually it belongs to the manager.
     public List<Custom2DController> Heroes
     {
         get

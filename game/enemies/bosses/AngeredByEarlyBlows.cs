@@ -8,7 +8,7 @@ public class AngeredByEarlyBlows : Behaviour
     StateMachine machine;
     BearAttackState attack;
     RollingStunState stun;
-    float attackStunTime, stunFor;                              // seconds that he is usually open
+    float attackStunTime, stunFor;                              // seconds that he is usually open: after his attack; after a roll
     float lostTime;                                             // seconds that the next opening is shorter
     int earlyBlows;
     bool wasOpen;
@@ -30,7 +30,7 @@ public class AngeredByEarlyBlows : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // Players who keep hammering and losing get a slightly longer opening each time; those who wait for his moment get all of it.
+    // Players who keep losing get longer openings. If they also strike too early, only the shortest opening grows, and by half as much.
     float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
 
     // After an opening, he has forgotten the early blows.

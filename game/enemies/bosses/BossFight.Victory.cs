@@ -8,7 +8,7 @@ public partial class BossFight
 
     bool isSheltering;
 
-    // Protects the heroes only while the boss lies there: in the last step, he may get up once more.
+    // Protects the heroes while the boss lies there beaten in the last step. If he gets up once more, the protection ends.
     void ShelterWhileBossIsDown()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
@@ -17,7 +17,7 @@ public partial class BossFight
         isSheltering = lies;
     }
 
-    // The last hero may be beaten just as his last blow lands, or soon after. The victory counts, and the heroes come back, unless the game is already over.
+    // The last hero may be beaten just as he wins the fight, or soon after. The victory counts, and the heroes come back, unless the game is already over.
     static void ReviveFallenWinners()
     {
         bool isOver = !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, stands = PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);

@@ -11,14 +11,14 @@ public partial class BossFight : Activable, IChecked, IPreloads
         public int layers;                      // layers of the tune, on top of the first
         public bool isCheckpoint;               // heroes who lose from here on begin with this step again
         public CheckPoint lantern;              // lights as the step begins; heroes who start there begin with this step
-        public Activable beforeEnter;           // a scene that is played when heroes fight their way to this step, not when they restart at it; the scene then starts the step
+        public Activable beforeEnter;           // a scene that is played before this step, and then starts the step; heroes who restart at this step don't see it
         public Activable onEnter;               // switched on with this step, and on in all later steps of the same boss
     }
 
     static readonly string[] music = ["Music_Boss_1", "Music_Boss_2", "Music_Boss_3"];
 
     public Step[] steps = [];
-    public Activable opening;                   // the scene before the fight, shown once in a visit
+    public Activable opening;                   // the scene before the fight, shown once in each visit to the level
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
@@ -173,7 +173,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     bool IsBeaten => Boss == null || Boss.IsDead;
     float BossLife => IsBeaten || Boss.HealthManager == null ? 0 : Boss.HealthManager.CurrentLifeRatio;
 
-    /// Goes on to the next step. A boss who heals between two steps, or gets up as another, calls this himself.
+    /// Goes on to the next step. A boss who heals between two steps, or goes on in a new body, calls this himself.
     public void NextStep()
     {
         if (CurrentStep >= 0 && CurrentStep + 1 < steps.Length) Enter(CurrentStep + 1);

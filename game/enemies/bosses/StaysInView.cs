@@ -1,4 +1,4 @@
-/// Keeps a boss who is so large that he would fight half off screen from going too far to the side.
+/// Keeps a very large boss from going so far to the side that half of him is off screen.
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;

@@ -4,7 +4,7 @@ public class WeakSpotSign : Behaviour
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
 
     const float HintTime = 5;                                   // seconds
-    const float MaxBlinkTime = 0.15f;                           // seconds for which he may seem closed between a blow and his next motion
+    const float MaxBlinkTime = 0.15f;                           // seconds between a blow and his next motion in which he still counts as open
 
     [Needed] public AI2DController boss;
     [Needed] public Transform spot;
@@ -39,7 +39,7 @@ public class WeakSpotSign : Behaviour
         hasShownHint = isOpen && (hasShownHint || IsDiscovered || TryShowHint());
     }
 
-    // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in a visit.
+    // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in each visit to the level.
     bool TryShowHint()
     {
         if (hintID == "") return true;

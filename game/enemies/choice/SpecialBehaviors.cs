@@ -3,7 +3,7 @@ public class SpecialBehaviors
 {
     public SpecialBehavior[] allBehaviors = [];
 
-    /// Returns whether it has begun one. The step is in seconds.
+    /// Returns whether the enemy has begun one of these behaviours. `step` is in seconds.
     public bool CheckGoToSpecialBehavior(AI2DController controller, ref EnemySizeCategory category, float step)
     {
         if (!controller.enemyFight.CanChooseToAttack) return false;

@@ -3,7 +3,7 @@
 public static partial class VisibilityUtility
 {
     const float WideReach = 1.5f, CustomReach = 1.2f;
-    const float ExtraWaitForRoom = 1.5f;                        // seconds more that it waits for room; if it is cornered, it then attacks without
+    const float ExtraWaitForRoom = 1.5f;                        // seconds more that a cornered enemy waits for room; then it attacks anyway
 
     /// The best attack so far: the one with the shortest reach that gets to a hero. Between attacks with the same reach, chance decides.
     struct Candidate
@@ -17,7 +17,7 @@ public static partial class VisibilityUtility
         public void ReplaceWith(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.AttackParamFor(index));
     }
 
-    /// `overrideTime` is the wait while no attack reaches; -1 for the usual one.
+    /// `overrideTime` is the wait while no attack reaches a hero; -1 for the usual wait.
     public static bool AttackPlayerCheck(AI2DController controller, ref EnemySizeCategory category, ref float wait, string stateName, bool canAttackInAir,
         List<EnemyAttackSetType> excluded, float overrideTime, bool directionNeeded)
     {

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 /// How enemies decide: whom they see and reach, where they stand, and when they attack with what.
 public static partial class VisibilityUtility
 {
-    /// The hit is what blocks the view, if anything.
+    /// Sets `hit` to what blocks the view, if anything does.
     public static bool IsTargetVisible(Vector2 target, Vector2 origin, float maxDistanceVisibility, LayerMask layerGround, out Hit hit)
     {
         hit = default;

@@ -2,7 +2,7 @@
 public class EnemyGroundBaseState : EnemyState
 {
     const float LoopEnd = 0.95f;
-    const float AlignFactorInAttack = 3;                        // times as fast as otherwise
+    const float AlignFactorInAttack = 3;                        // how many times as fast as usual it leans with the slope during an attack
 
     public bool alwaysInCombatLineIdleAnim;
 

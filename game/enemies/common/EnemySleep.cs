@@ -1,5 +1,5 @@
-/// Puts enemies to sleep where they stand, and wakes them. Each routine runs on its own enemy, and ends when that goes back to the pool: another fight
-/// may take it from there.
+/// Puts enemies to sleep where they stand, and wakes them. Each routine runs on its own enemy, and ends when this enemy goes back to the pool.
+/// Otherwise it would disturb the enemy's next fight.
 public static class EnemySleep
 {
     const string WakeUp = "Alive";

@@ -1,4 +1,4 @@
-/// A blow stops the enemy's pose and body for a moment. A strong stun also tints the enemy, and lasts whatever the animator does.
+/// A blow stops the enemy's pose and body for a moment. A strong stun also tints the enemy, and lasts its full time even if the clip of the hit ends sooner.
 public class EnemyStun : EnemyState
 {
     const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds

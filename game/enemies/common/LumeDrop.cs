@@ -3,7 +3,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Min
 {
     public bool OnlyPower { get; init; }                        // no hearts
 
-    const float ViewScale = 1.5f;                               // times the size of the view
+    const float ViewScale = 1.5f;                               // lights drop only within this many times the size of the view
 
     public void DropFrom(CustomBehavior beaten, SceneObject killer)
     {

@@ -100,7 +100,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         Switch(glowFeedBack, false);
     }
 
-    // ---- the touch
+    // ---- bursting at a touch
 
     bool IsInFlight => IsIn(StateNames.Bouncing) || IsIn(StateNames.Thrown);
 

@@ -1,7 +1,7 @@
 /// The bomb patters after the nearest hero. Beside him, or when it has had enough, it lights its fuse and swells; then it bursts, wherever he is.
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
-    const float LongestPause = 0.2f;                            // seconds between two decisions
+    const float LongestPause = 0.2f;                            // most seconds between two decisions
     const float SwellingDistance = 5;                           // units that a swelling bomb keeps from the hero: behind him, nobody could see it swell
 
     // Overridden in content/creatures/poppy.

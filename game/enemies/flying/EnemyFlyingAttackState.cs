@@ -2,7 +2,7 @@
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
     const float DiveDrag = 10;
-    const float LeadTime = 0.1f;                                // seconds of its own drift that its aim allows for
+    const float LeadTime = 0.1f;                                // it aims from where it will have drifted after this many seconds
     const float RiseDamping = 0.95f;                            // share of its vertical speed that it keeps in each step of a dive
     const float Fade = 0.1f, LayerFade = 0.5f;                  // seconds
 

@@ -10,7 +10,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     public float yPlayerMinOffset = 5, yPlayerMaxOffset = 10, xPlayerMinOffset = 5, xPlayerMaxOffset = 10;
     public float maxTimeGoToTarget = 5;                         // seconds until it chooses another point
 
-    public bool haveSpecialAttack;                              // it needs a state "SpecialAttack" of its own
+    public bool haveSpecialAttack;                              // it also uses a special attack, for which it needs a state "SpecialAttack" of its own
     public float minSpecialAttackCD, maxSpecialAttackCD;        // seconds
 
     EnemySizeCategory sizeCategory;

@@ -118,7 +118,7 @@ public class EnemyGroundThrown : EnemyState
     void RestoreBody()
     {
         if (own is not { } before) return;
-        if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb keeps flying
+        if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb that bounces on keeps its push
         (controller.customGravity, controller.handleSlopes, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(Body);
         Switch(controller.thrownCollider, false);

@@ -11,7 +11,7 @@ public class Helmet : Behaviour
     public float waryTime = 0.5f;                               // seconds without an attack of his own after a blow that misses in front of him
 
     public bool onlyOpenWhenHelpless;                           // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
-    public float helplessDamageRatio = 1;                       // times the damage of a blow at that moment
+    public float helplessDamageRatio = 1;                       // times the damage of a blow while he is helpless
     public bool coversBackToo;
 
     AI2DController body;

@@ -2,12 +2,12 @@
 public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 {
     // Overridden for each creature.
-    public float distanceFromPlayer = 15;                       // units
-    public float maxAngleFromUp = 30;                           // degrees
+    public float distanceFromPlayer = 15;                       // units from the hero to the spots where it hovers
+    public float maxAngleFromUp = 30;                           // degrees from straight above the hero within which these spots lie
     public float forceAttackAfter = 6;                          // seconds after which any spot will do
     public float maxTimeGoToTarget = 3;                         // seconds until it tries another spot
-    public float distToTargetAttack = 2;                        // units
-    public float minTimeBeforeAttack = 1.5f;                    // seconds
+    public float distToTargetAttack = 2;                        // units from its spot within which it may dive
+    public float minTimeBeforeAttack = 1.5f;                    // seconds of hovering before it may dive
     public float yMinOffsetPlayerIfInTheAir = 3;                // units over a jumping hero up to which it rises with him
 
     int lastXSign;

@@ -24,7 +24,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override List<string> FxReferences => [fxOnTouchGround];
 
-    /// Once it is stuck, others have their turn.
+    /// Whether it counts as striking. Once it is stuck it doesn't, so that other enemies may strike.
     public override bool IsStrike => !doNothing;
 
     /// Whether its head is stuck in the ground. No blow gets it out sooner.
@@ -128,7 +128,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         IsStuck = true;
         StandUp();
         controller.AnimatorPlay("Falling");
-        controller.AnimatorPlay("Stuck");                       // not all creatures have this clip
+        controller.AnimatorPlay("Stuck");                       // creatures without this clip keep showing "Falling"
     }
 
     // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk afterwards do, because they are out of reach for long.
@@ -170,7 +170,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         base.Exit();
     }
 
-    // After a dive at a ceiling, it turns about its middle: about its feet, its head would end up inside the ceiling, and soon all of it.
+    // After a dive at a ceiling, it turns about its middle. If it turned about its feet, its head would end up inside the ceiling.
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;

@@ -1,4 +1,4 @@
-/// After a blow on foot, the enemy runs away from the nearest hero and takes off.
+/// After it has attacked on foot, the enemy runs away from the nearest hero and takes off.
 public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
 {
     const float ArrivalDistance = 1;                            // units

@@ -5,7 +5,7 @@ public partial class LavaMonsterBehavior
 {
     public enum MovementMode { Forces = 0, Translates = 1 }
 
-    /// Where its body turns.
+    /// What its body points at: nothing, the way it moves, or its target.
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
     const float FacingSpeedThreshold = 1;                       // units a second to the right, from which it turns right
@@ -26,7 +26,7 @@ public partial class LavaMonsterBehavior
     public bool looksAtTarget;                                  // also while it stands; if off, it faces left at rest
     public RotationMode lookAtTargetMode;
     public float rotationSpeed = 2;
-    public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
+    public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // limits of its turning, and how strongly it turns upright, while it has no target
     public bool absoluteDirection;
 
     public float clingRange;                                    // units from its target at which it clings to it; 0: it only hovers about

@@ -7,7 +7,7 @@ public partial class BomberChargeState
         public Transform spawnPoint;
         public Vector3 spawnRot;                                // degrees
         public Vector3 targetDirection;
-        public float distance;                                  // units
+        public float distance;                                  // units from where the shot starts to the point at which it is aimed
         public bool setZToZero, flipDependingOnDirection, aimNearestPlayer;
     }
 

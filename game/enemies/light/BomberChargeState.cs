@@ -8,14 +8,14 @@ public partial class BomberChargeState : State
         public bool shoot = true;
     }
 
-    const float distToTargetShoot = 1.5f;                       // units
-    const float WallDistance = 4;                               // units to a wall
+    const float distToTargetShoot = 1.5f;                       // units from a point within which it has reached that point
+    const float WallDistance = 4;                               // units that its points keep from a wall
 
     public float speed = 50;                                    // strength of its push
     public TargetAndBehavior[] allTargets = [];
     public Transform targetHolder;                              // holds the points, which stay where they are while it flies
     public float shootTime = 3;                                 // seconds for which it stops
-    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // seconds, at the latest
+    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // seconds after which it shoots, even if its clip hasn't asked for it
     public bool uturnToPlayers;                                 // it faces the heroes, not where it flies
     public string normalAnim = "Idle", shootAnim = "Attack";
 

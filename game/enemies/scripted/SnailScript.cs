@@ -5,7 +5,7 @@ public class SnailScript : ScriptMachine
 {
     public float ducksWithin = 7;                               // units from a hero
     public float peeksEvery = 2.5f, peekTime = 1.2f;            // seconds
-    public float shoveTime = 1.5f;                              // seconds for which it tries, before it ducks again
+    public float shoveTime = 1.5f;                              // seconds for which it tries to shove a hero, before it ducks again
     public float dazeTime = 0.5f;                               // seconds after a blow, even one of its own, until the shell is up again
     public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
@@ -17,7 +17,7 @@ public class SnailScript : ScriptMachine
     AI2DController body;
     EnemyControlledByFSM orders;
     Doing doing;
-    bool hasWondered;                                           // it may turn now
+    bool hasWondered;                                           // it has wondered where the hero is, and may turn now
     float timeInState;                                          // seconds
 
     public override void OnWake()

@@ -42,7 +42,7 @@ public class EnemyGroundSpawnEnemies : EnemyState
 /// One kind of enemy that another enemy calls.
 public class EnemyToSpawnPublic
 {
-    public int minimumEnemiesSpawned, maximumEnemiesSpawned;    // both included
+    public int minimumEnemiesSpawned, maximumEnemiesSpawned;    // fewest and most enemies that come
     public float timeBetweenEachEnemiesSpawn;                   // seconds, also before the first
     public BundleReference gameObject = new();
 }

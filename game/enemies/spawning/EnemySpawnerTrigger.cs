@@ -1,5 +1,5 @@
 /// An arena. The first hero who enters closes it, wave follows wave, and it opens when the last enemy is gone.
-/// Heroes who were shut out are brought in, and a hero who is beaten alone comes back between the walls: from outside, nobody could end the fight.
+/// Heroes who were shut out are brought in, and beaten heroes come back between the walls: from outside, nobody could end the fight.
 public class EnemySpawnerTrigger : Behaviour, IChecked
 {
     const string soundEventName = "StartWave", soundEventStopAllName = "EndWaves";
@@ -25,7 +25,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         if (contact.Other.Layer == Layers.Player && networkEnabled) StartSpawning();
     }
 
-    /// Works only once in a level: the waves use themselves up.
+    /// Works only once in a level, because the waves have no enemies left afterwards.
     public void StartSpawning()
     {
         if (started) return;
@@ -59,7 +59,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         return Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
     }
 
-    // Returns where the outermost walls are; with fewer than two, there is no room between them.
+    // Returns where the outermost walls are, or (0, 0) if there are fewer than two.
     (float left, float right) FindWalls()
     {
         float[] walls = [.. collidersToEnable.Where(static wall => wall != null).Select(static wall => wall.GetCenter().X)];

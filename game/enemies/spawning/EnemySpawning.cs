@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, LeastFlight = 0.25f, ProbeDelay = 0.1f;     // seconds
-    const float Overshoot = 0.1f;                               // squared units by which its distance to the target must grow in a step before it counts as past it
+    const float Overshoot = 0.1f;                               // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
 
     public bool skipSpawning;                                   // it doesn't wait until it has landed
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
@@ -67,7 +67,7 @@ public class EnemySpawning : EnemyState
     void Begin()
     {
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
-        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that is carried nowhere would sink through the ground
+        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that isn't carried needs its colliders, or it would sink through the ground
         if (HasTarget) ApplyCarriedBody();
         if (skipSpawning) GoToNormal();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
@@ -140,7 +140,7 @@ public class EnemySpawning : EnemyState
         if (PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null).MinBy(hero => MathF.Abs(hero.Transform.Position.X - Position.X)).Is(out var nearest)) TurnTo(nearest.Transform.Position.X);
     }
 
-    // Off screen, it doesn't wait for the end of its clip.
+    // An enemy off screen doesn't wait for the end of its clip.
     void TransitionWhenReady()
     {
         bool isSeenComing = controller.customAnimator != null && controller.customAnimator.visible && (IsPlayingTag("Spawning") || IsPlayingTag("Ready"));

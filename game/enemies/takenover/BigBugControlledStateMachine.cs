@@ -1,4 +1,4 @@
-/// A big bug that a hero rides: the longer the player holds the button, the farther it throws.
+/// A big bug that a hero rides. The longer the player holds the button, the farther the bug throws its shots.
 public class BigBugControlledStateMachine : EnemyGroundControlledStateMachine
 {
     public EnemyControlledBigBugSpecialAttackState specialControlledAttack = new();

@@ -100,7 +100,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);
 
-    // The hero was called away before the takeover began.
+    // Offers the enemy to heroes again: the hero was called away before the takeover began.
     void CancelTakeOver()
     {
         (taker, takeOverTime) = (null, -1);

@@ -1,4 +1,4 @@
-/// A hero rides this enemy, and the hero's panel shows its face and its life.
+/// A hero rides this enemy, and the hero's panel shows the enemy's face and life.
 /// The ride goes on through a stun and while somebody grabs the enemy.
 public abstract class EnemyControlledBaseState : EnemyState
 {

@@ -2,7 +2,7 @@
 public class Saddle : Behaviour
 {
     public AI2DController body;
-    public float[] hipHeights = [];                             // units from each hero's feet up to the seat
+    public float[] hipHeights = [];                             // units from each hero's feet up to the hips, which rest on the saddle
     public string rideAnimation = "Ride";                       // the hero's animation in the saddle
 
     SceneObject figure;

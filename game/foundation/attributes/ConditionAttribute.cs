@@ -8,7 +8,7 @@ public abstract class ConditionAttribute : Attribute
 
     public ConditionType conditionType;
     public string conditionField;
-    public Type neededType;                 // the type that has the tested field, or the enumeration
+    public Type neededType;                 // with `boolCondition`, the type that has the tested field; with `enumCondition`, the type of the enumeration
     public object[] neededEnumValues;
     public Type[] acceptedTypes;
     public bool reverse;

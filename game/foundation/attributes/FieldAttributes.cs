@@ -35,7 +35,7 @@ public class CustomToolTip(bool textIsVariable, string text, float spaceAfter) :
     public CustomToolTip(string text, float spaceAfter = 0) : this(false, text, spaceAfter) { }
 }
 
-/// Editing tools set this value.
+/// Tells editing tools to set the value named `valueToChange` to `newValue`.
 [AttributeUsage(AttributeTargets.Field)]
 public class SetValue(string valueToChange, string newValue, bool shouldSearchPropertyInSerlizalizedObject) : Attribute
 {

@@ -9,7 +9,7 @@ public class ClassPool<T> where T : class, new()
         for (int i = 0; i < initialSize; i++) available.Add(new());
     }
 
-    /// Never refuses: an empty pool makes a new one.
+    /// Always returns an object: if no free one is left, it makes a new one.
     public T GetNextAvailable()
     {
         if (available.Count == 0) available.Add(new());

@@ -7,7 +7,7 @@ public class SerializableDictionary<Tkey, Tvalue>
     public IEnumerable<Tkey> Keys => keys;
     public IEnumerable<Tvalue> Values => values;
 
-    /// The shorter of the two lists counts.
+    /// Returns the length of the shorter list, in case the two differ.
     public int Count() => Math.Min(keys.Count, values.Count);
 
     public bool ContainsKey(Tkey key) => keys.Contains(key);

@@ -1,6 +1,7 @@
 namespace Tavik.Helpers;
 
-// Finds the smallest or largest key, and sorts by it. The key function is called for every comparison: keep it cheap, and let it always return the same key.
+// Finds the smallest or largest key, and sorts by keys. An element's key is the number that `predicate` returns for it.
+// `predicate` is called for every comparison: keep it cheap, and let it always return the same key for the same element.
 public static partial class TavikLinq
 {
     /// The smallest key; the largest float for an empty list.
@@ -47,7 +48,7 @@ public static partial class TavikLinq
         return best;
     }
 
-    /// In place, smallest first. Equal keys may change their order.
+    /// Sorts the list itself, smallest key first. Elements with equal keys may change their order.
     public static List<T> OrderByCustom<T>(this List<T> me, Func<T, float> predicate)
     {
         Sort(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(me), predicate);
@@ -60,7 +61,7 @@ public static partial class TavikLinq
         return me;
     }
 
-    /// In place, largest first.
+    /// Sorts the list itself, largest key first.
     public static void OrderByDescendingCustom<T>(this List<T> me, Func<T, float> predicate) =>
         SortDescending(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(me), predicate);
 

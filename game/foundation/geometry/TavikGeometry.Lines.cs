@@ -60,7 +60,8 @@ public static partial class TavikGeometry
     public static bool PointYInsideSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target) =>
         target.Y >= float.Min(startOfSegment.Y, endOfSegment.Y) && target.Y <= float.Max(startOfSegment.Y, endOfSegment.Y);
 
-    /// Checks only the x ranges. If the lines cross at an end of the first segment, the point is set but the result is false.
+    /// Whether the two segments cross. It compares only their x ranges, not their y ranges.
+    /// If they cross at an end of the first segment, `intersectionPoint` is set, but the result is false.
     public static bool IsSegmentIntersect(Vector2 lineA1, Vector2 lineA2, Vector2 lineB3, Vector2 lineB4, ref Vector2 intersectionPoint)
     {
         Vector2 a = lineA1 - lineA2, b = lineB3 - lineB4;

@@ -30,7 +30,7 @@ public static partial class TavikGeometry
         return best;
     }
 
-    /// Adds each point's ratio to its squared distance, or 1 if it has none.
+    /// Finds the point with the smallest sum of squared distance and ratio. A point without a ratio counts with 1.
     public static int GetIndexOfClosestPoint2D(Vector2 target, List<Vector2> points, float[] allRatio = null)
     {
         int best = -1;

@@ -39,14 +39,14 @@ public static partial class TavikGeometry
         return Vector3.Cross(a, b).Z < 0 ? angle : 360 - angle;
     }
 
-    /// Limits the angle to the largest one, in both directions.
+    /// Limits the angle to `maxAngle`, whichever way it turns.
     public static float ClampAngle180(float angle, float maxAngle)
     {
         float most = MathF.Abs(maxAngle);
         return angle >= 0 ? float.Min(angle, most) : -float.Min(MathF.Abs(angle), most);
     }
 
-    /// Limits an angle between 0 and 360 in the same way.
+    /// Does the same for an angle that is given as 0 to 360, where 350 stands for -10.
     public static float ClampAngle360(float angle, float maxAngle) =>
         angle > 180 ? 360 - float.Min(360 - angle, maxAngle) : float.Min(angle, maxAngle);
 

@@ -53,7 +53,7 @@ public static class TavikPath
         return start < end ? way : -way;
     }
 
-    /// Whether the point is past this point of the path. The border is the line that halves the corner there.
+    /// Whether `point` lies past the path's point number `index`. The border is the line that halves the path's corner there.
     public static bool IsPointAfter(IReadOnlyList<Vector2> pathPoints, int index, Vector2 point)
     {
         if (index <= 0) return true;

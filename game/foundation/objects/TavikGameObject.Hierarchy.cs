@@ -6,7 +6,7 @@ public static partial class TavikGameObject
     /// Searches the object itself, then its parents from the nearest up.
     public static T GetComponentInParents<T>(this Transform objectToAnalyse) where T : class => objectToAnalyse.GetAbove<T>();
 
-    /// The first child with the tag decides, even when it lacks the component.
+    /// Looks only at the first child with the tag. Returns null if that child lacks the component.
     public static T FindComponentInChildWithTag<T>(this SceneObject parent, string tag) where T : class
     {
         foreach (var child in parent.Transform)

@@ -1,6 +1,7 @@
 namespace Tavik.StateMachine;
 
-// States listen to the game's messages with `Listen`. This ends by itself, even when the machine is reset, released or destroyed, where `Exit` isn't called.
+// States listen to the game's messages with `Listen`. The listening ends by itself.
+// It even ends when the machine is reset, released or destroyed, although `Exit` isn't called then.
 public partial class State
 {
     bool isInInit;

@@ -30,7 +30,7 @@ public partial class StateMachine
 
     public virtual void StartStateMachine() { }
 
-    /// From now on every start begins with this tag.
+    /// From now on, every start begins with the state that has this tag.
     public void ForceStart(string overrideFirstState)
     {
         this.overrideFirstState = overrideFirstState;
@@ -82,7 +82,7 @@ public partial class StateMachine
         rootState.ActivateStateType(tag, ref shouldStop, param);
     }
 
-    /// Adds every tag of the subtree to the table.
+    /// Adds every tag of the subtree to `ActiveTags`.
     public void FillTags(State state)
     {
         foreach (var tag in state.tags) _ = ActiveTags[tag];

@@ -14,7 +14,7 @@ public partial class StateMachine
     public void TransitionTo(string tagParam, object param = null, bool forceTransition = false) =>
         Move(new(tagParam, null, param, forceTransition));
 
-    /// Two calls in a row go back and forth.
+    /// Goes back to the state before the last transition. Calling it twice ends where it began.
     public void TransitionToPreviousState(object param = null, bool forceTransition = false)
     {
         if (previousState is not null) Move(new(Tag, previousState, param, forceTransition));

@@ -6,10 +6,10 @@ public partial class StateMachine : Behaviour
 {
     [NotStored] public State rootState = new();
 
-    /// Set for level elements: no character belongs to the machine.
+    /// Set for level elements, whose machine belongs to no character.
     public bool cheapStateMachine;
 
-    /// When set, every start begins with this tag.
+    /// When set, every start begins with the state that has this tag.
     public string overrideFirstState;
 
     /// Only for developers to look at.

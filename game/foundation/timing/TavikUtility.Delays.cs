@@ -9,7 +9,7 @@ public static partial class TavikUtility
 
     public static void CancelRunAfter(DelayableManager.DelayableData delayable) => DelayableManager.RemoveDelayable(delayable);
 
-    /// Runs after the next round of frame updates, which may still be this frame's.
+    /// Runs after this frame's updates, or after those of the next frame if this frame's are already over.
     public static void RunAfterOneFrame(Action action) => RunAfter(action, 0);
 
     public static void RunNextFrame(Action action) => RunAfter(action, 0.001f);

@@ -26,7 +26,7 @@ public partial class AssetBundleCustomManager
         yield return Wait.NextFrame;
     }
 
-    /// Loads skins, heroes and ghosts, then fills the pools. Without a map, it only runs the actions already queued.
+    /// Loads skins, heroes and ghosts, then fills the pools. If `_MapDependancies` is null, it only runs the actions that are already queued.
     public static IEnumerator<Wait> LoadDependancies(PerMapData _MapDependancies)
     {
         TavikDebug.LogAssetBundle("AssetBundleCustomManager.LoadDependancies starts");
@@ -62,7 +62,7 @@ public partial class AssetBundleCustomManager
 
     static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsReferenced && !IsAmong(records, bundle);
 
-    /// Drops templates of this type that the level neither lists nor expects, and queues those that it lists.
+    /// Drops templates of this type that the level doesn't need, and queues those that it lists.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         CompleteRecords(_MapDependancies, _Type);

@@ -47,7 +47,7 @@ public partial class AssetBundleCustomManager : SingletonTavik<AssetBundleCustom
         if (singleton != null) yield return Wait.For(singleton.RunFirstLoadActions());
     }
 
-    /// Starts the remaining actions in the background.
+    /// Starts the actions that follow the first load. They run in the background.
     public static void OnEndFirstLoading()
     {
         if (singleton != null) TavikMonoBehaviour.StartCoroutineFast(singleton, singleton.RunAfterFirstLoadActions(), c_LoadingFrameMaxDuration_Active);

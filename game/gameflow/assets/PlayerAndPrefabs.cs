@@ -12,7 +12,7 @@ public class PlayerAndPrefabs
     /// If the hero has fewer forms than this number, counting starts again at the first one.
     public PlayerSubType FormAt(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
 
-    /// The template of one form. A level loads those that it plays with.
+    /// The template of one form. A level loads only the forms that are played in it.
     public class PlayerPrefab
     {
         public PlayerSubType subType;

@@ -1,7 +1,7 @@
 /// A template to pool in advance, and how many instances of it.
 public class PooledObjectInfo
 {
-    public AssetBundleCustomManager.AssetBundleType bundleType;     // with `BadType`, the type of the list that contains this record
+    public AssetBundleCustomManager.AssetBundleType bundleType;     // if this is `BadType`, the type of the list that contains this record counts instead
     public string bundleName;
     public int prewarmNumber;
 

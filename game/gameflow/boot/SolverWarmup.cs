@@ -1,5 +1,5 @@
 /// Tumbles a small stack of boxes where nobody sees it, so that the compiler optimises the physics for things that move.
-/// It optimises only once. Had it seen nothing but quiet play by then, loose things would be slow for the rest of the game.
+/// It optimises only once. If nothing but quiet play had come before, loose things would be slow for the rest of the game.
 public class SolverWarmup : Behaviour
 {
     const int Columns = 4, Rows = 4;

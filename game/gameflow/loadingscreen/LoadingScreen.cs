@@ -17,7 +17,7 @@ public partial class LoadingScreen : Behaviour
     [NotStored] public Routine showProcess, willHideSoonProcess;
     [NotStored] public SceneObject instantiatedPrefab;
     [NotStored] public Transform instantiatedObjectsHolder;
-    [NotStored] public float currentMinimumTime, timeSinceStartedLoading;       // scaled seconds
+    [NotStored] public float currentMinimumTime, timeSinceStartedLoading;       // seconds of game time
 
     static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
 

@@ -1,8 +1,8 @@
 // Coins, scrolls and keys. Each coin that appears has a token, so that it can't be taken again after a return to the checkpoint.
 public partial class AdventureBehavior
 {
-    int spawnedCoinCpt, spawnedLargeCoinCpt = 20;               // the next tokens
-    int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the same at the last checkpoint
+    int spawnedCoinCpt, spawnedLargeCoinCpt = 20;               // the tokens that the next small and the next large coin get
+    int saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt = 20;       // the next tokens as they were at the last checkpoint
     int mapCollectedCoin, mapCollectedScroll, mapCollectedKey;
     int coinsBeforeVisit;
     LevelDescriptor visitedLevel;

@@ -28,7 +28,7 @@ public partial class InputVisual
         public DeviceKind controllerType = DeviceKind.Joystick;
         public Platform platform;
         public int defaultMapIndex;                     // the model whose images are used for unknown pads
-        public ControllerActionElementFallback[] ControllerMapFallback = [];        // for players without a pad
+        public ControllerActionElementFallback[] ControllerMapFallback = [];        // for each action, the button shown to players without a pad
         public ControllerMapAndGlyphs[] allMapping = [];
         public bool controllerMapFold, fold;
 

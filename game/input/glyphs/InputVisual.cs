@@ -40,7 +40,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (Input.IsReady) AsValidControllerConnected = Input.Pads.Exists(static pad => pad.Owner is not null && pad.Name is not ("Virtual" or "uinput-fpc"));
     }
 
-    /// An input without an action leaves the glyph as it was.
+    /// Leaves `glyph` as it was if no action belongs to `type`.
     public static void GetGlyph(ref GlyphInfo glyph, InputPlayer player, InputType type, bool isAxis, GlyphEntry.GlyphType glyphType)
     {
         if (InputHandler.InputTypeToAction(type) is { } action) GetGlyph(out glyph, player, action.Id, isAxis, glyphType);
@@ -120,7 +120,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     public static InputDevice GetLastActiveController(InputPlayer player) =>
         player?.LastDevice is { WasEverUsed: false } && player.Pads.Count > 0 ? player.Pads[0] : player?.LastDevice;
 
-    /// Returns a pad if the kind is unknown.
+    /// Returns the kind of device that the player used last, or `Joystick` if there is none.
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
     /// The kind of images to show to this player. The mouse counts as a keyboard.

@@ -25,7 +25,7 @@ public class PromptGlyph
 
     public Vector3 Place => display.Transform.Position;
 
-    /// Several prompts can share one place: a new one stops the fade of the one before.
+    /// The fade that runs at a place. Several prompts can share the place, so a new fade must stop the one before.
     sealed class Fading : Component
     {
         public Routine run;
@@ -34,10 +34,10 @@ public class PromptGlyph
     PromptGlyph(SceneObject display) =>
         (this.display, img, text, fading) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true), display.GetOrAdd<Fading>());
 
-    /// Returns null without a place, or before the HUD exists.
+    /// Returns null if `place` is null, or if the HUD doesn't exist yet.
     public static PromptGlyph CreateAt(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
 
-    /// Shows the button of the nearest hero's player.
+    /// Shows the button as it looks on the pad or keyboard of the nearest hero's player.
     public void Show(List<Custom2DController> readers, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type) =>
         Show(RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(readers, Place).Is(out var nearest) ? nearest : readers[0], action, isAxis, type);
 

@@ -36,7 +36,8 @@ public class InputNeeded : Behaviour
         if (showIcon) glyph = PromptGlyph.CreateAt(inputGraphPosition);
     }
 
-    /// After a press, the button is given back one frame later. Given back here, the same press would also trigger the character's own move.
+    /// Gives the button back to the heroes for their own moves. After a press, that happens one frame later,
+    /// or the same press would also trigger a move.
     public override void OnDisabled()
     {
         if (shouldRun) ReEnableInputForAllPlayers();
@@ -51,7 +52,7 @@ public class InputNeeded : Behaviour
         toRunOnPlayerNear?.Invoke(character);
     }
 
-    // Computer-played friends don't count: they have no button to show, and would spend the players' oil.
+    // Computer-played friends don't count: they need no prompt, and at a lantern they would use up the players' oil.
     bool MayEnter(Custom2DController character) => !PlayerNetSpawner.IsFriend(character) && (character.isPlayer || !onlyWorkWithPlayer && character.GetIsControlled())
         && (workWithTransformation || !character.isTransformation) && !exceptions.Contains(character) && !currentPlayersInZone.Contains(character);
 

@@ -1,4 +1,4 @@
-// The button on the HUD, pinned to a place in the level. Presses count even without it.
+// The button on the HUD, pinned to a place in the level. Heroes' presses count even if it isn't shown.
 public partial class InputNeededFromEveryOne
 {
     public SceneObject iconGameObject;

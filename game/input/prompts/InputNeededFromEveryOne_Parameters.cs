@@ -10,7 +10,7 @@ public class InputNeededFromEveryOne_Parameters
     public bool disableAllInputsOfPlayers;                      // heroes can't move until it is over
     public bool separatedForEachPlayer;                         // if off, the presses of all heroes are added up
     public PerPlayerQTEParam perPlayerQTEParam;
-    public bool disableNeededInput = true;                      // heroes' own moves ignore the button
+    public bool disableNeededInput = true;                      // meanwhile, the button doesn't trigger the heroes' own moves
     public float neededPlayerCountRatio;                        // share of the heroes who must be done when the time is up
     public AxisInputParameters axisParam;                       // only for a stick
     public float cutQTEAfterRatioOfSuccess = -1;                // share of the heroes whose success ends it early; below 0, it runs to the end
@@ -21,6 +21,6 @@ public class InputNeededFromEveryOne_Parameters
 /// Settings for each hero's own success or failure, besides the outcome for all heroes together.
 public class PerPlayerQTEParam
 {
-    public bool delayToEndofAllPlayer = true;                   // successes wait until the time is up
+    public bool delayToEndofAllPlayer = true;                   // a hero's success has no effect until the time is up
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
 }

@@ -1,7 +1,7 @@
 /// The touch button that takes over an enemy and leaves it again.
 public class ControlEnemyButton : Behaviour
 {
-    public static bool controlButtonDown;       // on for one frame
+    public static bool controlButtonDown;       // on for one frame after each press
 
     public void OnButtonDown()
     {

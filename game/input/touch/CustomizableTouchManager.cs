@@ -12,7 +12,7 @@ public partial class CustomizableTouchManager : Behaviour
 
     public CustomizableTouchLink[] customizableElements = [];
     public CanvasRect[] forbiddenZone = [];                     // where no control may lie
-    public float selectedElementAlpha = 150, unselectedElementAlpha = 64;       // of 256
+    public float selectedElementAlpha = 150, unselectedElementAlpha = 64;       // opacity of a control's image: 0 is invisible, 256 is solid
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
     public CanvasRect mainCanvas;
@@ -31,7 +31,7 @@ public partial class CustomizableTouchManager : Behaviour
 
     public override void OnWake() => Init();
 
-    /// The controls' original layout is both the default and the first saved one.
+    /// Remembers the controls' original layout, as the default and as the last saved one.
     public void Init()
     {
         if (init) return;
@@ -55,7 +55,7 @@ public partial class CustomizableTouchManager : Behaviour
 
     // ---- leaving and resetting
 
-    /// Asks only if something was changed.
+    /// Leaves the page. If something was changed, it first asks whether to keep the changes.
     public void ApplyModification()
     {
         if (Array.Exists(customizableElements, static link => link.customTouchElement.IsChanged)) AskToConfirm(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
@@ -135,7 +135,7 @@ public partial class CustomizableTouchManager : Behaviour
         }
     }
 
-    /// Controls that would lie outside this screen are moved inside.
+    /// Loads the saved layout. Controls that would lie outside this screen are moved inside.
     public void LoadElementValuesFromSave()
     {
         Init();

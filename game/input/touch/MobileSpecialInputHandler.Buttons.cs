@@ -1,4 +1,4 @@
-/// Shows only the touch buttons that the first player can use now. While aiming, the stick snaps to other directions.
+/// Shows only the touch buttons that the first player can use now. The directions to which the stick snaps depend on what the player aims.
 public partial class MobileSpecialInputHandler : Behaviour
 {
     public TouchStick joystick;

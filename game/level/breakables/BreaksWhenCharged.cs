@@ -4,7 +4,7 @@ public class BreaksWhenCharged : Behaviour
     const float FullSpeed = 20;                             // units a second from which a collision counts as a charge
     const float MaxTimeWithoutCharge = 7;                   // seconds without a charge at the wall before a foe makes one
     const float TouchDistance = 7;                          // units between the middles of the wall and a dizzy foe
-    const float RunUpRange = 45;                            // units from the wall within which foes count
+    const float RunUpRange = 45;                            // units from the wall within which a foe can charge at it
 
     public Destructible wall;
 
@@ -51,6 +51,6 @@ public class BreaksWhenCharged : Behaviour
     {
         wall.currentHealth = 0;
         wall.DoDestroy();
-        runner.HealthManager.SetLifeTo(0);                  // the crash kills the foe too: one wall is enough for one head
+        runner.HealthManager.SetLifeTo(0);                  // the crash kills the foe too
     }
 }

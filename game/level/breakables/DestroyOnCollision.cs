@@ -1,4 +1,4 @@
-/// Passes blows and hazards that touch it on to the `Destructible` beside it. If they stay inside, they hit again after a while.
+/// Damages the `Destructible` beside it when a blow or a hazard touches it. If the blow or hazard stays inside, it hits again after a while.
 public class DestroyOnCollision : Behaviour, IChecked
 {
     /// Which contacts count.
@@ -7,7 +7,7 @@ public class DestroyOnCollision : Behaviour, IChecked
 
     const float NoDamage = -1;
 
-    public Collider destroyer;                      // a collider that can hit it whatever its layer
+    public Collider destroyer;                      // this collider always counts, even if its layer isn't in `collisionLayer`
     public CollisionType collisionType;
     public LayerMask collisionLayer;
     public float cooldown = 0.5f;                   // seconds

@@ -3,8 +3,8 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
     // Overridden in content/things/finds/Hoards.cs.
     public int Quantity = 6;
-    [FxName] public string coinPrefab = "Coin";              // name of the effect that is a coin
-    public int coinIndex = -1;                      // number that these coins share in the level; below 0, they keep the number of their effect
+    [FxName] public string coinPrefab = "Coin";              // name of the coin in the list of effects
+    public int coinIndex = -1;                      // number that these coins share in the level; below 0, they keep the number from their template
 
     public List<string> FxReferences => [coinPrefab];
 

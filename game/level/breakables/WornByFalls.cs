@@ -1,4 +1,4 @@
-/// Breaks a thing after it has fallen a few times. It falls whenever the toggle changes.
+/// Breaks a thing after it has fallen a few times. It falls each time that up and down are swapped.
 public class WornByFalls : Behaviour
 {
     public Destructible thing;

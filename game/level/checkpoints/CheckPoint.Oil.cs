@@ -12,7 +12,7 @@ public partial class CheckPoint
     static bool HasOil => Adventure.Is(out var adventure) && adventure.CheckpointBonusIsFull();
     bool Beckons => !unlocked && HasOil && animComp != null;
 
-    /// Shows the button only once there is enough oil. Players who press it in vain might think that nothing else can be done.
+    /// Shows the button only once there is enough oil. Otherwise, players would press it in vain and might think that they are stuck.
     public override void OnFrame()
     {
         if (inputNeeded != null && !unlocked) inputNeeded.showIcon = HasOil;

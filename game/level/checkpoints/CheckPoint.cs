@@ -146,7 +146,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public void OnAllPlayerRespawn(object argument) => Run(LoadSavedActions());
 
-    // The checkpoints restore one frame after another, in the order of their `id`.
+    // Each checkpoint restores its objects in a frame of its own, in the order of `id`.
     IEnumerator<Wait> LoadSavedActions()
     {
         while (!SaveManager.InitDone) yield return Wait.NextFrame;

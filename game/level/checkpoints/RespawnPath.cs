@@ -5,7 +5,7 @@ public enum RespawnMode { PreviousOne = 0, Target = 1, Triggers = 2 }
 public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 {
     public RespawnMode respawnMode;
-    public Vector2 triggerSize = new(6, 40);    // units; the trigger stands on its point. Used if the game has no template for triggers
+    public Vector2 triggerSize = new(6, 40);    // units; only used if the game has no template for triggers
 
     static RespawnPath respawnPath;
 
@@ -26,7 +26,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float SidewaysDistance = 8;           // units; points that are nearer than this sideways lie above or below, and tell no direction
+    const float SidewaysDistance = 8;           // units to the side; points nearer than this lie above or below, so they don't show whether the level continues left or right
 
     /// Returns where the level continues from this place: 1 for right, -1 for left.
     public float DirectionOnward(Vector2 place)

@@ -3,7 +3,7 @@ public class TransitionPoint : Behaviour, IChecked
 {
     public LoadType type;
     public float transitionDelay = 5;           // seconds that it waits for the others
-    public float fadeDuration = 0.5f;           // seconds from the end of that wait until the level is left
+    public float fadeDuration = 0.5f;           // seconds from the end of the wait for the others until the level is left
     public Destination destination = new();
     public bool unspawnPlayer = true;
     public bool endOfLevelStats = true;
@@ -75,7 +75,7 @@ public class TransitionPoint : Behaviour, IChecked
         checkPlayers = host.Run(CheckPlayers());
     }
 
-    // The HUD outlives the level. If the level ends in another way while this waits, the HUD must allow pausing again.
+    // The HUD outlives the level. If the level ends in another way while this exit waits for heroes, the HUD must allow pausing again.
     public override void OnDestroyed()
     {
         if (checkPlayers.IsSet && !PlayerUI.IsInAdditionalMenu) AllowPause(true);

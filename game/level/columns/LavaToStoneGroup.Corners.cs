@@ -31,7 +31,7 @@ public partial class LavaToStoneGroup
         FindUpperSide();
     }
 
-    // The offset from the column's axis to the side on which heroes stand.
+    // Finds the side of the column on which heroes stand, as an offset from the column's axis.
     void FindUpperSide() => offsetCornerForHorizontal = new Vector2(0, orientation == Left ? -blockSize / 2 : blockSize / 2).Rotate(Transform.Angle + 90).WithZ(0);
 
     public void UpdateCornerTriggerPosition()

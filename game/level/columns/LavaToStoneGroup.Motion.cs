@@ -3,7 +3,7 @@ public partial class LavaToStoneGroup
 {
     public float animationTime { get; set; }                    // progress of the current state, 0 to 1
     public float animationSpeed { get; set; }                   // progress a second
-    public float animationTimeWhenExitMove { get; set; }        // progress of the last rise or sinking when it ended
+    public float animationTimeWhenExitMove { get; set; }        // how far the last rise or sinking had got when it ended, 0 to 1
     public Vector2 currentTarget { get; private set; }
     public Vector2 startPosition { get; set; }
     public Vector2 finalPosition { get; set; }

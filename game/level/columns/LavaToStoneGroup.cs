@@ -13,13 +13,13 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public float moveInDuration = 2, moveOutDuration = 2;       // for the whole way
     public float waitHotDuration = 2;                           // 0: until somebody cools it
     public float stoningDuration = 0.6f, StoneDuration = 2, hiddenDuration = 2;
-    public float forceMoveInDurationRatio = 0.2f;               // share of the way out during which it can't be frozen yet
-    public Curve moveInAnimation, moveOutAnimation;             // share of the way over share of the time
+    public float forceMoveInDurationRatio = 0.2f;               // cold air can't freeze the column before it has done this share of the way out
+    public Curve moveInAnimation, moveOutAnimation;             // share of the way that is done, by share of the time
 
     [AudioEvent] public string freezingSound = "";
     public SceneObject[] fsmReceivers = [];                     // objects whose scripts are told when it freezes or sinks
     public eOrientation orientation;                            // direction in which it comes out
-    public bool noCornerTrigger;                                // when fully out, it is level with the ground beside it
+    public bool noCornerTrigger;                                // when fully out, it is level with the ground beside it, so heroes needn't climb it
     public bool isBridge;                                       // when fully out, it is a bridge for foes too
 
     [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // from the foot up

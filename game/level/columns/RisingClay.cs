@@ -2,7 +2,7 @@
 /// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {
-    const float SinkDelay = 1, FastSpeed = 40;      // seconds without heroes until it sinks; units a second
+    const float SinkDelay = 1, FastSpeed = 40;      // seconds without heroes until it sinks; units a second when it has to catch up with a hero
 
     // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
     public float wakeHeight, end;                   // world heights: of the hero who wakes it, and of its own surface at the top
@@ -17,7 +17,7 @@ public class RisingClay : Behaviour
 
     RigidBody body;
     Vector2 home;
-    float awakeFor, aloneFor;                       // seconds since it woke, and since the last hero was there
+    float awakeFor, aloneFor;                       // seconds since it woke, and since a hero was last in its chimney
     bool isAwake;
 
     public override void OnEnabled() => SetAwake(isAwake);

@@ -1,7 +1,7 @@
 /// Lets a column out of a pipe that may be shorter than the column: each block appears only once the one before it has come out. Standing on the pipe is safe.
 public class ShortPipe : Behaviour
 {
-    const float Slack = 0.01f;                                  // share of a block
+    const float Slack = 0.01f;                                  // share of a block that may still be in the pipe when the block counts as out
     const float LidDepth = 1;                                   // units below the pipe's upper end within which nothing is solid or hot
 
     [Needed] public LavaToStoneGroup column;

@@ -24,14 +24,14 @@ public class CornerTrigger : Behaviour
     public float directionSign = 1;                             // direction that a hero must face to catch it
     public CornerTriggerDisabler cornerTriggerDisabler;
     public bool isCliffHanger;                                  // a handle: heroes hang on it but can't climb up
-    public bool canGrabIfNotDescending = true;                  // only for handles
-    public float overrideNoStickOnWallAfterClimb = -1;          // seconds
+    public bool canGrabIfNotDescending = true;                  // heroes can catch it even while they rise; only for handles
+    public float overrideNoStickOnWallAfterClimb = -1;          // seconds after climbing up in which the hero doesn't stick to walls; if 0 or less, the hero's own value counts
     public bool canGrabFromAnySide, flipPlayerToCornerDirection = true, canFlipDuringGrabState;
     public bool reverseSignOnStartIfNegativScale = true;
 
     // For corners on a swinging body.
     public RigidBody applyPlayerForceToRigidbody;
-    public float forceToApplyRatio = 10;                        // when a hero catches the corner, his speed times this pushes the body
+    public float forceToApplyRatio = 10;                        // a hero who catches the corner pushes the body with his speed times this value
     public bool canMoveDuringGrabCornerStateToApplyForces;
     public float forceDuringGrabCornerStateRatio = 100;         // push at full stick
     public float maxRigidbodyAnglePlayerCanApplyForces = 90;    // degrees

@@ -10,13 +10,13 @@ public class SlowMotionHittableObject : Behaviour
     }
 
     public Transform arrow;
-    public RigidBody rigid;                                     // on a child
+    public RigidBody rigid;                                     // the body of the thing, on a child object
     public DamageTrigger damage;
     public DestroyOnCollision destroyOnCol;
     public float maxTime = 2.5f;                                // seconds that a hero can hang
     public float dragToApply = 100;
     // Overridden in content/things/grabs/Props.cs.
-    public float forceOnHit = 300;                              // an impulse
+    public float forceOnHit = 300;                              // impulse that the next blow gives the thing
     public LayerMask mask;                                      // layers of the heroes' colliders
 
     readonly List<PlayersToSlow> allPlayers = new();

@@ -52,7 +52,7 @@ public partial class QuorCurve : Behaviour
         if (QuorCurveToBoxCollider != null) QuorCurveToBoxCollider.ToBoxes(false);
     }
 
-    /// Returns the nearest point at or before the index that has pieces of this kind, or null.
+    /// Goes back from `index` to the nearest point that has pieces of this kind. Returns null if there is none.
     public QuorCurvePoint GetLastPointWithArtObjectParameters(LevelArtPointType type, int index)
     {
         if (type > LevelArtPointType.verticalEdge) return null;

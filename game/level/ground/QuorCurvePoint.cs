@@ -18,7 +18,7 @@ public class QuorCurvePoint
         public GameObjectAndRatio(SceneObject gameObject, float ratio) => (this.gameObject, this.ratio) = (gameObject, ratio);
     }
 
-    public bool hideNextObjects, skipNextColliders;         // turned on here, and off again at the next point that has it set
+    public bool hideNextObjects, skipNextColliders;         // from this point on, nothing is drawn, or there are no colliders; the next point with the same switch on ends that
     public List<GameObjectAndRatio> horizontalLevelArtGameObjects = new(), verticalLevelArtGameObjects = new(), roofLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorLevelArtGameObjects = new(), cornerInteriorLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorRoofLevelArtGameObjects = new(), cornerInteriorRoofLevelArtGameObjects = new();

@@ -16,7 +16,7 @@ public partial class QuorCurveToBoxCollider
         (centerPositionFill, offsetFromCenterFill) = (-1, -5);
     }
 
-    // Restores the old values for code that reads them in old levels. The ground that was built with them stays as it is.
+    // Sets the depths that old levels used, for code that still reads them. Ground that is already built doesn't change.
     void UseOldDepths()
     {
         (groundCenter, groundSize.Y, profileStep) = (0.8f, 5, 5);
@@ -56,7 +56,7 @@ public partial class QuorCurveToBoxCollider
 
     Vector2[] Beveled(Vector2[] points)
     {
-        const float Bevel = 1.25f, Closest = 0.75f;         // units
+        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; points this close to the one before are left out
         var smooth = new List<Vector2>();
         if (!Curve.Closed) smooth.Add(points[0]);
         for (int i = smooth.Count; i < points.Length; i++)

@@ -5,7 +5,7 @@ public partial class QuorCurveToBoxCollider
 
     public bool noStretchCorner = true;
 
-    // Corner pieces are drawn for ground that comes from the left: an outer corner then goes down, an inner one comes from above.
+    // Corner pieces are drawn for ground that goes down to the right: an outer corner is at the top of the wall, an inner one at its foot.
     // Where the ground rises, they are mirrored and follow the stretch after the corner.
     readonly record struct Corner(Stretch Before, Stretch After)
     {

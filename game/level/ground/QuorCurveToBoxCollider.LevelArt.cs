@@ -17,7 +17,7 @@ public partial class QuorCurveToBoxCollider
     {
         public SceneObject gameObject;          // null for a gap
         public Vector2 span;                    // from its "StartPoint" to its "EndPoint", in units
-        public float distanceStartToEnd;        // length of the span along the axes that count
+        public float distanceStartToEnd;        // length of `span`; for a corner piece, only along one axis
         public float scaleDependingOfBox;       // share of the stretch that it covers unstretched
         public float ratioRandom;
         public bool excluded;                   // can't be picked any more

@@ -3,7 +3,7 @@ public partial class QuorCurveToBoxCollider
 {
     SceneObject boxes, art;
     Dice currentRandomLevelArt;                 // random numbers for the current stretch
-    bool hideNextObjects, skipNextColliders;    // toggled by the points
+    bool hideNextObjects, skipNextColliders;    // each is flipped by points that have the same switch on
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
     Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
 
@@ -57,7 +57,7 @@ public partial class QuorCurveToBoxCollider
     // The part of the stretch that corners and caps leave free.
     Stretch DrawnPart(Stretch line) => new(overrideStartPointForGraphics ?? line.From, overrideEndPointForGraphics ?? line.To);
 
-    // Corners can take more than the whole stretch.
+    // Whether corners and caps leave anything of the stretch free. They can take more than the whole stretch.
     static bool HasRoom(Stretch part, Stretch line) => Vector2.Dot(part.Way, line.Way) > 0;
 
     void AddBox(int i, Stretch solid)

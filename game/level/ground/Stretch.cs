@@ -5,7 +5,7 @@ readonly record struct Stretch(Vector2 From, Vector2 To)
     public float Length => Way.Length();
     public float Angle => Angles.OfDirection(Way);
 
-    /// Creates a box along the stretch, as deep as `thickness`. Below 0, it lies on the other side.
+    /// Creates a box along the stretch, as deep as `thickness`. If `thickness` is below 0, the box lies on the other side.
     public SceneObject Box(float thickness, Transform below, string name, GroundFXInfo steps)
     {
         var way = Unit(Way);

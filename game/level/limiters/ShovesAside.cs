@@ -11,7 +11,7 @@ public class ShovesAside : Behaviour
         if (!Enabled || heavy.Velocity.Y > -Slow || contact.Other.IsTrigger || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || character.IsDead) return;
         float side = Sign(character.GetRigidPosition().X - Transform.Position.X);
         var velocity = character.RigidB2D.Velocity;
-        if (side * velocity.X < Slow) character.RigidB2D.Position += new Vector2(side * speed * Clock.Step, 0);        // attackers need this, as their blows stop them in every step
+        if (side * velocity.X < Slow) character.RigidB2D.Position += new Vector2(side * speed * Clock.Step, 0);        // moves attackers too, whose own blows stop them in every step
         character.RigidB2D.Velocity = velocity with { X = side * float.Max(side * velocity.X, speed) };
     }
 }

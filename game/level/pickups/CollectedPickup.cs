@@ -11,7 +11,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     readonly CollectibleType type = pickup.ListedType;
     readonly SizeInfo size = pickup.Size;
     readonly Custom2DController hero = hero;
-    readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // a beast may have lost its rider a frame later
+    readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // a beast's rider, who may get off a frame later
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static GlobalGameParam Tuning => GlobalGameParam.singleton;

@@ -13,7 +13,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
     public SceneObject root;                    // goes back to the pool; if not set, this object does
     // Overridden in content/things/finds/Refills.cs.
     public float verticalForceStart = 200;
-    public Curve attractivness;                 // factor on the force over the duration; below 0, nobody can take the light yet
+    public Curve attractivness;                 // factor on the pull towards the hero, over `duration`; below 0, nobody can take the light yet
     public Curve forceNear;                     // the gravity scale over the duration
     public float duration;                      // seconds
     public float attractionForce;

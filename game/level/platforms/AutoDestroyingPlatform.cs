@@ -9,7 +9,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
     [Needed] public RigidBody myRigid;
     [Needed] public BoxCollider myCollider;
     public ClipPlayer respawnAnim;
-    public int minLifeTime, maxLifeTime;            // whole seconds, chosen at random; always less than the maximum, unless both are equal
+    public int minLifeTime, maxLifeTime;            // seconds until it shakes: a random whole number, less than the maximum unless both are equal
     public int minDownTime, maxDownTime;            // seconds from the drop to the return
     public int shakeTime;
     public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;

@@ -59,7 +59,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         if (!obj.GetAbove<Custom2DController>().Is(out var character) || controllers.ContainsKey(character) || !IsAbove(character, Transform.Position.Flat())) return;
         var info = AddBounceInfo(character);
-        character.AvailableJumps = 0;                       // a press is meant for the springboard now
+        character.AvailableJumps = 0;                       // a press of jump is meant for the springboard now, not for a jump in the air
         AllowDrift(character, false);
         Show("Collision");
         if (character is PlayerControllerCustom && GetJumpID(character, PlainJump) >= 0 && GetJumpID(character, HighJump) >= 0) info.run = Run(WaitForPress(character, info));

@@ -1,9 +1,9 @@
-/// Breaks a falling platform some time after it drops, rounded up to whole seconds. When the platform is whole again, it returns to its place.
+/// Breaks a falling platform some time after it drops. When the platform is whole again, it returns to its place.
 public class DestroyFallingPlatform : Behaviour, IChecked
 {
-    const float Rounding = 1.0001f;                 // slightly more than 1, so that the last hit leaves no health
+    const float Rounding = 1.0001f;                 // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
 
-    public float delayAfterFall;                    // seconds
+    public float delayAfterFall;                    // seconds from the drop until it breaks; the sum of `delay` and this is rounded up to whole seconds
 
     FallingPlatform platform;
     Destructible destructible;

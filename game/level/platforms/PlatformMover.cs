@@ -1,7 +1,7 @@
 /// Pushes its own body in a direction while it is activated. The force makes up for the drag, so the body settles at the given speed.
 public class PlatformMover : Behaviour, IChecked
 {
-    const float PartingPush = -6;                   // times the speed; the push that brakes characters when the platform stops
+    const float PartingPush = -6;                   // push that brakes the characters on the platform when it stops, as a multiple of its speed
 
     // Overridden in content/things/Boughs.cs and content/things/Planks.cs.
     public float platformMover_speed = 5;           // units a second

@@ -16,7 +16,7 @@ public partial class Scannable
     public SceneObject[] toActivateOnShow = [], toDesactivateOnShow = [], toActivateOnHide = [], toDesactivateOnHide = [];
     public bool notTouchableWhenHiden = true;
     public AnimationEventsHandler animationEventsHandler;
-    public SceneObject hiddenSoundReceiver;             // plays its sounds while it is hidden
+    public SceneObject hiddenSoundReceiver;             // plays the thing's sounds while the thing is hidden
 
     Transform lastAudioReceiver;
     int shaderId;

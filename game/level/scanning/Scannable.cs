@@ -5,7 +5,7 @@ public partial class Scannable : Behaviour
 {
     const float FirstHideDelay = 0.5f;                  // seconds that it is still shown at the start before it hides
     const float BlinkingTime = 1, HalfBlinkTime = 0.125f; // seconds: of blinking before it changes by itself, and of each half of a blink
-    const float BlinkDepth = 0.6f;                      // share of the way to its other state
+    const float BlinkDepth = 0.6f;                      // how far each blink fades it towards its other state, 0 to 1
 
     public float fadeShowTime = 1, fadeHideTime = 1;    // seconds
     public bool hideWhenReceivingScan;

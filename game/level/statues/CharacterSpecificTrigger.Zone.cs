@@ -76,7 +76,7 @@ public partial class CharacterSpecificTrigger
         }
     }
 
-    // Heroes who came before the statue was disabled count too, because it still has their button.
+    // Heroes who came before the statue was disabled count too, because their button is still reserved for the statue.
     bool IsPressing(PlayerControllerCustom visitor) => !visitor.IsDead && visitor.inputHandler.GetInputValue(inputType, disableForAllPlayer ? DisabledType.high : InputPriorityType(visitor))
         && (PlayerCamera.singleton == null || PlayerCamera.IsInCamera(visitor.GetPosition())) && !IsInAnotherForm(visitor)
         && !visitor.stateMachine.IsStateActive(StateNames.PowerUp) && !visitor.IsAnimatorStateWithTagActive("Action")

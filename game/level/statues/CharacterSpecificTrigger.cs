@@ -179,7 +179,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     public virtual void FailedActivateTrigger(PlayerControllerCustom controller) => CheckPoint.Refuse(controller);
 
-    /// Frees the statue. Heroes who are still in the zone are registered again.
+    /// Ends the use of the statue, so that it can be used again. Heroes who are still in the zone are registered again.
     public void ResetTrigger()
     {
         Show(toPlayOnNotAvailable);

@@ -45,7 +45,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         else if (isTransformed) UpdateTransformation();
     }
 
-    // Lets a hero go who can't change now.
+    // Changes the hero's form, or lets him go if he can't change now.
     void TransformOrRelease(PlayerControllerCustom user)
     {
         if (user.TransformationManager.Is(out var found) && !found.IsBusy) BeginTransformation(user, found);

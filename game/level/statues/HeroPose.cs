@@ -1,4 +1,4 @@
-/// The gesture that a hero makes at a statue before it acts. If something prevents the gesture, the wait ends after a moment.
+/// The gesture that a hero makes before a statue acts. If something prevents the gesture, the statue waits only a moment for it.
 public struct HeroPose
 {
     const float MaxWaitForStart = 0.5f;                 // seconds for the gesture to begin

@@ -1,5 +1,5 @@
 /// Lurks under a path. Leaves rustle at a hero's feet, and a moment later the hook snaps there.
-/// Turns on for good once it has snapped close to its prey.
+/// This condition turns on for good once the hook has snapped close to `prey`.
 public class LurkingHook : SwitchCondition
 {
     public float reach = 12;                        // units of ground to either side

@@ -1,4 +1,4 @@
-/// The part of the tongs that sticks in the floor. Each blow shakes something out of it.
+/// The part of a `SnatchingShadow`'s tongs that sticks in the floor. Each blow against it shakes something loose.
 public class ShakesLoose : Behaviour
 {
     const float FxHeight = 5, HitCooldown = 0.25f;  // units over the floor, seconds between two blows that count

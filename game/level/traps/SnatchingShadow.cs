@@ -1,11 +1,11 @@
 /// A shadow shaped like tongs that creeps up to the leading hero, or ahead of a running one, and lies still.
 /// A moment later, real tongs snap there and stick in the planks. Hitting them then shakes something loose.
-/// Turns on for good once the tongs have caught a hero.
+/// This condition turns on for good once the tongs have caught a hero.
 public class SnatchingShadow : SwitchCondition
 {
-    const float CatchDistance = 2;                  // units from its goal that count as there
+    const float CatchDistance = 2;                  // units from its goal within which the shadow has arrived
     const float StartDistance = 26;                 // units behind the hero where it appears
-    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: from which a hero counts as running; of the shadow when it overtakes
+    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: from which a hero counts as running; of the shadow when it gets ahead of him
     const float GiveUpTime = 4;                     // seconds of creeping after which it strikes wherever it is
     const float SearchHeight = 10, SearchDepth = 60; // units above and below a hero's feet within which it looks for a floor
 

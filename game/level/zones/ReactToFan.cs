@@ -89,7 +89,7 @@ public class ReactToFan : Behaviour, IFxReferences
     void Thaw()
     {
         Play(animOn);
-        if (controller != null && controller.Fight is { attackColliderAlwaysOn: true } fight) fight.AttackColliderOn(true, false);    // other weapons only start to hurt with their next blow
+        if (controller != null && controller.Fight is { attackColliderAlwaysOn: true } fight) fight.AttackColliderOn(true, false);    // this weapon hurts all the time, others only in a blow
         SetFrozen(false);
         MoveAgain();
         BlendLook(1, 0);

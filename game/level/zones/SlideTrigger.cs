@@ -2,7 +2,7 @@
 public class SlideTrigger : Behaviour
 {
     public float forceRight = 1, forceLeft = 1;
-    public bool alwaysLeftForce, alwaysRightForce;          // pushes this way, whatever the slope
+    public bool alwaysLeftForce, alwaysRightForce;          // pushes to the left or to the right, whatever the slope
     public float speedConserv = 0.1f;
     public float gravityRatio = 1;
 

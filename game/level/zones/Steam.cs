@@ -5,7 +5,7 @@ public class Steam : UpdateOnVisible
 {
     const float ClearingRadius = 34;                // units around the bellows
 
-    public SceneObject guest;                       // somebody behind the steam; once players have seen him, he is gone when the steam thins out again
+    public SceneObject guest;                       // somebody behind the steam; players see him only once: the next time that the steam thins out, he is gone
 
     SpriteRenderer cloud;
     bool wasSeen;

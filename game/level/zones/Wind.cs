@@ -68,7 +68,7 @@ public class Wind : Behaviour
         ApplyForcesOnControllers();
     }
 
-    /// Drops everything that is no longer pushed. Switching the collider off and on catches again what is still in the wind.
+    /// Forgets everything that is no longer pushed. Then it switches the collider off and on, so that things still in the wind enter again.
     public void CleanUp()
     {
         int before = pushableAndForce.Count;

@@ -1,13 +1,13 @@
 /// Sits on a state of an animator. Switches activables when the animator enters that state, blends out of it and leaves it.
-/// An animation graph can't name objects of a level, so its lists may hold templates instead.
+/// An animation graph can't name objects of a level, so the lists below may hold templates instead.
 /// A template stands for the activable of the same type and alias, on the animator's object or below it in the hierarchy.
 public class ActivateDuringAnimation : StateCallback
 {
-    const float BlendsOutFrom = 0.5f;               // share of the state; an earlier blend leads into the state, not out of it
+    const float BlendsOutFrom = 0.5f;               // share of the state that has played; a blend before that leads into the state, not out of it
 
     public AnimationEventHandlerType type;
     public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];
-    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // at the same moment as the next two lists, but after them
+    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // switched when the state blends out, right after the next two lists
     public Activable[] OnTransitionToActivate = [], OnTransitionToDesactivate = [];
     public Activable[] OnExitToActivate = [], OnExitToDesactivate = [];
 

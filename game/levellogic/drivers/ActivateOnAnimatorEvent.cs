@@ -1,4 +1,5 @@
-/// Lets animation clips switch activables on and off by their aliases: those on its own object, and below it in the hierarchy.
+/// Lets animation clips switch activables on and off by their aliases.
+/// The activables must be on its own object or below it in the hierarchy.
 public class ActivateOnAnimatorEvent : Behaviour
 {
     Activable[] allActivables = [];

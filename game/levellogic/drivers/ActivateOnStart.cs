@@ -2,7 +2,7 @@
 public class ActivateOnStart : ActivationDriver
 {
     public float delay;                             // seconds
-    public bool unscaledDelay;                      // the delay counts real time; after being disabled, it always counts game time
+    public bool unscaledDelay;                      // `delay` counts real time; but with `onDisable` it always counts game time
     public bool onStart, onAwake, onEnable = true, onDisable;
 
     public override void OnWake() => DriveIf(onAwake);

@@ -1,4 +1,5 @@
-/// Lets a thrown thing hit only while it is fast enough. Its target is the collider that hits, which stays one unit ahead of the moving body.
+/// Lets a thrown thing hit only while it is fast enough. Its target is the collider that does the damage.
+/// That collider stays one unit ahead of the moving thing.
 public class ActivateColliderAtSpeed : ActivateAtSpeed
 {
     public override IEnumerable<Mistake> Mistakes() => target is Collider ? base.Mistakes() : [new(nameof(target), "has to be a collider")];

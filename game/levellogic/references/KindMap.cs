@@ -1,4 +1,4 @@
-/// Callbacks for targets, by class. The first registered class that fits a target decides.
+/// Keeps a callback for each class of targets. A target gets the callback of the first registered class that fits it.
 public sealed class KindMap<TCallback> where TCallback : Delegate
 {
     readonly List<(Type kind, TCallback callback)> entries = new();

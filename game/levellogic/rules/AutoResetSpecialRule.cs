@@ -3,8 +3,8 @@ using static SpecialRules;
 /// When all heroes in play are beaten, another hero who has life left comes in without any button being pressed.
 public class AutoResetSpecialRule : SpecialRule
 {
-    public const float TIME_REPOP = 1;                      // seconds until that hero may come back
-    const float CameraDelay = 1, NotifyDelay = 0.4f;        // seconds
+    public const float TIME_REPOP = 1;                      // seconds until the next hero may come in
+    const float CameraDelay = 1, NotifyDelay = 0.4f;        // seconds until the camera jumps to that hero's place; seconds until other code is told
 
     bool isDoingReset;
 
@@ -33,7 +33,7 @@ public class AutoResetSpecialRule : SpecialRule
         TavikUtility.RunAfter(AllowSpawning, TIME_REPOP);
     }
 
-    // The end of a cinematic allows spawning by itself.
+    // During a cinematic nobody may come in. The end of the cinematic allows spawning again.
     static void AllowSpawning()
     {
         if (!CinematicManager.isInCinematic) PlayerNetSpawner.canSpawnPlayer = true;

@@ -1,6 +1,7 @@
 using static SpecialRules;
 
-/// Keeps its rule active while it is enabled, once the level has loaded. If the same rule is already active, it waits for its turn.
+/// Keeps its rule active while it is enabled, once the level has loaded.
+/// If something else has already activated the same rule, this holder waits until that has ended.
 public class SpecialRuleHolder : Behaviour, IChecked
 {
     public RuleType rule;

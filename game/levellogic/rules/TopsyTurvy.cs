@@ -6,8 +6,8 @@ using RuleType = SpecialRules.RuleType;
 public class TopsyTurvy : Activable
 {
     public float warningTime = 0.5f, deafFor = 2;   // seconds from the ringing until gravity turns; seconds until the bell can be rung again
-    public float deafInBattle = 4;                  // replaces `deafFor` in a battle, where every other blow would hit a bell
-    public BoxCollider[] pitZones = [];             // storeys with a hole in them: while a hero is in one, bells do nothing, or that hero would fall out of the level
+    public float deafInBattle = 4;                  // used instead of `deafFor` in a battle, because blows keep hitting the bells there
+    public BoxCollider[] pitZones = [];             // zones around storeys with a hole: while a hero is in such a zone, bells do nothing, or that hero would fall out of the level
     public ToggleActivable upsideDownToggle;        // on while things fall up
     public ToggleActivable deafToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
@@ -15,7 +15,7 @@ public class TopsyTurvy : Activable
     public ToggleActivable floatToggle;             // on while two bells cancel each other out: nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
 
-    const float FloatSpeed = 5, FloatAcceleration = 40; // speed at which things float up, in units a second; its growth in a second
+    const float FloatSpeed = 5, FloatAcceleration = 40; // units a second at which things float up; units a second by which that speed grows each second
 
     Routine ring;
     bool isUpsideDown;

@@ -1,9 +1,9 @@
 /// The condition of an achievement. It is checked after the game has queued the achievement's name.
 public class Achievement : Asset
 {
-    public bool isOneShoot;                     // only true for a moment, so it isn't checked at the start of the game
+    public bool isOneShoot;                     // the condition is only met for a moment, so it isn't checked at the start of the game
     public bool NeedProgression;
-    public bool IsComplete;                     // it is never checked again
+    public bool IsComplete;                     // if on, the condition is never checked again
 
     public bool AchievementComplete => IsComplete;
     public void SetAchievementComplete() => IsComplete = true;

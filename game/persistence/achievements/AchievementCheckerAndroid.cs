@@ -1,4 +1,4 @@
-/// For a platform that only takes unlocks, and never reports that it has started.
+/// For a platform that only wants to know which achievements are unlocked, not how far the others are.
 public class AchievementCheckerAndroid : AchievementCheckerBase
 {
     public override void Init(Action<bool> callback) { }

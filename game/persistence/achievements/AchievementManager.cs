@@ -3,7 +3,7 @@ using static AchievementName;
 /// Finds out what players have achieved. The game only queues the names worth checking; they are checked and reported to the platform one by one.
 public class AchievementManager : SingletonNoEdit<AchievementManager>
 {
-    const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds
+    const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds between two checks; between two reports of progress
 
     static readonly AchievementName[] achievementLevelTocheck =
         [SC1Complete, SkullCanyonCompleted, TaoistTempleCompleted, UnderworldCompleted, FlammingMountainCompleted, GameEnding, KillLadyWithe, Undying, SpeedRun];

@@ -10,7 +10,7 @@ public static class AnalyticsWrapper
 {
     public const int MaxCustomEventParam = 10;
 
-    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // the last values of each event; those that a later call leaves out are sent again
+    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // the last values of each event. If a later call leaves one out, its old value is sent again
     static string currentScene = "";
     static bool maxEventReached, invalidPlatform;
 

@@ -1,7 +1,7 @@
 /// Tells players that the game is trying to reach the cloud, while its start has to wait for that.
 public class NetworkAccountConflictHandler : Behaviour
 {
-    const float CountdownStart = 4;             // seconds of waiting left
+    const float CountdownStart = 4;             // the message appears when this many seconds of waiting are left
 
     public CanvasGroup canvasGroup;
     public Text textFieldNetworkTryingToConnect;

@@ -5,7 +5,7 @@ using static RecordShape;
 /// Turns untrusted bytes into a record. The bytes can't choose a type: each field has a fixed one, and anything else is rejected.
 sealed class RecordReader
 {
-    const int ExtraValues = 4096;               // values allowed beyond one for each byte, because lists may have spare places
+    const int ExtraValues = 4096;               // one value is allowed for each byte, and this many more, because lists may end with unused places
 
     int valuesLeft;                             // without this limit, a small file whose records refer to each other could fill the memory
 

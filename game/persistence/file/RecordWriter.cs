@@ -45,7 +45,7 @@ sealed class RecordWriter
     byte[] WriteAll(object record, RecordShape shape)
     {
         BeginEntry(Entry.Header, RootId);
-        foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // no headers; version 1.0
+        foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // -1: no headers; 1 and 0: version 1.0
         BeginEntry(Entry.Library, LibraryId);
         bytes.Write(Library);
         pendingRecords.Enqueue((RootId, record, shape));
@@ -68,7 +68,7 @@ sealed class RecordWriter
         foreach (var (field, member) in shape.Members) WriteValue(field.GetValue(record), member);
     }
 
-    // Writes the list without spare places.
+    // Writes only the items of the list, without the unused places behind them.
     void WriteList(int id, IList list, RecordShape shape)
     {
         int itemsId = ++lastId;

@@ -39,7 +39,8 @@ public class SaveDataContainer
         }
     }
 
-    // A ghost's run is too long to turn into bytes within one frame, so the thread that saves it does that. It can, because the run no longer changes.
+    // A ghost's run is too long to turn into bytes within one frame.
+    // The thread that writes the file does it later, which is safe because the run no longer changes.
     static SaveData SlotOf(object record)
     {
         if (record is not LevelGhostSaveData runs) return new(record?.GetType().Name, RecordWriter.Write(record));
@@ -89,7 +90,7 @@ public class SaveDataContainer
         json.WriteEndObject();
     }
 
-    /// Throws an `InvalidDataException` when the text is no container.
+    /// Throws an `InvalidDataException` when the text isn't that of a save file.
     public static SaveDataContainer FromJson(ReadOnlySpan<byte> text)
     {
         var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text);      // skips the byte order mark that some editors add

@@ -5,7 +5,7 @@ public class CollectibleData
     public enum SizeInfo { None = 0, Small = 1, Large = 2 }
 
     public string associatedMap = "";
-    public int collectibleIndex;                // counted among the finds of its map and type
+    public int collectibleIndex;                // its number among the finds of the same type in the same level
     public CollectibleType type;
     public SizeInfo size;
 }

@@ -1,4 +1,4 @@
-/// Three ladders of rewards for scrolls: more life, more power, harder blows.
+/// Three kinds of rewards for scrolls, each in several steps: more life, more power, harder blows.
 public class PermanentAdventureBonuses : Asset
 {
     public enum PermanentAdventureBonusType { Life = 0, PowerUp = 1, Attack = 2 }

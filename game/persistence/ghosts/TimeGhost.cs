@@ -26,7 +26,7 @@ public class TimeGhost : Behaviour
     [NotStored] public List<TimeGhostAction> TimeGhostActions;
     Vector2 LastObjective, PosObjective, NextPos, NextPos2;     // the four points of the curve along which the ghost moves
     bool started;
-    float lastStep;                                     // seconds since the last moment of the run
+    float lastStep;                                     // seconds since the ghost reached its latest recorded moment
     int step;                                           // index of the run's next moment
 
     bool IsOver => step + 2 >= TimeGhostActions.Count;
@@ -35,7 +35,7 @@ public class TimeGhost : Behaviour
     public void StartGhost() => started = true;
     public void SkipTo(int moment) => step = moment;
 
-    /// The ghost stays hidden until its first moment.
+    /// Puts the ghost at `place`, and hides it until its run begins.
     public void BeginAt(Vector2 place)
     {
         Transform.Position = new(LastObjective = PosObjective = NextPos = NextPos2 = place, 0);

@@ -151,7 +151,8 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         singleton.ghostRun.Stop();
     }
 
-    /// Call it at a level's end, before the new best time is stored. Keeps the first run, and any run that is at least a whole second faster.
+    /// Call it at a level's end, before the new best time is stored.
+    /// Keeps this run if it is the level's first one, or at least a whole second faster than the best time.
     public static void SaveRecord()
     {
         if (!AreGhostsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;

@@ -58,7 +58,7 @@ public class FPSControl : Behaviour
         }
     }
 
-    // True without a graphics card. A stepped game is never slow, because its clock waits for each frame.
+    // True without a graphics card. If the clock only advances with the frames, no frame can be late, so the game never counts as slow.
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
     // Updates the options when players resize the window or switch to full screen with a key. The next save stores that.
@@ -116,7 +116,7 @@ public class FPSControl : Behaviour
         TavikDebug.DebugLog(line + CurrentResolution.Name);
     }
 
-    /// The next save writes it to the file.
+    /// Puts the result of the benchmark into the options. The next save writes them to the file.
     public void SaveBenchmark()
     {
         (Options.benchmarkDone, Options.qualityPreset) = (true, m_CurrentResolutionIndex);

@@ -41,6 +41,6 @@ public class OptionsSaveValues
         if (PlayerUI.Current.customizableTouchManager.Is(out var controls)) controls.LoadElementValuesFromSave();
     }
 
-    // A damaged number must not deafen anybody.
+    // A damaged save could contain a volume that hurts the players' ears.
     static float LimitVolume(float decibels) => Math.Clamp(decibels, -80, 20);
 }

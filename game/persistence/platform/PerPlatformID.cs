@@ -1,4 +1,4 @@
-/// The name of an achievement on each platform. Only the last one is used here.
+/// The name of an achievement on each platform. Only `googlePlayID` is used here.
 public class PerPlatformID
 {
     public string steamID = "", xboxID = "";

@@ -21,7 +21,7 @@ public class GameSaveValues
     public DateTime timeOfCloudSave;                            // of the last save, in local time
     public bool needToDisplaySkillTutorial, needToDisplayNewSkillNotification;
     public bool alreadyDisplayedKeyTutorial;
-    public int overrideMaxDeathBeforeSkipWindow = 3;            // lives lost until help is offered
+    public int overrideMaxDeathBeforeSkipWindow = 3;            // lives lost until the game offers to skip the level
 
     public int GetAvalaibleCoinsCount() => coinsCount - coinsSpendCount;
     public void AddCollectedCoins(int value) => coinsCount += value;

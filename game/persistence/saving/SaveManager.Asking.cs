@@ -18,7 +18,7 @@ public partial class SaveManager
         }
         if (dialog == null) yield break;
 
-        if (Languages.Find(first.optionsGameValues.textLanguage) is { } language) Languages.Current = language;     // because no options are loaded yet at the start
+        if (Languages.Find(first.optionsGameValues.textLanguage) is { } language) Languages.Current = language;     // asks in the save's language: no options are loaded yet at the start
         bool pauses = !PauseManager.IsPaused;
         if (pauses) PauseManager.PauseGame();
         dialog.StartResolveConflict(question, first, second);

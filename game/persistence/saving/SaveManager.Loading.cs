@@ -4,7 +4,7 @@ public partial class SaveManager
     public const string PlayedKey = "HasPlayed";
     [I2Term] public const string DamagedTerm = "Save/Damaged";
     const int Undecided = -1, MostAttempts = 3;
-    const float FilePatience = 5, FilePoll = 0.25f;     // real seconds
+    const float FilePatience = 5, FilePoll = 0.25f;     // real seconds to wait while another program uses the save; real seconds between two looks
 
     public static int cloudSaveExists = Undecided;      // -1: not known yet; 0: no; 1: yes
 
@@ -118,7 +118,7 @@ public partial class SaveManager
         if (saveLock.IsHeldByOther) return;
         if (found.Best.IsOutOfReach)
         {
-            ownsSaveFiles = false;                      // until this game has read the save
+            ownsSaveFiles = false;                      // don't write the files until this game has read them
             TavikDebug.DebugLogError("Load fail : the save can't be opened, and stays as it is");
             return;
         }

@@ -1,4 +1,5 @@
-// The game may be open twice, or its folder may be missing for a while. Only the copy that has the turn saves; the others wait for it.
+// The game may be open twice, or its folder may be missing for a while.
+// Only one copy of the game may save at a time; the others wait for their turn.
 public partial class SaveManager
 {
     [I2Term] public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";

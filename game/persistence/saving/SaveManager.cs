@@ -12,7 +12,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public bool saveEnabled = true;
 
-    /// Raised in the frame after other records were loaded.
+    /// Raised in the frame after a save has been loaded.
     public event Action OnNeedOptionsUpdate;
 
     ISaver saver;

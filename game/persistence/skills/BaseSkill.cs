@@ -24,7 +24,7 @@ public class BaseSkill : Asset
     public bool CanUnlockSkill(int upgrade, bool checkKeyCost) => upgrade > 0 && HaveUpdate ? CanUpdagreUpdate(upgrade, checkKeyCost)
         : !SkillIsUnlock && (!checkKeyCost || Purse.GetAvalaibleKeysCount() >= keyCost);
 
-    /// Checks nothing: call `CanUnlockSkill` first. The next save writes it to the file.
+    /// Checks nothing: call `CanUnlockSkill` first. The new skill is written to the file by the next save.
     public void UnlockSkill(int upgrade)
     {
         if (upgrade > 0 && HaveUpdate) UnlockUpgrade(upgrade);

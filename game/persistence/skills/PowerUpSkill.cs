@@ -19,7 +19,7 @@ public class PowerUpSkill : BaseSkill
     public override int GetSkillCost(int upgrade) => upgrade == 0 ? keyCost : UpgradeData(upgrade)?.updateKeyCost ?? -1;
     public override string GetAdditionalDescription(int upgrade) => upgrade == 0 ? skillAdditionalDescription : UpgradeData(upgrade)?.upgradeAdditionalDescription ?? "";
 
-    /// Null for a level that doesn't exist.
+    /// Null for an upgrade that doesn't exist.
     public (int Count, float DistanceRatio)? AvatarsAt(int level) => level == 0 ? (avatarSpawnCount, avatarDistanceRatio)
         : level > 0 && level <= updateData.Length ? (updateData[level - 1].avatarSpawnCount, updateData[level - 1].avatarDistanceRatio) : null;
 

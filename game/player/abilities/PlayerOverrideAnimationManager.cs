@@ -48,7 +48,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.BeforeSceneLoading, ReinitOverrideAnimForAllPlayer);
     public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, ReinitOverrideAnimForAllPlayer);
 
-    /// The new clips only show once they are applied.
+    /// The new clips only show after a call of `AppplyOverrideAnimForIndex`.
     public void AddPlayerOverrideAnimation(Custom2DController controller, Clip animationToOverride, List<Clip> newAnims)
     {
         if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.HeroCount } || ListOf(controller) is not { } list) return;

@@ -1,2 +1,2 @@
-/// The circle of a hero who can see through leaves. The leaves do the work themselves.
+/// The circle around a hero who can see through leaves. It does nothing itself: the leaves react when it touches them.
 public class ScenayMaskTrigger : SkillTrigger;

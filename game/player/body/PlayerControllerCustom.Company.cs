@@ -5,7 +5,7 @@ public partial class PlayerControllerCustom
     const float SameFloor = 5;                                  // units of height up to which two friends count as side by side
     const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
     const float SoleWidth = 1.6f, GroundSearchRange = 1.5f;     // units beside the hero where his ground must continue; units above and below his feet to look for it
-    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // degrees that the sign leans for each unit to the side; share of that way that it moves; share of the gap closed in a second
+    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // degrees that the sign leans for each unit of `fanOffset`; units that it moves for each; share of the gap closed in a second
 
     float fanOffset;                                            // units to the side by which the signs of friends push this one
 

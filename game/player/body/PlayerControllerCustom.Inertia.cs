@@ -1,4 +1,4 @@
-// Speeds up gradually on the ground, and keeps some speed in the air.
+// Lets the hero speed up gradually on the ground, and keep some of his speed in the air.
 public partial class PlayerControllerCustom
 {
     const float RestingStick = 0.5f;                            // tilt of the stick; below it the hero drifts on

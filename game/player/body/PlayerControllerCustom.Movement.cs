@@ -4,7 +4,8 @@ public partial class PlayerControllerCustom
     const float SpeedSmoothing = 15;                            // share of the difference made up in a second
     const float SlopeRay = 10;
 
-    /// Takes one step on the ground or in the air. A light touch of the stick gives one of two slow, even speeds.
+    /// Moves the hero for one physics step, on the ground or in the air.
+    /// A light touch of the stick gives one of two slow, even speeds.
     public void NormalMovement(float horizontal, LayerMask layerGround, bool ejectedPlayerCannotMove)
     {
         float vertical = inputHandler != null ? inputHandler.data.vertical : 0;
@@ -47,7 +48,7 @@ public partial class PlayerControllerCustom
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
-    /// The values for one step at a run in that direction.
+    /// The values for one physics step in which the hero runs in that direction.
     public MovementUtility.MouvementParameters GroundMovementParameters(float direction) => new()
     {
         horizontal = direction,
@@ -73,7 +74,7 @@ public partial class PlayerControllerCustom
 
     void SmoothDesiredSpeed(float horizontal) => DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
 
-    /// Takes one step of flying. Once `currentTimeInAirRemaning` has run out, the hero moves as he does on foot.
+    /// Moves a flying hero for one physics step. Once `currentTimeInAirRemaning` has run out, he moves as he does on foot.
     public void SemiFlyingMovement(ref float currentTimeInAirRemaning, float horizontal, float vertical, LayerMask layerGround, float ySpeedFactor)
     {
         currentTimeInAirRemaning -= Clock.Step;

@@ -1,4 +1,4 @@
-// Tuning values that a scripted sequence sets. The values from before are kept by name, and come back with the reset.
+// Tuning values that a scripted sequence sets. The old values are kept, and `ResetPreset` brings them back.
 public partial class PlayerControllerCustom
 {
     [NotStored] PlayerPropertiesPreset.PlayerModifiers controllerInitialPreset;

@@ -5,7 +5,7 @@ public partial class PlayerControllerCustom
     public const float SoulStartHeight = 1.25f;
 
     const float SoulSettlingTime = 0.5f;                        // seconds at the start of a state in which the hero's light weighs little
-    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, from which the light counts as far away; as lost
+    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, at which the light counts as far away; at which it counts as lost
     const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 
     public SoulReferences underworldSoul { get; set; }

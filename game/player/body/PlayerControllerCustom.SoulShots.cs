@@ -5,10 +5,10 @@ public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // tilt of the stick
     const float KeysTurnAim = 5;                                // shares of the gap closed in a second
-    const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key
+    const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
-    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // added for each unit a second of the hero's speed: units of reach; share of force; speed of the chase
 
     static readonly Collider[] groundHits = new Collider[1];
 
@@ -68,13 +68,14 @@ public partial class PlayerControllerCustom
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.ApplyAimMode(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
-    // Unless the player aims up or down, the light aims at the nearest foe in front of the hero. It hangs high above them, so a level shot would miss.
+    // Unless the player aims up or down, the light aims at the nearest foe in front of the hero.
+    // The light hangs high above the foes, so a level shot would miss them.
     Vector2 AimAtNearestFoe(Vector2 aim)
     {
         if (MathF.Abs(aim.Y) > HorizontalTolerance || !EnemiesManager.singleton.Is(out var manager)) return aim;
         var from = underworldSoul.Transform.Position.Flat();
         var (leant, nearest) = (aim, FoeRange);
-        if (Physics.RayCast(from, aim, FoeRange, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // another target straight ahead, such as a bell or a lamp
+        if (Physics.RayCast(from, aim, FoeRange, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // nearer targets straight ahead, such as bells, come first
         foreach (var foe in manager.GetAllEnemies(false))
             if (foe != null && foe.Get<Custom2DController>().Is(out var body) && !body.IsDead) Weigh(body.GetRigidPosition() + body.VisualCenterOffset);
         foreach (var thief in LightsLeanTo.All) Weigh(thief.Middle);

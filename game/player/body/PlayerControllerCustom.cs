@@ -33,7 +33,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     public SceneObject[] ikGameObjects = [];
     public SceneObject ghostGameObject, capeGameObject, cornerTriggerCheck;
 
-    /// Raised when something in the level that only this hero can use was set off.
+    /// Raised when a trigger that only this hero can use is set off.
     public event ActivateSpecificGPE ActivateSpecGPEEvent;
 
     public void OnActivateSpecGPEEvent(CharacterSpecificTrigger trigger) => ActivateSpecGPEEvent?.Invoke(trigger);

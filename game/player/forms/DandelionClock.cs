@@ -4,7 +4,7 @@
 public class DandelionClock : CloudLightning
 {
     const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed: of the clock, of the rudder, of the lantern
-    const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;   // shares of the gap closed in a second; the last one in seconds
+    const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;   // `LeanRate`, `LateLeanRate`: shares of the gap closed in a second; `GrowTime`: seconds until the seeds are back
     const float SparkRate = 12;                                 // new sparks a second
     const float SeedlessSize = 0.45f, FlattestSize = 0.3f;      // shares of the usual size: without seeds; pressed flat on the ground
     const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing

@@ -6,7 +6,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
     static readonly string[] sounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
     public float attackValue = 3;
-    public DamageTrigger damagetrigger;                         // of the aura
+    public DamageTrigger damagetrigger;                         // deals the damage of the aura
     public Animator powerUpAnimator;                            // animates the aura
     public string powerUpSlashFX = "";
     public float powerUpSpawningDuration = 6;                   // seconds over which the slashes are spread

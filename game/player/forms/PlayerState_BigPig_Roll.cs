@@ -2,7 +2,7 @@
 public class PlayerState_BigPig_Roll : PlayerState
 {
     const float SlopeRay = 20, SpeedSmoothing = 15;             // units; share of the gap closed in a second
-    const float WallReach = 6;                                  // units from the pig's middle
+    const float WallReach = 6;                                  // units from the pig's middle within which a wall throws it back
 
     public bool rollMovement = true;                            // if off, it walks as heroes do
     public float minBounceSpeed = 24, bounceSpeedShare = 0.7f, bounceUpSpeed = 18; // units a second; share of its speed that a wall gives back; units a second

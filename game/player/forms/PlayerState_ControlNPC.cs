@@ -166,7 +166,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         else
         {
             controller.CanControlEnemyCooldown = cooldownAfterLeaving;
-            GoTo(StateNames.NormalMovement);                    // a hero who was killed in the meantime dies there
+            GoTo(StateNames.NormalMovement);                    // if the hero was killed in the meantime, he dies in that state
             if (isThrownOff) TakeFallDamage();
         }
     }

@@ -1,4 +1,4 @@
-/// The inflatable pig bursts when its player strikes or grabs, and when somebody hits it. What is left is its hero.
+/// The inflatable pig bursts when its player strikes or grabs, and when somebody hits it. Then it is a hero again.
 public class PlayerState_InflatablePig_Base : PlayerState
 {
     public float attackValue = 3;

@@ -1,4 +1,4 @@
-// The load moves to the bone of the hero that carries it, and then stays there.
+// A grabbed friend or thing moves to a bone of the hero, and then stays there.
 public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";

@@ -3,7 +3,7 @@ public partial class PlayerState_Grab : PlayerState
 {
     const float ClipStartTimeout = 1;                           // seconds
 
-    public float moveEnemyToGrabBoneSpeed = 2;                  // multiplied by the physics step: share of the way covered in each frame
+    public float moveEnemyToGrabBoneSpeed = 2;                  // times the length of a physics step, this is the share of the way covered in each frame
 
     public bool isThrowing { get; set; }
     public bool readyToChoose { get; set; }                     // the load is lifted, and the buttons have been released

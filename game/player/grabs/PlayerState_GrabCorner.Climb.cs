@@ -4,7 +4,7 @@ public partial class PlayerState_GrabCorner
     const float MAX_CLIMB_DURATION = 3;                         // seconds
 
     public float xDisplacementFactor = 1.5f, yDisplacementFactor = 1;
-    public Curve xDisplacementCurve, yDisplacementCurve;        // further factors, over the length of the clip
+    public Curve xDisplacementCurve, yDisplacementCurve;        // multiply the two factors above while the clip plays
     public float ratioAnimBeforeReactivatingGravityAndCol = 0.8f, minimumRatioOfAnimWhenCanBlendToWalk = 0.6f;      // shares of the clip
 
     bool startedClimb, startedClimbAnim;

@@ -19,7 +19,7 @@ public class PlayerState_GrabIdle : PlayerState
     float angle;                                                // degrees; 90 is straight up
     AimingTaps taps;
     float lastTime, lastDir;                                    // when the last hold ended, and where the hero faced
-    float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds
+    float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds until a hero played by the computer throws; seconds that he has waited
 
     public override void Init()
     {
@@ -154,7 +154,7 @@ public class PlayerState_GrabIdle : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    /// Ends the hold without a throw. The hero leaves this state once the clip of that is over.
+    /// Ends the hold without a throw. The hero leaves this state once his clip for letting go is over.
     public void EndOfGrab(bool grabLoose)
     {
         HideArrow();

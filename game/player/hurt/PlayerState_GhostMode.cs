@@ -6,7 +6,7 @@ public class PlayerState_GhostMode : PlayerState
     public float speed = 3;
     public SceneObject ghostObject;
 
-    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units
+    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units within which the ghost has arrived; from which it is pulled harder; above the hero, for a lunge
     const float NearPull = 30, FarPull = 10, LungeFactor = 15;
 
     static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // by player
@@ -72,7 +72,7 @@ public class PlayerState_GhostMode : PlayerState
         return least < float.MaxValue;
     }
 
-    /// Returns how many hits are left.
+    /// Sets `value` to the number of hits that are left.
     public override void ReceiveMessage(Enum enumValue, ref object value)
     {
         if (enumValue is not PlayerStateMachineMessage.GhostHit) return;

@@ -6,7 +6,7 @@ public class PlayerState_BaseState : PlayerState
 
     public float cannotChangePlayerTime { get; set; }           // seconds left
 
-    /// Whether the dash button was already up in the last frame. If so, a dash can begin in the very frame in which a move ends.
+    /// Whether the dash button was already released in the last frame. If so, a dash can begin in the very frame in which a move ends.
     public bool WasDashReleased { get; private set; }
 
     bool wasPushingGodModeButtons, powerupReleasedSinceLastOne;

@@ -6,7 +6,7 @@ public partial class PlayerState_Dash : PlayerState
     const float SoulPull = 10;
     public const float StepForceFactor = 2 - 33 * Clock.Step;   // multiplies the curve's force in each physics step
 
-    public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick
+    public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick from which a dash on the ground goes into the air
 
     // Durations are in seconds, and each curve runs over the time of its dash.
     // Run speed times curve is the force of the dash, which must be stronger than the drag.
@@ -25,7 +25,7 @@ public partial class PlayerState_Dash : PlayerState
     Vector2 dashDirection;
     Curve currentCurve;
     float currentDashDuration, maxDashX;
-    int fixedUpdateCpt, maxAddForceCount;                       // steps with force: done so far; needed
+    int fixedUpdateCpt, maxAddForceCount;                       // physics steps in which the dash pushes the hero: done so far; needed in all
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
     bool wasAligning;                                           // whether the hero's own alignment is off, because it would turn him upright during the dash
 

@@ -2,11 +2,11 @@
 public class PlayerState_StickOnWall : PlayerState
 {
     const string ClingingState = "Wall_GrabIdle";
-    const float GripGraceTime = 0.25f;                          // seconds in which the stick may rest
+    const float GripGraceTime = 0.25f;                          // seconds at the start in which the stick may rest
     const float LeavingStick = 0.65f, PointingStick = 0.5f;     // tilt of the stick
     const float TurningTime = 0.1f;                             // seconds until the hero's back is to the wall
 
-    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall
+    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall until the hero lets go
     public float noGlideAndStickOnWallOnExit = 0.25f;           // seconds
 
     float wallDirection, timeStickOffWall;

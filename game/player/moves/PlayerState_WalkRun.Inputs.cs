@@ -49,7 +49,8 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
-    /// Call it when the button was released during another state. If it is held afterwards, that means a new attack.
+    /// Call it when the button for special attacks was released during another state.
+    /// If that button is held afterwards, that means a new attack.
     public void ForgetSpecialButton() => holdSpecialAttackButtons = false;
 
     /// The jump itself comes with the next physics step.

@@ -1,4 +1,4 @@
-// The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Then the same back again.
+// The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Changing back takes the same steps.
 public partial class TransformationManager
 {
     const float InputPause = 0.1f;                              // seconds without inputs after a swap
@@ -111,7 +111,7 @@ public partial class TransformationManager
 
     // ---- changing back
 
-    /// With `force`, it also ends a change that has only just begun.
+    /// Begins to change the hero back. With `force`, it does so even in the middle of a change.
     public void EffectiveStartTransitionOUT(FastRunTransitionParam fastRun, bool force)
     {
         if (!force && (!IsTransformed || IsChanging)) return;

@@ -5,11 +5,11 @@ public partial class TransformationManager : Behaviour
     const float LongestPhase = 2;                               // seconds after which a change goes on, even if its clip never begins or never ends
     const int FlashCoverFrames = 3;                             // frames until the flash covers the swap
 
-    public List<SceneObject> gameObjects = new();               // the hero comes first
-    public Transformation_Type[] transitionTypes = [];          // into and out of each form, in the order of the forms
+    public List<SceneObject> gameObjects = new();               // the hero's own body, then his forms
+    public Transformation_Type[] transitionTypes = [];          // for each form, the change into it and the change back
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
-    public bool skipTransitionAnimForPlayerWhenOut;             // the hero comes out standing or falling, without a clip
-    public bool transformationSpineSlot;                        // for skeletons that aren't baked into frames, with a slot that is only visible during the change
+    public bool skipTransitionAnimForPlayerWhenOut;             // changing back plays no clip: the hero just stands or falls
+    public bool transformationSpineSlot;                        // on for skeletons that aren't baked into frames and have a slot that shows only during the change
     public bool earlyStartTransitionIN;                         // the form waits in the first frame of its clip
     public bool holdButton;                                     // the form lasts while the button is held
     public bool consumeRessource = true;
@@ -21,7 +21,7 @@ public partial class TransformationManager : Behaviour
     FastRunTransitionParam fastRun;
     bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
 
-    public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero comes first here, too
+    public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero's own body, then his forms
     public int TransformationIndex { get; set; }                // the form that the hero takes next
     public int TransformationControllerIndex => TransformationIndex + 1;
 

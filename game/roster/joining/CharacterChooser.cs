@@ -1,5 +1,5 @@
 /// A scene in which the heroes wait at a table to be picked. Each player joins with any button, moves a selector and picks a hero;
-/// once all have picked, the level begins. Going back leaves the table, and the last player goes back to the title.
+/// once all have picked, the level begins. Going back leaves the table. When the last player does so, the title is shown.
 public partial class CharacterChooser : Behaviour
 {
     public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
@@ -17,11 +17,11 @@ public partial class CharacterChooser : Behaviour
     public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
         cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
-    public SceneObject question;                                // over the heroes' heads; hidden while zoomed in, as there is no room for it
+    public SceneObject question;                                // the question "Who'll fetch the light?" over the heroes' heads; hidden while zoomed in, as there is no room for it
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
     const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
-    const float StartWithoutLeader = 3;                         // seconds until the level starts if the device that opened this scene is unused here: a second player may hold it
+    const float StartWithoutLeader = 3;                         // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
 
     /// Whether players may be choosing heroes now.
     public static bool IsOpen { get; private set; }
@@ -240,7 +240,7 @@ public partial class CharacterChooser : Behaviour
         view.Activate();
     }
 
-    // Shows the controls of a player who is still choosing. If several are, they take turns.
+    // Shows the controls of a player who is still choosing. If several players are, their controls are shown in turn.
     void ShowButtonsInTurn()
     {
         int choosing = 0;

@@ -1,7 +1,7 @@
 /// Tells apart one player who switches between two devices and two people with one device each.
 public class DevicesAtHand
 {
-    const float SwitchDelay = 10;               // seconds of steering with only the other device, after which that becomes the player's own
+    const float SwitchDelay = 10;               // seconds for which a player must steer with only the other device before it counts as his own
     const float SimultaneousTime = 0.5f;        // seconds between presses on both devices: no single player switches so fast
 
     double ownUsedAt, otherUsedAt, otherAloneSince;

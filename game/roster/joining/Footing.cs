@@ -36,8 +36,8 @@ public static class Footing
         return NearestSafePlace(best) + Up * Clearance;
     }
 
-    /// For a hero who starts in a row with the first one. Returns `place`, or the nearest place with room
-    /// if a wall, a trap or the end of the ground lies between them.
+    /// Finds a place for a hero who starts in a row with the first hero. Returns `place` if the ground between them is free.
+    /// If a wall, a trap or the end of the ground lies between them, returns the nearest place with room.
     public static Vector2 InRow(Vector2 first, Vector2 place)
     {
         if (Same(first, place) || GroundUnder(first, SearchWidth) is not { } ground) return MoveOutOfGround(place);
@@ -81,7 +81,7 @@ public static class Footing
         return place;
     }
 
-    /// Returns the nearest ground on the way to that friend, at the friend's height, as `place` may be in a pit.
+    /// Returns the nearest ground on the way from `place` to that friend. Searches at the friend's height, as `place` may be in a pit.
     /// If there is none, returns the nearest ground to either side.
     public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
     {
@@ -94,7 +94,7 @@ public static class Footing
     static bool FindGround(Vector2 place, out Hit ground) =>
         Physics.RayCast(place + Up * StepHeight, -Up, StepHeight + GroundReach, grounds, out ground, triggers: false) && ground.Distance > 0;
 
-    /// Lifts a place that a slope has buried out of the ground.
+    /// If the place lies inside a slope, moves it up to the surface.
     public static Vector2 MoveOutOfGround(Vector2 place) =>
         Physics.RayCast(place + Up * GroundReach, -Up, GroundReach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 

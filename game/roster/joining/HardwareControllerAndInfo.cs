@@ -39,7 +39,7 @@ public class HardwareControllerAndInfo
 public class RespawnInfo
 {
     public Routine firstSpawnRoutine;           // runs while the player joins
-    public bool willRespawnSoon;                // the player has chosen a hero, who waits for a place to appear
+    public bool willRespawnSoon;                // the player has chosen a hero, who will appear as soon as there is a place for him
     public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;

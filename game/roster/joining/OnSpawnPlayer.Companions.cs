@@ -56,7 +56,7 @@ public partial class OnSpawnPlayer
         return made;
     }
 
-    /// Finds the form by its template's name. Returns null for an unknown one, and from the second call on.
+    /// Finds the form by its template's name. Returns null for an unknown name, and for a form that was already made.
     public SceneObject TransformSpawnAndLinks(Vector3 position, string assetId)
     {
         allTransformationGameObjectsInstanciated ??= new bool[allTransformationGameObjects.Length];

@@ -1,6 +1,6 @@
 using static PermanentAdventureBonuses;
 
-/// Prepares a hero who comes into the level. The first time, makes everything that follows him about.
+/// Prepares a hero who comes into the level. The first time, creates the things that follow him, such as his cape and his shadow.
 /// Each time, gives him back the life and power that he had left, and applies the level's special rules.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {
@@ -67,8 +67,8 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         AdventureAI();
     }
 
-    /// Gives the hero the life and power that he had left. If he has no life left, he is beaten at once, but only if a player already has him:
-    /// before that, he gets full life, because he may still be made to stand in for another hero.
+    /// Gives the hero the life and power that he had left. If he has no life left and already has a player, he is beaten at once.
+    /// If he has no life left and no player yet, he gets full life, because he may still be needed in place of another hero.
     public void LoadSpawningInfo()
     {
         if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;

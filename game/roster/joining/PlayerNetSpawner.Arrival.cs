@@ -162,7 +162,7 @@ public partial class PlayerNetSpawner
         if (Same(spawnPosition, Vector3.Zero) || !PlayerCamera.singleton.Is(out var camera) || !camera.Enabled) return;
         if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
         if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
-        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade is dark sooner
+        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade makes the screen dark before `delay` is over
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
         var target = spawnPosition.Flat() + camera.centerOffset;
         nextOutIsInstant = true;

@@ -2,11 +2,11 @@
 // a second player may join. Several players keep the device they play with. Unused devices belong to a free slot: a jump on one of them joins the game.
 public partial class PlayerNetSpawner
 {
-    const float OfferTime = 5;                                  // seconds for which a lone player's other device may join
+    const float OfferTime = 5;                                  // seconds for which somebody may join with a lone player's other device
     const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
     const float InvitationTime = 15;                            // seconds after its last use for which a device still invites somebody to join
 
-    static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
+    static double offeredUntil;                                 // until then, somebody may join with a lone player's other device
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
     static int joinMessage;                                     // number of the message that explains joining
     static InputDevice invitedDevice;                           // the device that the message names
@@ -104,7 +104,7 @@ public partial class PlayerNetSpawner
             : UIMessagesManager.StartShowingMessage("JoinByKeyboard", JoinMessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
-    // A jump on the second device no longer joins: the player has gone on with it, or it was unplugged.
+    // Hides the message when the second device can't join any more: the first player now uses it himself, or it was unplugged.
     // The next second player gets the message again.
     static void WithdrawExplanation()
     {
@@ -136,7 +136,7 @@ public partial class PlayerNetSpawner
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
 
-    // The menus take the devices for which no slot is free.
+    // Devices for which no slot is free still work in the menus.
     static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayerId);
 
     static bool HasNoSlot(InputDevice device) => device.Owner is not { Id: < SlotCount };
@@ -210,7 +210,7 @@ public partial class PlayerNetSpawner
     static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
     static InputDevice leaderDevice;                            // the device that led to the table
 
-    /// The device whose press only claimed a selector: a friend who says "I'm here" hasn't chosen yet.
+    /// The device that has just got a selector. That press picks no hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
     /// Whether the device that led to the table hasn't been pressed there yet, but a friend's has.

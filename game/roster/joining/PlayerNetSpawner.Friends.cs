@@ -89,7 +89,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    // When a level starts, also again after a defeat, friends who gave up their heroes are back.
+    // Brings back friends who gave up their heroes. Runs when a level starts, and when it starts again after a defeat.
     static void BringBackFriends()
     {
         foreach (var slot in hardwareController)

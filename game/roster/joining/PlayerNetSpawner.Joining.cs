@@ -121,7 +121,7 @@ public partial class PlayerNetSpawner
     // Call it in each frame in which no friend stands safely. After a while, it returns another safe place, or null.
     static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
 
-    // The friend is up in a moment; until then, a newcomer beside him would miss the ledge.
+    // Whether the friend is pulling himself up onto a ledge. Until he is up, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };
 
     static void StopJoining(HardwareControllerAndInfo slot)
@@ -144,7 +144,7 @@ public partial class PlayerNetSpawner
             if (slot.IsJoining) CancelJoining(slot);
     }
 
-    /// The last player stays, unless he is forced out.
+    /// Takes a player out of the game. The last player stays, unless `force` is set.
     public static void DesactivateHardware(int id, bool force, bool checkAtLeastOneSpawn)
     {
         if (SlotOf(id) is not { } slot) return;

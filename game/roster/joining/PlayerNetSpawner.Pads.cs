@@ -2,7 +2,7 @@
 public partial class PlayerNetSpawner
 {
     const float ReconnectedMessageTime = 3;                     // seconds for which the message of a pad's return is shown
-    const float PadCheckDelay = 3;                              // real seconds after a load until it looks for pads again
+    const float PadCheckDelay = 3;                              // real seconds to wait after a load before looking for pads again
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the pad's number: the routine that waits for a lost pad
     readonly Dictionary<int, int> lossMessages = new();                     // by the pad's number: the number of the message about its loss
@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
         while (!ScenesLoader.GetIsLoaded() || !IsPlayRunning) yield return Wait.NextFrame;
         yield return Wait.RealSeconds(PadCheckDelay);
         disconnectedControllers.Remove(id);
-        if (Input.Pads.Count > 0 || !UIMessagesManager.IsShown(messageIndex)) yield break;      // a key press has hidden it: the player carries on with the keyboard
+        if (Input.Pads.Count > 0 || !UIMessagesManager.IsShown(messageIndex)) yield break;      // another pad is there, or a key press has hidden the message: the player carries on with that device
         OpenPause();
         AwaitKeyboard(id, playerId, messageIndex);
     }

@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds after a spawn: second message; check of the pool; check for two of the same hero
+    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -25,7 +25,7 @@ public partial class PlayerNetSpawner
         && SpawnPlayer(template, place.WithZ(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
     /// Without a template, brings in the first free hero. If no slot has this number, the hero goes to the first slot without one.
-    /// With `overridePrefabId`, the hero counts as that one, whatever he looks like.
+    /// With `overridePrefabId`, the hero counts as the hero with that number, whatever he looks like.
     public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
     {
         if ((SlotOf(id) ?? Array.Find(hardwareController, static each => each.spawnedPlayer == null)) is not { } slot) return null;

@@ -1,8 +1,9 @@
-// The soul stays on screen: steered, or drifting towards living heroes and things only its own hero can use, over ground on which a friend can stand.
+// The soul stays on screen, over ground on which a friend can stand. Its player steers it,
+// or it drifts towards living heroes and towards things that only its own hero can use.
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
-    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed
+    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed: while it grows or drifts; towards things that only its hero can use; back onto the screen
     const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;            // units over the ground; share of the way there per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
@@ -79,7 +80,8 @@ public partial class DeadSoul
         else if (!userControllable) Drift();
     }
 
-    // Whether only friends played by the computer are standing, who can't reach every place, and the player doesn't steer the soul to them.
+    // Whether only friends played by the computer are standing, and the player doesn't steer the soul to them.
+    // The soul must then fly to them by itself, because they can't reach every place.
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// Whether nobody can stay by a soul, because the camera runs on or a hook carries all heroes.

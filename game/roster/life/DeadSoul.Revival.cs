@@ -1,11 +1,11 @@
 // A friend who stays near the soul long enough revives its hero. When the last one leaves, the count starts again.
 public partial class DeadSoul
 {
-    const float minTimeBeforeCanRes = 1.5f;                     // seconds before which nobody can revive the hero
+    const float minTimeBeforeCanRes = 1.5f;                     // seconds for which a new soul can't be revived yet
     const float RequestTime = 8;                                 // seconds for which the soul asks for help
     const float IntentTime = 0.5f;                              // seconds after which a friend near the soul counts as reviving it, not just passing by
 
-    readonly List<Collider> nearPlayers = new();                // a hero may have several colliders, and one of them may leave first
+    readonly List<Collider> nearPlayers = new();                // colliders of the heroes near the soul: a hero may have several, which don't all leave at once
     float timeSincePlayerNear, busyUntil;
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();

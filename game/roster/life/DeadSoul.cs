@@ -94,7 +94,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public static bool AtLeastOneAlivePlayer() => PlayerNetSpawner.SpawnedPlayers.Count > 0;
 
-    /// Time passes only while the condition is true.
+    /// Changes the soul's size little by little. Time counts only while `condition` is true.
     public IEnumerator<Wait> ChangeDeadSoulScaleToWithCondition(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow, Func<bool> condition)
     {
         var start = toScale.LocalScale;
@@ -196,7 +196,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
         return false;
     }
 
-    /// The soul stops counting at once, and disappears a frame later.
+    /// Takes the soul off the list of souls at once. It disappears a frame later.
     public void Release()
     {
         init = false;

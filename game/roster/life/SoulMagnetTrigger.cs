@@ -10,7 +10,7 @@ public class SoulMagnetTrigger : AttractionTrigger
     public override void InitSkillTrigger()
     {
         base.InitSkillTrigger();
-        if (GlobalParam.SkillList == null) return;       // a scene without catalogues has no skills
+        if (GlobalParam.SkillList == null) return;       // some scenes load no list of skills
         if (soulSkill == null) soulSkill = SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill;
         InitSoulTrigger();
     }

@@ -1,7 +1,7 @@
 /// The gauge of the whole team: every blow that a hero deals or takes fills it, but more slowly the more players there are.
 public class MultiplayerSpecialBehaviors : SingletonNoEdit<MultiplayerSpecialBehaviors>
 {
-    /// Gain per point of damage.
+    /// How much the gauge gains per point of damage.
     public class TeamAttackResourcePerPlayerCount
     {
         public float playerHit_OnePlayer = 0.5f, playerHit_TwoPlayers = 0.2f, playerHit_TreePlayers = 0.15f, playerHit_FourPlayers = 0.1f;

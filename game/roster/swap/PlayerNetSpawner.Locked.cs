@@ -1,4 +1,4 @@
-// A level may lock heroes. If no other hero is left for a player, he stands in for a locked one and looks like the first hero.
+// A level may lock heroes. If no other hero is left for a player, he gets a stand-in, who looks like the first hero but counts as a locked one.
 public partial class PlayerNetSpawner
 {
     public class RuntimePlayerBlocked
@@ -34,7 +34,7 @@ public partial class PlayerNetSpawner
         currentPlayersPrefabs = [.. currentPlayersPrefabs];
     }
 
-    /// A stand-in whose hero is now unlocked becomes that hero: at once if the flag is set, or else a moment later.
+    /// A stand-in whose hero is now unlocked becomes that hero: at once with `shouldRespawnUnlockedAdditivePlayers`, or else a moment later.
     public static void ResetLockedAndAvailablePlayers(bool shouldRespawnUnlockedAdditivePlayers)
     {
         MyInstance.RemoveLockedPlayers();

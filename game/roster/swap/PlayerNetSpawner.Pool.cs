@@ -37,7 +37,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerPreChoosed(index, playerIndex);
     }
 
-    /// The hero now belongs to the slot, and has this many seconds to appear.
+    /// The hero now belongs to the slot. He has `seconds` to appear before the pool is checked for mistakes.
     public static void Reserve(int hero, HardwareControllerAndInfo slot, float seconds)
     {
         if (EntryOf(hero) is not { } entry) return;

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // seconds until the camera moves; until the new hero appears, at least. Only if no living hero is left
+    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // when no living hero is left: seconds until the camera moves; least seconds until the new hero appears
     const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds that each blink lasts; until any free hero appears
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
@@ -119,7 +119,8 @@ public partial class PlayerNetSpawner
         ChangePlayerData.TransferGlideSoulTo(friend, hero);
     }
 
-    /// A moment later, the slot's own hero or any free one appears; without a place, he drops in from above the old hero.
+    /// Replaces the hero a moment later: by the slot's own hero if he is free, or else by any free one.
+    /// Without `newPos`, the new hero drops in from above the old one.
     public static void ChangePlayerAny(PlayerControllerCustom controller, Vector2 newPos = default)
     {
         if (GetHardWareFromPlayer(controller) is not { } slot) return;

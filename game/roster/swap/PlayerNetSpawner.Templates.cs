@@ -21,7 +21,7 @@ public partial class PlayerNetSpawner
     public static SceneObject GetPlayerPrefabOfType(int playerTypeIndex, int hardwareIndex, PlayerSubType playerType, ForceModeGetPlayerPrefab forceMode) =>
         FormOf(playerTypeIndex, playerType)?.LoadNow();
 
-    /// Loads the heroes' templates that a level plays with, and frees the others.
+    /// Loads the templates of the heroes' forms that a level needs, and frees the others.
     public static void SwitchToPlayersType(PlayerSubType type)
     {
         if (!MyInstance.Is(out var roster)) return;
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
     List<PlayerAndPrefabs.PlayerPrefab> Forms(Func<PlayerSubType, bool> wanted) =>
         [.. defaultPlayers.SelectMany(static hero => hero.prefabs).Where(form => wanted(form.subType))];
 
-    /// Returns the first hero for anything that isn't exactly one hero.
+    /// Returns the hero's number. If the type names several heroes or none, returns 0, the first hero.
     public int PlayerTypeToIndex(PlayerPrefabType playerType) =>
         playerType is > 0 and <= PlayerPrefabType.VozeruRari && int.IsPow2((int)playerType) ? int.Log2((int)playerType) : 0;
 

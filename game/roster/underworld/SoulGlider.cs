@@ -5,7 +5,7 @@ public class SoulGlider : Behaviour
 
     const float AlreadySwollen = 0.5f;
 
-    public Transform target;                            // lights are drawn there while they grow; the zone's middle if left empty
+    public Transform target;                            // lights are pulled there while they grow; the zone's middle if left empty
     public float moveToTargetSpeed = 100;
     public float glideOutSpeedRatio = 1;                // speed at which a light shrinks afterwards, as a share of the usual one
 

@@ -9,7 +9,7 @@ public class SoulReferences : Behaviour
     public SpriteRenderer spriteRend;
     public Sprite[] spritePerPlayer = [];
     public ClipPlayer animationComp;
-    public string soulPullingAnim = "PlayerSoul_Idle", idleAnim = "PlayerSoul_Charge";      // not mixed up: the clips' names are the other way round
+    public string soulPullingAnim = "PlayerSoul_Idle", idleAnim = "PlayerSoul_Charge";      // the names look swapped but are right: "PlayerSoul_Idle" is the clip for pulling
     public PlayerSoulSounds sounds;
     public string fxOnDeath = "";
 
@@ -20,7 +20,7 @@ public class SoulReferences : Behaviour
     public float currentForceFromPlayerRatio { get; set; }
     public bool overridedValues { get; set; }           // something else sets the light's mass, drag and gravity
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newRigidValuesOnActivation { get; set; }
-    public float lastInitTime { get; set; }             // seconds since it was reset, up to 1
+    public float lastInitTime { get; set; }             // seconds since the light was reset, up to 1
     public bool canTakeDamage { get; set; } = true;
 
     public bool isElasticJumping { get; set; }          // the light lies on an elastic platform

@@ -1,4 +1,4 @@
-/// A hero's light that shoots right beside this switch sets it off, wherever it aims: shots from so near would fly past.
+/// Lets a hero's light set off a switch by shooting right beside it, in any direction: shots from so near would fly past.
 public class TouchedByLights : Behaviour, IChecked
 {
     public CollisionSwitchCondition shotCondition;

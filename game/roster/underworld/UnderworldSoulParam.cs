@@ -33,12 +33,12 @@ public class UnderworldSoulParam : Asset
     public Curve jumpForceRatio;
     public float forceRatioPlayerFollowSoulPullingElastic = 50, changeDirectionSpeed = 1;
     public float dragDuringPreparation = 200, normalDrag = 2;
-    public float yTresholdJump = 0.2f;                                      // share of the stick's full tilt
+    public float yTresholdJump = 0.2f;                                      // how far the stick must be held down to pull the sling, as a share of its full tilt
     public string fxOnJump = "";
 
     // Gliding.
-    public float glideInSpeed = 1;                                          // share of the full size per physics step
-    public float glideOutSpeed = 1;                                         // share of the full size per second
+    public float glideInSpeed = 1;                                          // how fast a light swells: share of the full size per physics step
+    public float glideOutSpeed = 1;                                         // how fast a light shrinks: share of the full size per second
     public float maxScale = 5, maxGravity = -35;
     public string soulTag = "Soul";
 

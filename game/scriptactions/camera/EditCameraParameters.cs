@@ -22,10 +22,10 @@ public class EditCameraParameters : OneShotAction
     public float time;                                          // seconds that a hero may be off screen
     public bool evenFirstPlayer, killPlayers, teleportPlayers, noOffCamCheck;
 
-    public bool editCanInterpolateDuringCine, canInterpolate;   // camera zones also work in cutscenes
-    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // camera frames also work in cutscenes
+    public bool editCanInterpolateDuringCine, canInterpolate;   // whether to change this setting; whether camera zones also work in cutscenes
+    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // whether to change this setting; whether camera frames also work in cutscenes
 
-    // All these actions share the old values. The last one that changed them restores them, unless another one already has.
+    // All these actions share one copy of the old values. The last action that changed the camera restores them, unless another one already has.
     static EditCameraParameters editor;
     static CameraDrift lastDrift;
     static OffCamRules lastRules;

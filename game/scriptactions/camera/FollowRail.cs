@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Draws the camera gently to a rail, keeps it there level with the heroes, and lets it go gently.
+/// Pulls the camera gently to a rail, keeps it there beside the heroes, and releases it gently.
 public class FollowRail : CameraAction, IChecked
 {
     public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height at the heroes' X; the rail gives the X at the heroes' height

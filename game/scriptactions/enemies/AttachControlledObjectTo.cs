@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Moves a marker to another enemy that heroes can steer.
+/// Moves the marker that shows which enemy heroes can take over to another enemy.
 public class AttachControlledObjectTo : OneShotAction
 {
     public ScriptVariable<SceneObject> controlledObject = new(), targetObject = new();

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Puts a character on the side of the heroes or of the enemies in a fight, until it is reset.
+/// Lets a character fight on the side of the heroes or of the enemies, until the character is reset.
 public class SetFightColliderLayers : OneShotAction
 {
     public enum LayerType { Player = 0, Enemy = 1 }

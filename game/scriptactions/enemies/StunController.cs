@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Stuns a character, or stuns it for longer.
+/// Stuns a character. If it is already stunned, changes how long that lasts.
 public class StunController : OneShotAction
 {
     [Needed] public ScriptVariable<SceneObject> targetObject = new();

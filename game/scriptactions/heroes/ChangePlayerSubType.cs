@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Gives heroes another form, such as a child's, from their next appearance on. It works only once.
+/// Gives heroes another form, such as a child's, from their next appearance on. Each of these actions works only once.
 public class ChangePlayerSubType : ScriptAction
 {
     public enum ChangeType { Adventure = 0, PVP = 1 }           // changes the form of a hero; changes the form of a player

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Checks whether a hero is inside the script's own object, and sends the event for yes or no.
-/// If there is none for that answer, checks again until there is one to send.
+/// If no event is set for the answer, checks again until the answer is one that has an event.
 public class CheckPlayersIn : ScriptAction
 {
     public ScriptEvent atLeastOnePlayerEvent, noPlayersEvent;

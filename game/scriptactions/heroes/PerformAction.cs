@@ -8,7 +8,7 @@ public class PerformAction : OneShotAction
 
     public ScriptVariable<SceneObject> controllerTarget = new();
     public ActionType actionType;
-    public int jumpTypeIndex, animJumpIndex;                    // 0: a hero's own jump
+    public int jumpTypeIndex, animJumpIndex;                    // number of the jump; number of its animation. 0: a hero's own jump
     public float holdButtonTimeRatio;                           // 0 to 1, as if the button were held that long
     public ScriptVariable<int> attackSetIndex = new(), attackIndex = new();
     public bool isLoopAttack;                                   // repeats the attack; only for enemies

@@ -15,7 +15,7 @@ public class ActivateArtSetting : ScriptAction
     public ScriptVariable<float> changesDuration = 3f;          // seconds
     public bool toggleShpereActivation = true;                  // the sphere is on only while it changes
 
-    Routine pulse;                                              // goes on when the state is left
+    Routine pulse;                                              // changes the strength of the sphere; goes on when the state is left
     bool isShown;
 
     public override void OnEnter()

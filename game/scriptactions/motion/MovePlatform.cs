@@ -10,7 +10,7 @@ public class MovePlatform : ScriptAction, IChecked
     public ScriptVariable<float> speed = 5f;                    // units a second
     public ScriptVariable<SceneObject> target = new();
     public ScriptVariable<Vector2> direction = new();           // used without a target; its length multiplies the speed
-    public bool stopWhenReachTarget = true;                     // also stops it when the state is left
+    public bool stopWhenReachTarget = true;                     // the platform also stops when the state is left
     public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
     public ScriptEvent reachTargetEvent;
 
@@ -63,7 +63,7 @@ public class MovePlatform : ScriptAction, IChecked
         if (body != null) Brake();
     }
 
-    // Stops a platform that would move on for ever, before the script starts again.
+    // Stops a kinematic platform when the script stops: otherwise it would move on for ever.
     public override void OnStop()
     {
         if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;

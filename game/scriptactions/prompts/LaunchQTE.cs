@@ -12,7 +12,7 @@ public class LaunchQTE : ScriptAction
     public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs; each right press; each wrong press
     [Needed] public InputNeeded[] inputs = [];
     public ScriptVariable<float> inputDuration = new();                     // seconds per step
-    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds at the start of each further step in which presses don't count
+    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds before presses count, at the start of each step but the first
     public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // inputs that do nothing else meanwhile
     public bool waitFullDuration;                                           // no step ends before its time
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
@@ -20,7 +20,7 @@ public class LaunchQTE : ScriptAction
 
     readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // heroes who have passed or failed, but about whom no event was sent yet
     List<Custom2DController> playerList = new(), newcomers = new();
-    float startTime = -1, downTime;                                         // seconds; a start of -1 means that it isn't running
+    float startTime = -1, downTime;                                         // time at which the step began, -1 while no quick-time event runs; seconds until presses count
     int inputIdx = -1;
     SceneObject buttonDisplay;
     int shownInput;                                                         // the input whose glyph is shown
@@ -36,7 +36,7 @@ public class LaunchQTE : ScriptAction
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
-    // If the script left for something else and comes back after the time is up, the event starts again.
+    // If the script left for something else and comes back after the time is up, the quick-time event starts again.
     public override void OnEnter()
     {
         isInState = true;

@@ -152,7 +152,7 @@ public class WaitForInput : ScriptAction, IChecked
         {
             if (controllers.all[i] is var hero && hero != null && !hero.Invisible && !hero.IsDead) continue;
             RemoveController(hero);
-            if (hero != null && hero.IsDead && disableNeededInput) hero.inputHandler.SetDisabledInputValue(InputType.heavyAttack, DisabledType.high);     // stays blocked until he is reset
+            if (hero != null && hero.IsDead && disableNeededInput) hero.inputHandler.SetDisabledInputValue(InputType.heavyAttack, DisabledType.high);     // stays blocked until the hero is reset
             UpdateInputGlyph();
         }
     }

@@ -7,7 +7,7 @@ public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IPrel
     public BundleReference projectileBundle = new();
     [Needed] public ScriptVariable<SceneObject> spawnPoint = new();
     [Needed] public ScriptVariable<Vector3> targetDirection = new();
-    [Needed] public ScriptVariable<float> distance = new();     // multiplied by the direction: the point at which the shot is aimed
+    [Needed] public ScriptVariable<float> distance = new();     // multiplied by `targetDirection`, this gives the way from `spawnPoint` to the point at which the shot is aimed
     public bool setZToZero;                                     // brings the shot into the plane of play as it flies
     public bool flipDependingOnDirection;
     public ScriptVariable<SceneObject> storeSpawned = new();

@@ -11,7 +11,7 @@ public partial class HintTextUI
 
     bool IsReadInTurns => isForAll && requested.displayInput && NextReader(reader) != reader;
 
-    /// The next player whose buttons look different, or this one if all play alike.
+    /// The next player whose buttons look different, or this one if all players have the same buttons.
     static InputPlayer NextReader(InputPlayer reader)
     {
         var slots = PlayerNetSpawner.hardwareController;

@@ -88,7 +88,7 @@ public partial class PlayerUI
         if (!string.IsNullOrEmpty(hintID) && Current.Is(out var hud) && hud.CanShowHelpHint && !hud.IsShowingHint(hintID)) hud.ShowHintOnce(hintID, hintID, hero, duration);
     }
 
-    /// Shows the hint once per visit of the level for each occasion.
+    /// Shows the hint, unless one was already shown for this `occasion` during this visit of the level.
     public void ShowHintOnce(string hintID, string occasion, Custom2DController hero, float duration, Transform about = null)
     {
         var telling = new ShownThisVisit.Message(Scenes.Active.Name, occasion, Vector3.Zero);

@@ -3,7 +3,7 @@ public partial class PlayerUI
 {
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
 
-    const int PlayerSignLayers = 2;                             // layers between the signs of players and of computer friends: a sign has two
+    const int PlayerSignLayers = 2;                             // drawing layers that lift players' signs in front of those of computer friends: each sign takes up two
 
     /// The sign over a hero, in the colour of its player. Players' signs lie in front of those of friends played by the computer.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)

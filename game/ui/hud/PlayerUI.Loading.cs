@@ -8,7 +8,7 @@ public partial class PlayerUI
     {
         HideOrShowLoadingScreen(true);
         if (instance != null) instance.MakeWayForLoading();
-        PauseManager.ResumeGame(true);      // ends any pause, because loads wait in the time of play, which would stand still
+        PauseManager.ResumeGame(true);      // ends any pause: a load waits in game time, which stands still during a pause
     }
 
     void MakeWayForLoading()

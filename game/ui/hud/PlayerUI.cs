@@ -67,7 +67,7 @@ public partial class PlayerUI : Behaviour
         IsInAdditionalMenu = IsInConfirmationWindow = false;
         StartPanels();
         StartStory();
-        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // a scene that is opened directly has no loading screen to wait for
+        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // waits for the loading screen to go; a scene that is opened directly has none
     }
 
     public override void OnFrame()

@@ -5,7 +5,7 @@ public class SeeThrough : Behaviour
     public CanvasRect area;                     // area in which a hero's middle or head would be hidden
     public float paleAlpha = 0.35f;
     public float seconds = 0.3f;                // seconds to fade, so that a quick jump past hardly shows
-    public bool sparesAll;                      // also turns pale for awake foes and for buttons over things, and as soon as much of a body is covered
+    public bool sparesAll;                      // also turns pale for awake foes and for buttons over things, and as soon as a small part of a body is covered
 
     const float HiddenShare = 0.1f;             // share of a body; small, because turning pale takes a moment
 

@@ -1,6 +1,7 @@
 using static AdditionalMenuData;
 
-// Where the game continues: at the title, in a level that this one names, or on the map. If a lesson is due, it comes before the map.
+// Where the game continues: at the title, in a level that this one names, or on the map.
+// If the lesson about skills or skins is due, its menu comes before the map.
 public partial class AdventureEndOfLevel
 {
     const string MainMenu = "MainMenu";         // stands for the title when named as the next level
@@ -93,11 +94,11 @@ public partial class AdventureEndOfLevel
         return isWhole ? total : 0;
     }
 
-    // Levels in parts come first in their worlds.
+    // Finds the group of parts to which this level belongs. In each world, the levels that have parts come first.
     static SubLevelSet FindSubLevels()
     {
         if (Array.Find(PlayerUI.GetPlayerUI().additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector) is not { } entry) return null;
-        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // not open yet if a lesson comes first
+        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // a template: the map isn't open yet if a lesson comes first
         var groups = map.allWorldInfos.SelectMany(static world => world.allLevelsInfos.Select(static level => level.subLevelSet).TakeWhile(static group => group != null));
         var found = groups.FirstOrDefault(static group => group.subLevels.Exists(static part => string.Equals(part.subLevelDestination.scene, Level.Name, StringComparison.InvariantCultureIgnoreCase)));
         if (found == null) TavikDebug.DebugLog("!!!! Could not find sublevel set");

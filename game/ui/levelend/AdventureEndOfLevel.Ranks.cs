@@ -27,7 +27,7 @@ public partial class AdventureEndOfLevel
 
     static TimeSpan TargetTime => LevelTime.Parse(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
 
-    /// Only the full value is an S. On the easy difficulty, the team gets an A for it.
+    /// Only a `value` of 1 gives an S. With `useDifficulty`, it gives an A on the easy difficulty.
     public static Rank GetRank(float value, bool useDifficulty)
     {
         if (value == 1) return useDifficulty && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy ? Rank.A : Rank.S;

@@ -100,7 +100,7 @@ public partial class AdventureEndOfLevel
     {
         foreach (var image in new[] { globalRankImage, phase1RankImageNormal, phase1RankImageCartoon }) Show(image, GetRankImage());
         bool isRanked = Adventure.IsWholeRun;
-        if (globalRankImage != null) globalRankImage.Transform.Parent.Object.Active = isRanked;         // the parent also has the rank's light
+        if (globalRankImage != null) globalRankImage.Transform.Parent.Object.Active = isRanked;         // switches the parent, so that the rank's light goes too
         phase1RankObjectNormal.SetActive(isRanked && !isCharacterChild);
         phase1RankObjectCartoon.SetActive(isRanked && isCharacterChild);
         int reached = isRanked ? Rank.C - finalRank + (gotDiamondRank ? 1 : 0) : -1;

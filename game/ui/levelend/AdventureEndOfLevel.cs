@@ -6,7 +6,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
-    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds: before `Init`; after it
+    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds in which the curtain closes at first; in which it opens or closes later
     const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
     const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade
@@ -15,7 +15,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     public CanvasGroup continuePanel, phase1Ui, levelStatsCanvas;
     public CanvasGroup curtain;                 // hides the cuts between the level, this screen and the next one
-    public SceneObject phase1Object;            // its animator sets the timing of the show
+    public SceneObject phase1Object;            // the first phase of the screen; its animator sets when everything appears
     public SceneObject phase2Object, phase2Menu, phase2CamTarget, phaseTransitionEffect;
     public ArtSetting phase2ArtSettings;
     public ShareManager shareManager;

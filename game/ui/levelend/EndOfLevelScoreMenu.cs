@@ -7,7 +7,7 @@ public class EndOfLevelScoreMenu : Behaviour
     {
         public Text title, score;
         public Image graphic;                           // the bar
-        public Text damages, kills, deaths, lumes;      // each is shown or hidden with its parent
+        public Text damages, kills, deaths, lumes;      // an empty text also hides its parent object
     }
 
     public Animator fadeAnimator;

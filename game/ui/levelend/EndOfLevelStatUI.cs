@@ -5,7 +5,7 @@ public class EndOfLevelStatUI : Behaviour
     public SceneObject playerKillHandler;
     public Image playerRankRef;
     public Image playerPlate;                   // gets the player's colour
-    public SceneObject nextRank;                // hidden if neither coins nor foes alone would be enough
+    public SceneObject nextRank;                // what is missing for the next rank; hidden if neither more coins nor more kills alone could bring it
     public Image nextRankImage;
-    public Text nextCoins, nextKills;           // still missing for the next rank
+    public Text nextCoins, nextKills;           // coins still missing for the next rank; kills still missing: one of the two is enough
 }

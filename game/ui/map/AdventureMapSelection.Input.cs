@@ -4,7 +4,7 @@ public partial class AdventureMapSelection
     const float PushThreshold = 0.5f;       // share of the stick's full tilt that counts as a push
 
     // Overridden in content/menus/map/GardenMap.cs.
-    public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on; counted down once per player in each frame, so it ends sooner
+    public float moveLevelStickTime = 0.5f; // seconds between two moves while a stick is held; they pass faster than real ones, because each input player counts them down
 
     [NotStored] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;

@@ -219,7 +219,7 @@ public partial class AdventureMapSelection
 
     // ---- for developers
 
-    /// Levels in parts stay open in the save; others are open only for this visit.
+    /// Opens all levels in parts, and saves that. With `alsoUnlockNormalLevels`, the others open too, but only for this visit.
     public void DebugUnlockAllMobileLevels(bool alsoUnlockNormalLevels)
     {
         everythingIsUnlocked = true;

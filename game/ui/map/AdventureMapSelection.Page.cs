@@ -7,7 +7,7 @@ public partial class AdventureMapSelection
     const int NoRank = 4;                                       // index of the rank picture for "no rank"
     const float CaptionFadeOut = 0.15f, CaptionFadeIn = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
     const float DifficultyRepeatDelay = 0.4f;                   // real seconds between two steps while a stick is held
-    const int ShadeOpacity = 200;                               // opacity (0 to 255) of the shade behind the question
+    const int ShadeOpacity = 200;                               // opacity (0 to 255) of the shade behind the question where to start
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -53,12 +53,12 @@ public partial class AdventureMapSelection
         allWorldInfos[world].allLevelsInfos[level] is { isABoss: true } boss ? GlobalParam.LevelDescriptorList.Find(boss.destination.scene)?.descriptor
         : GetFirstSubLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
 
-    /// Returns the level's own descriptor if it isn't in parts.
+    /// Returns the descriptor of the level's first part, or of the level itself if it isn't in parts.
     public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.Start);
 
     // ---- opening and closing the page
 
-    /// The parts of a level are numbered from 1.
+    /// Opens the page of a level or of one of its parts. `subLevelNumber` counts the parts from 1.
     public void OpenMapDescriptor(bool isSubLevel, Destination subLevelDestination, int subLevelNumber)
     {
         if (mapDescriptionOpen || mapDescription.Active) return;
@@ -128,7 +128,7 @@ public partial class AdventureMapSelection
         Run(ReinitControlAfterClosingMapDescr, PageCloseTime, unscaled: true);
     }
 
-    // Players may have entered a level or left the map in the meantime.
+    // Lets players use the map again, unless they are already on their way into a level or out of the map.
     void ReinitControlAfterClosingMapDescr()
     {
         mapDescription.Active = false;
@@ -167,7 +167,7 @@ public partial class AdventureMapSelection
         }
     }
 
-    /// Steps to a harder or easier difficulty, in a ring, and saves the choice.
+    /// Steps to a harder or easier difficulty, and saves the choice. After the hardest comes the easiest.
     public void StepDifficulty(int way)
     {
         int count = Enum.GetValues<Difficulty>().Length;

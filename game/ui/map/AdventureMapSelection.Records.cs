@@ -6,7 +6,7 @@ public partial class AdventureMapSelection
         public string Name = "";
         public int index;
         [I2Term] public string displayedName = "";
-        public LockCameraActivable worldLockCam;    // frames this world
+        public LockCameraActivable worldLockCam;    // keeps the camera on this world
         public SceneObject allLevelsHolder;
         public LevelInfos[] allLevelsInfos = [];    // in playing order
         public float[] levelsCamOffset = [];        // units that the camera moves sideways to show each level

@@ -14,7 +14,7 @@ public partial class AdventureMapSelection
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
     public Text skinShopPurse, skillShopPurse;              // coins and keys left to spend
-    public Text scrollShopLocks;                            // number of pictures that can be opened there
+    public Text scrollShopLocks;                            // number of pictures that players can open in the playbill shop now
 
     public string totalStyle = "";                          // text tags in front of each total
 

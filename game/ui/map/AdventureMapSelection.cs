@@ -21,7 +21,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public Color lockColor = Color.White;               // tints the places that are shut
     public CanvasGroup worldInfos;                      // captions of the selected place
     public LockCameraActivable mapGlobalLockCam;
-    public bool mobileDemoEnabled;                      // lets some levels lead to another one than the next on the map
+    public bool mobileDemoEnabled;                      // in a demo, some levels lead to another level than the next one on the map
     [NotStored] public bool everythingIsUnlocked;
 
     public ScriptMachine fsmRef;                        // runs the show after a level, in which the next one opens

@@ -2,7 +2,7 @@
 public class StonePath : Behaviour
 {
     public Image[] stones = [];
-    public Transform light;                     // walks ahead
+    public Transform light;                     // moves from stone to stone while the path lights up
     public float stoneInterval = 0.06f;         // real seconds from stone to stone
 
     public float Duration => stoneInterval * stones.Length;

@@ -5,7 +5,7 @@ public class SubLevelUIContainer : Behaviour
 {
     const float LinkFillTime = 3, PartFadeTime = 0.5f;  // real seconds
 
-    public SubLevelUI[] SubLevelUIs = [];               // one for each part; more than any level needs
+    public SubLevelUI[] SubLevelUIs = [];               // one for each part of a level; there are more than any level needs
     public Image[] LevelLinks = [];                     // each joins two neighbours
     public Animator[] LevelLinksAnimator = [];
     public Transform selectionCursor;

@@ -1,4 +1,4 @@
-/// Waits until one part of the show in which the next level opens is over, in real time. A press ends the whole show.
+/// Waits, in real time, until the map has played one part of the show after a level. A press ends the whole show.
 public class WaitForMap : ScriptAction
 {
     [Needed] public AdventureMapSelection map;

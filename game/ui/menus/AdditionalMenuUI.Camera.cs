@@ -3,7 +3,7 @@ using Tavik.Visual;
 // Moves the game's camera into the menu, and afterwards exactly back to where it was.
 public abstract partial class AdditionalMenuUI
 {
-    const float BlockTime = 1;              // seconds of play, which don't pass in a pause
+    const float BlockTime = 1;              // seconds for which the camera is held in place; they don't pass in a pause
 
     bool oldCamInit, needtoUnlockCamera;
     Vector3 oldCamPosition, oldCamCompPos, oldCineLocalPos, oldMultiLocalPos;

@@ -2,7 +2,7 @@
 public abstract class FieldMenu : Behaviour
 {
     const float Pushed = 0.5f;
-    const float FirstSelectTime = 0.25f;    // real seconds
+    const float FirstSelectTime = 0.25f;    // real seconds until the first field is selected
 
     static readonly int[] validateActions =
     [

@@ -11,7 +11,7 @@ public abstract partial class HeroPagesUI
         for (int hero = 0; hero < characterData.Length; hero++) characterData[hero].characterPrefab = SpawnPrevisualisationPlayer(hero);
     }
 
-    /// Returns an empty object for a hero without a figure.
+    /// Makes the hero's figure, or an empty object if there is none.
     SceneObject SpawnPrevisualisationPlayer(int playerIndex)
     {
         var place = characterData[playerIndex];

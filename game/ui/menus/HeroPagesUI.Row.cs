@@ -1,4 +1,4 @@
-// The cursor walks along the heroes and chooses one. On the first visit, a note that explains the menu covers them.
+// The cursor walks along the heroes and chooses one. On the first visit, a note covers the heroes and explains the menu.
 public abstract partial class HeroPagesUI
 {
     const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push

@@ -24,7 +24,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     }
 
     public SceneObject menuRef;             // holds the whole menu; the HUD shows it like one of its own pages
-    public CharacterDataInfo[] characterData = [];              // by hero
+    public CharacterDataInfo[] characterData = [];              // one for each hero
     public Text coinCollectibleText;        // keys or coins left to spend
     public Animator coinInfoAnimator;
     public string noCoinAnimatorParam = "NoKey";

@@ -40,7 +40,8 @@ public partial class PlayerUI
 
     public void GenericButtonDone() => Audio.Fire(GlobalGameParam.singleton.menu_validateLightSoundEvent);
 
-    /// With `doFadeIn`, the screen goes black first; with `doFadeOut`, it clears once the menu is there. The action runs just before the menu's `Init`.
+    /// With `doFadeIn`, the screen goes black first; with `doFadeOut`, it clears once the menu is there.
+    /// `toRunAfterCreation` runs just before the menu's `Init`.
     public void EnableAdditionalMenu(AdditionalMenuType type, bool doFadeIn, bool doFadeOut, bool fadePauseMenu, Action toRunAfterCreation)
     {
         if (Array.Find(additionalMenu, each => each.menuType == type) is not { } entry) return;

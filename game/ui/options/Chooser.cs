@@ -10,7 +10,7 @@ public abstract class Chooser<T> : Behaviour, IValueChooser
     public Text textHandler;
     public Animator leftArrow, rightArrow;
 
-    /// The only value that an empty list gets.
+    /// Returns the value that an empty list is filled with.
     protected abstract T ValueForEmptyList();
 
     public abstract void UpdateDisplay();

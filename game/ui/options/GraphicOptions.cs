@@ -67,7 +67,8 @@ public class GraphicOptions : OptionMenu
         if (fullScreenToggle != null) fullScreenToggle.IsChecked = lastFullScreen;
     }
 
-    // If players dragged the window to a size of its own, the list offers that one too. When they leave full screen, it offers their former window size.
+    // If players dragged the window to a size that isn't in the list, that size is added.
+    // When they leave full screen, their former window size is added instead.
     void ShowResolution()
     {
         (lastScreenW, lastScreenH, wasLeavingFullScreen) = (Screen.Width, Screen.Height, IsLeavingFullScreen);

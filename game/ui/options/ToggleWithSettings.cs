@@ -6,7 +6,7 @@ public class ToggleWithSettings : Behaviour
     public SceneObject target;
     public ToggleCheck settingsToTest;
     public bool wantedState, stateIfSettingsMatch;
-    public bool invertIfSettingDontMatch;   // if off, a mismatch leaves the target as it is
+    public bool invertIfSettingDontMatch;   // whether a mismatch does the opposite of a match; if off, a mismatch changes nothing
 
     public override void OnEnabled() => ProcessTogle();
     public override void OnStart() => ProcessTogle();

@@ -7,7 +7,7 @@ public class PlayerSeat : Behaviour
     public Button button;
     public Image glass, face;
     public Sprite lit, unlit;
-    public PortraitImages[] faces = [];         // by hero
+    public PortraitImages[] faces = [];         // one for each hero
     public Image[] rims = [];
     public Text number;
     public LocalizedText words;

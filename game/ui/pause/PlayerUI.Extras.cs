@@ -84,7 +84,7 @@ public partial class PlayerUI
 
     public bool PhotoModeAvailable() => IsAdventure;
 
-    /// The game stays paused, and nothing of the HUD is in the photo.
+    /// Opens photo mode. The game stays paused, and the HUD doesn't show in the photo.
     public void PhotoModeDone()
     {
         if (!CanOpenMenu) return;

@@ -18,7 +18,7 @@ public partial class PlayerUI
 
     public static bool AnyPlayerInputDown(int input) => Input.AnyPressed(input);
 
-    /// Returns false if nobody pressed anything for the pause.
+    /// Reacts to the buttons that open or close the pause. Returns false if nobody pressed one.
     bool ListenForPause()
     {
         if (AnyPlayerInputDown(ActionId.Start) && MayPause && !PlayerNetSpawner.IsStartPressedToJoin)

@@ -1,4 +1,4 @@
-// Menu buttons of the pause that would cost players some progress ask first.
+// Some menu buttons of the pause would cost players progress. These ask whether players are sure.
 public partial class PlayerUI
 {
     const int QuestionShadeOpacity = 235;
@@ -82,7 +82,7 @@ public partial class PlayerUI
         if (!StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
         if (Adventure.Is(out var adventure))
         {
-            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // the same level keeps what its lantern counted: pips collected before it still count
+            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // in the same level, pips collected before the last lantern still count
             adventure.DisableBossHelp();
         }
         PlayerNetSpawner.LoadLastCheckPoint();

@@ -10,7 +10,7 @@ public partial class PhotoMode
     public float moveSpeed = 1, moveInertia = 5;                            // units a frame; the higher the inertia, the faster the camera catches up
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
     public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
-    public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen
+    public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen's width: smaller pinches don't zoom
     public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees; the inertia works as above
     public float mobileMinRollDeltaLimit = 1, mobileMaxRollDeltaLimit = 90;
     public bool enablePitch;

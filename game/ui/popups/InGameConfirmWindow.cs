@@ -17,7 +17,7 @@ public class InGameConfirmWindow : Behaviour
     public Action ConfirmAction { get; set; }
     public Action CancelAction { get; set; }
 
-    /// What the back key does, where "no" is a choice of its own. If null, the back key means "no".
+    /// What the back key does in a window where "no" starts something, too. If null, the back key means "no".
     public Action BackAction { get; set; }
 
     /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.
@@ -39,7 +39,7 @@ public class InGameConfirmWindow : Behaviour
         if (ButtonOf(confirmButton).Is(out var yes) && yes.IsUsable) yes.Select();
     }
 
-    /// A button without a term keeps its label. The alpha runs from 0 to 255.
+    /// A button without a term keeps its label. `backgroundAlpha` runs from 0 to 255.
     public void Init(string titleTerm, string descriptionTerm, string confirmTerm, string cancelTerm, int backgroundAlpha, bool enableCancelButton)
     {
         SetTerm(titleText, titleTerm);

@@ -1,4 +1,5 @@
-/// The board of a level: its best times on this machine, and when they were played. The newest one is marked, and takes the last line if it is further down.
+/// The board of a level: its best times on this machine, and when they were played.
+/// The newest time is marked. If it isn't good enough for the board, it still gets the last line.
 public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {
     public SceneObject window;              // active while the board is open

@@ -5,7 +5,7 @@ public class ScrollViewerDatas : Asset
 {
     public WorldInfo[] worldList = [];
 
-    /// Returns the pictures that players can open with the keys they have. While there are skills left to buy, there are none, as skills need the keys.
+    /// Returns the pictures that players can open with the keys they have. Returns none while skills are left to buy, because those need the keys.
     public static List<ScrollInfo> FindOpenable()
     {
         var openable = new List<ScrollInfo>();

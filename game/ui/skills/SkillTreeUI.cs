@@ -18,7 +18,7 @@ public class SkillTreeUI : HeroPagesUI
         [I2Term] public string howToUse = "";         // how to use the hero's power
     }
 
-    public CharacterSkills[] characterSkills = [];              // by hero
+    public CharacterSkills[] characterSkills = [];              // one for each hero
     public List<SkillButtonUI> skillButtonUis = new();
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
@@ -52,7 +52,7 @@ public class SkillTreeUI : HeroPagesUI
         return SkillList.GetSkillIsUnlock(item.skillType, item.upgradeIndex);
     }
 
-    /// Whether nothing but its price is in the way of buying this skill.
+    /// Whether players could buy this skill now if they had enough keys.
     public bool CanBuySkill(int characterIndex, int skillIndex) => CanUnlock(characterSkills[characterIndex].skillList[skillIndex], checkKeyCost: false);
 
     public bool CanUnlockSkill(int characterIndex, int skillIndex) => CanUnlock(characterSkills[characterIndex].skillList[skillIndex], checkKeyCost: true);

@@ -1,8 +1,8 @@
 /// The menu in which heroes change clothes, and players spend coins on new ones.
 public class SkinSelectorUI : HeroPagesUI
 {
-    public PortraitImages[] skinPortraitImage = [];             // by hero
-    public SkillCharacterThumbnail[] thumbnails = [];           // by hero: marks for the skins that players own
+    public PortraitImages[] skinPortraitImage = [];             // one for each hero
+    public SkillCharacterThumbnail[] thumbnails = [];           // one for each hero: marks for the skins that players own
     [I2Term] public string[] skinNames = [];                    // all skins of the first hero, then of the next
     public List<SkinButtonUI> skinButtonUis = new();
     public LocalizedText skinTitleText, skinDescrText;

@@ -1,12 +1,13 @@
 using static SkipDialogsButton;
 
-/// The game stands still, and each hero suggests a way on: try again, toss a coin or weaken the boss, skip the level.
+/// The game stands still, and each hero gives advice: try again, skip the level, or toss a coin.
+/// Against a boss, one hero offers to weaken him instead of tossing a coin.
 public class SkipDialogsUI : Behaviour
 {
     const float NoInputTime = 0.6f;                 // real seconds in which no choice counts
     const string BossNamePart = "Boss", LastBoss = "MFBoss";
 
-    static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // by hero
+    static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // for each hero, the button that takes this hero's advice
 
     public SceneObject buttonsFolder;
     public SkipDialogsButton[] characterButtons = [];

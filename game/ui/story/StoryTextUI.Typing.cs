@@ -2,7 +2,7 @@
 public partial class StoryTextUI
 {
     const int ShownLines = 3;
-    const int LettersBeforeScroll = 18;             // letters before a new line at which the text scrolls up to make room
+    const int LettersBeforeScroll = 18;             // the text scrolls up this many letters before a new line begins, to make room for it
     const float ScrollTolerance = 0.05f;            // share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds from step to step

@@ -47,7 +47,7 @@ public partial class StoryTextUI : Behaviour
         if (textList.Length > 0)
         {
             var told = cutscene != null ? cutscene.Get<Cutscene>() : null;
-            if (playedCutscene != told) ResumeCutscene();               // the old cutscene's dialog is cut short
+            if (playedCutscene != told) ResumeCutscene();               // the new dialog cuts the old one short, so the old cutscene needn't wait for it any more
             needToUnpauseCutscene = unpause;
             if (told != null) Hold(told);
         }

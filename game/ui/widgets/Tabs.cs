@@ -1,4 +1,4 @@
-/// Tabs, of which one page is open. Players switch with the shoulder buttons or pick a tab with the pointer.
+/// Tabs, each with a page. One page is open at a time. Players switch with the shoulder buttons or pick a tab with the pointer.
 public class Tabs : Behaviour
 {
     public class Tab

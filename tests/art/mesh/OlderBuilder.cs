@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// The older mesh component, which knows no creators.
+/// The older mesh component, which builds its mesh by itself instead of asking a creator.
 public class OlderBuilder : GameTest
 {
     [Fact]

@@ -4,7 +4,7 @@ using Brondelix.Content;
 
 public class CodeFileTests
 {
-    /// The checksum of a wasp that greets while the content is built, and fights only in the game.
+    /// Makes a class `Wasp`: `Greet` runs while the content is built, `Fight` only in the game. Returns the checksum of what the build runs.
     static string SumOf(string greeting = "Hello", string cry = "Ho", string field = "life")
     {
         var assembly = new PersistedAssemblyBuilder(new("creatures"), typeof(object).Assembly);

@@ -1,4 +1,4 @@
-// The right answer to each creature.
+// What helps against each creature, and what doesn't.
 public partial class CreatureTests
 {
     static void StrikeNow(AI2DController creature, float offset, KeyCode with = KeyCode.J)

@@ -216,7 +216,7 @@ public partial class CreatureTests
                 if (guest != caller.Object) guest.Get<HealthManager>().SetLifeTo(0);
             Until(() => Foes.Count == 1);
         }
-        Assert.False(GameLoop.RunUntil(() => caller.IsIn(StateNames.Spawn), 20));           // the caller is out of breath
+        Assert.False(GameLoop.RunUntil(() => caller.IsIn(StateNames.Spawn), 20));           // after three calls, the caller is out of breath and calls no more
         caller.Death();
         Until(() => caller.IsIn(StateNames.Spawn));
     }

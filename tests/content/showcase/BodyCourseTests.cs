@@ -1,4 +1,4 @@
-/// Plays the course of everything that bodies can meet, with its keys. The ground begins at height 0.
+/// Presses keys to play the course, which shows everything that bodies can meet. The ground begins at height 0.
 public class BodyCourseTests : GameTest
 {
     static readonly Vector2 origin = new(0, -15.5f);

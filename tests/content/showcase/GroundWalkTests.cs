@@ -1,4 +1,4 @@
-/// Plays the walk over the ground of all worlds, with its keys. The hero begins 8 units along the way.
+/// Presses keys to walk over the ground of all worlds. The hero begins 8 units along the way.
 public class GroundWalkTests : GameTest
 {
     readonly PlayerControllerCustom hero;

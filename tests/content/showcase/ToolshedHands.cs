@@ -1,4 +1,4 @@
-/// Stations of the toolshed that change how heroes move, and what they do with foes in their hands.
+/// Two kinds of stations in the toolshed: some change how heroes move, others what heroes do with a foe in their hands.
 public class ToolshedHands : GameTest
 {
     readonly YardGuide guide;

@@ -3,7 +3,7 @@ using Brondelix.Content;
 
 public class FigureTests : GameTest
 {
-    /// Comments above fields say which files override their values. Files move.
+    /// Comments above fields name the files that override their values. When such a file moves, its name there must change, too.
     [Fact]
     public void EveryFileNamedAsOverridingValuesExists()
     {

@@ -45,7 +45,7 @@ public class BarefootTests : BossTest
         Assert.True(Fight.IsWon);
     }
 
-    /// A player may miss the hint the first time. Though he never moves out of the way, he sees the foot get stuck.
+    /// A player may miss the hint the first time, so it comes back. The foot gets stuck now and then even if he never steps aside.
     [Fact]
     public void HammeringAtTheBodyBringsTheHintBack()
     {
@@ -109,7 +109,7 @@ public class BarefootTests : BossTest
         Assert.Equal(0, Fight.CurrentStep);
     }
 
-    /// Neither the ends of his roof nor the seams between its thirds are safe.
+    /// The boss stamps on one third of the roof at a time. He must also hit heroes who stand at its ends, or where two thirds meet.
     [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
     public void StandingStillIsNeverSafe(float x)
     {

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// Everything that fights with bosses have in common, tried on a porter who only plays one.
+/// Everything that fights with bosses have in common. A porter, who is an ordinary foe, plays the boss here.
 public class BossFights : BossTest
 {
     protected override string Arena => "Practice";

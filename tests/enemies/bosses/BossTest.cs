@@ -61,7 +61,7 @@ public abstract class BossTest : GameTest
         return 1 - least;
     }
 
-    /// Beats all heroes, until nobody is left to carry on as, and the level begins again at its lantern.
+    /// Beats all heroes until the players have none left to play. Then the level begins again at its lantern.
     internal static void Lose()
     {
         var fight = Fight;

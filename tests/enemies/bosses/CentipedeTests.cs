@@ -19,7 +19,7 @@ public class CentipedeTests : BossTest
     public void WatchingHimWinsWithEachHeroAndWithFour(int hero, int players) =>
         Assert.True(Wins(Begin(hero: hero, players: players), 300, static (gardener, isOver) => gardener.Answer(isOver)));
 
-    /// The player loses all four heroes, not just one after the other, and the fight begins again.
+    /// The player loses all four heroes, and then the fight begins again.
     [Fact]
     public void HammeringLosesTheFight()
     {

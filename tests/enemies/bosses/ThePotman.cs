@@ -108,7 +108,8 @@ public class ThePotman : BossTest
         Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
     }
 
-    /// A hero who happens to stand in the wind as the pots fall mustn't cut the farewell short.
+    /// Heroes win in the end by keeping the wind off the boss.
+    /// If one already stands in the wind as the pots fall, the boss's farewell must still be shown to its end.
     [Fact]
     public void HisFarewellIsShownToTheEnd()
     {

@@ -25,7 +25,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
-    /// A waiting beast farther in front would hide characters who stand or fight there: their depth is never more than zero.
+    /// A waiting beast must lie behind all other characters, or it would hide them. Their depth is never more than zero.
     [Fact]
     public void OnlyAWaitingBeastLiesBehindEverybody()
     {

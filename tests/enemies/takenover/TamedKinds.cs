@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Other beasts that can be ridden, and things that come along.
+/// Porters, flyers and other beasts that can be ridden, and what happens to a rider's tools, markers and friends.
 public class TamedKinds : TakeOverTest
 {
     const PadElement Heavy = PadElement.North;

@@ -94,7 +94,7 @@ public class GalleryFinds : PlayTest
         GameLoop.RunFor(2);
         var saved = SaveManager.GetSavedData().savedGameValues;
         if (saved.coinsCount == 0) StandAt(spilled.First(each => each.IsOnAndActive), 0);
-        Assert.Equal((1, 6), (Pips, saved.coinsCount));                     // players who leave the others behind lose nothing for good
+        Assert.Equal((1, 6), (Pips, saved.coinsCount));                     // the first pip saves all six, so players who leave the others behind lose nothing
         foreach (var pip in spilled.Where(each => each.IsOnAndActive)) StandAt(pip, 0);
         Assert.DoesNotContain(spilled, each => each.IsOnAndActive);
         Assert.Equal((1, 6, "6"), (Pips, saved.coinsCount, Purse.total.text));

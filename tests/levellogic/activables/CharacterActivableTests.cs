@@ -57,7 +57,7 @@ public class CharacterActivableTests : GroundFoeTest
     public void FlyingTimeLastsOnlyAsLongAsItsRule(bool rule, float seconds)
     {
         if (rule) SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.AlwaysFlyMode);
-        hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // under the rule, the hero could take off without the activable
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);         // lands the hero: the rule makes heroes fly at once
         var flight = Wired.To<FlyModeActivable>(hero.Object, a => a.setStateMachineToFlyMode = !rule);
         flight.Activate();
         Assert.Equal((rule, seconds, seconds), (hero.CanEnterFlyMode, hero.MaxFlyModeTime, hero.FlyModeRemainingTime));

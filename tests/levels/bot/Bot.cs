@@ -57,7 +57,8 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Opens a level without the rest of the game. The first hero begins on the land at x, or on the highest ground below a height.
+    /// Opens a level without the rest of the game. The first hero begins at `x`, on the highest ground below `under`.
+    /// Without `under`, he begins on the lowest ground there.
     public static Bot Open(string level, float? x = null, float? under = null, int? hero = null)
     {
         (StandaloneStart.beginAt, StandaloneStart.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null); // null, so that the scene loads everything that the game would have loaded
@@ -221,7 +222,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && PlaceOf(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
         .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(PlaceOf(foe), Place)));
 
-    // For example, a wall hides foes that were left outside the gates of a fight.
+    // Foes behind a wall are chosen last: they may have been left outside the gates of a fight.
     bool IsBehindAWall(Custom2DController foe)
     {
         float way = PlaceOf(foe).X - Place.X;

@@ -2,11 +2,12 @@ using static Bot;
 using static Thumbs;
 
 /// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and hammers.
-/// She jumps when it is above her, and every other child also jumps away when it hurts. She uses other buttons only when a sign shows them.
+/// She jumps when the foe is above her. Children with an even `seed` also jump away when they are hurt.
+/// She uses other buttons only when a sign shows them.
 public sealed class Child(Bot bot, int seed)
 {
     const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
-    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign; on one step before she is lost; of looking around then
+    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: from one look at a sign to the next; on one step before she is lost; of looking around once she is lost
     const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);
@@ -16,7 +17,7 @@ public sealed class Child(Bot bot, int seed)
     Vector2 lastPlace;
     int still;                                                      // frames
 
-    /// Whether a fight keeps her in. False where heroes have lights that shoot: there she fights as the given way does.
+    /// Whether a fight keeps her in. False where heroes have lights that shoot: there, the steps of her way already contain the fighting.
     public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
     /// Goes the whole way that `route` makes. After a fight she does its current step again. When the level has begun again at a lantern, or she has lost her way,
@@ -87,7 +88,7 @@ public sealed class Child(Bot bot, int seed)
         }
         if (chance.Next(12) == 0) return Hold(Buttons.None, chance.Next(20, 60));
         if (Foe() is not { } foe) return [Buttons.None];
-        if (foe.IsDead || foe.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);            // a sign shows it
+        if (foe.IsDead || foe.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);            // a sign shows this button
         var tail = foe.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         var body = foe is AI2DController { damageReceiverCollider: { } receiver } ? receiver : null;
         var way = (tail != null ? PlaceOf(tail.lastBone) : PlaceOf(body != null ? body : foe)) - bot.Place;

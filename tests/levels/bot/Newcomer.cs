@@ -115,7 +115,7 @@ public sealed class Newcomer(Bot bot, int seed)
         _ => Buttons.None,
     };
 
-    // The tool's button hangs over the hero until it has been used once.
+    // Whether the hero carries a tool. Its button is shown over the hero until the tool has been used once.
     bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
 
     // The button that is shown over the thing that the hero stands at.

@@ -33,7 +33,7 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
     AI2DController Fry() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .FirstOrDefault(foe => foe != Boss && !foe.IsDead && Vector2.Distance(PlaceOf(foe), bot.Place) < 8);
 
-    // Runs away where there is room and time, or else slips through between his legs.
+    // Runs away where there is room and time, or else slips through between the Digger's legs.
     Steps Through(float way, float time, float strikes, float far)
     {
         const float pace = 22, half = 46;           // units a second, and half the width of the room in units

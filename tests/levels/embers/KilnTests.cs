@@ -82,7 +82,7 @@ public class KilnTests : GameTest
         Assert.Equal(post, PlaceOf(company.Body).X, 3f);
     }
 
-    /// A foe that pushes the hero away from there must not make the hint blink.
+    /// A foe may push the hero back from the kiln. The hint must not blink then.
     [Fact]
     public void AHintStaysWhenTheHeroIsPushedBackFromTheLastKiln()
     {
@@ -92,7 +92,7 @@ public class KilnTests : GameTest
         Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.IsShowingHint("Fetch")));
     }
 
-    /// The Potman is already past a window that opens again, so he mustn't be sent back while somebody fetches a key.
+    /// The Potman has passed a window, which has opened again. He mustn't be sent back behind it while somebody fetches a key.
     [Fact]
     public void ThePotmanStaysWhereTheHeroGotOff()
     {
@@ -105,7 +105,7 @@ public class KilnTests : GameTest
         Assert.Equal(114, PlaceOf(company.Body).X, 3f);
     }
 
-    /// Nobody has shut that window yet. On a wide screen, the HUD would hide his words if they stood any higher.
+    /// Nobody has shut the first window yet. On a wide screen, the HUD would hide the Potman's words if they stood any higher.
     [Fact]
     public void ThePotmanStopsAtTheFirstWindowAndSaysWhyBelowThePanels()
     {
@@ -188,7 +188,7 @@ public class KilnTests : GameTest
         Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
 
-    /// The guard holds it up as a shield.
+    /// The guard holds the cap up as a shield.
     [Fact]
     public void ThePotmansFistKnocksTheCapOutOfAGuardsHands()
     {

@@ -31,7 +31,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Play(bot, 90, bot.Run(middle), bot.Fight(() => end.LastStatus));
     }
 
-    /// Nobody is safe behind him, whatever he did before, even if he struck at thin air.
+    /// Nobody is safe behind the porter, not even just after he has struck at thin air.
     [Theory, InlineData(-5), InlineData(5)]
     public void The_porter_strikes_on_both_sides(float aside)
     {

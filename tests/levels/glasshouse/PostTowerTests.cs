@@ -4,7 +4,7 @@ using static Thumbs;
 public class PostTowerTests : GameTest
 {
     /// Keys lie among the dead letters, over the barrel and on the way.
-    /// After this tour, the flap has shut before the fourth one, and only the bell opens it.
+    /// The fourth key is behind a flap. By the end of this tour the flap has shut, and only the bell opens it.
     [Fact]
     public void BorrakFindsTheHiddenKeys()
     {

@@ -115,7 +115,7 @@ public class QuietPleaseTests : GameTest
         Assert.False(isTold);
     }
 
-    /// Behind the room's walls the land ends.
+    /// The land ends behind the room's walls, and players mustn't see that.
     [Fact]
     public void TheCameraStaysInTheRoomWhenTheDiggerSleepsAgain()
     {

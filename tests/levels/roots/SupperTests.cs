@@ -215,7 +215,7 @@ public class SupperTests : GameTest
         Bring(5);
         Assert.Equal(11, garden.Count);
         GameLoop.RunFor(2, Frame);
-        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the bush itself is off screen
+        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the sign is on screen, though its bush isn't
         Ring();
         Assert.False(garden.isBare.activated);
     }
@@ -316,7 +316,7 @@ public class SupperTests : GameTest
         Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && PlaceOf(guard).Y < 1));
     }
 
-    /// Foes strike all the time, and otherwise every other blow of the last fight would ring it.
+    /// Foes strike all the time. If they could ring the bell too, it would ring at every other blow.
     [Fact]
     public void Only_heroes_ring_the_bell_of_the_last_fight_and_only_every_four_seconds()
     {

@@ -74,7 +74,7 @@ public class EndingALevel : LevelEndTest
         SetStatistics(0, deaths: 9);
         SetStatistics(1);
         var screen = End();
-        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // shared by two players, five lost lives count as two each
+        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // four fewer are five, which count as two for each of the two players
         var line = screen.playerStat[1].playerStatCmpt;
         Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.nextCoins.text, line.nextKills.Object.ActiveInHierarchy));
     }

@@ -96,7 +96,7 @@ public class OpenPlaces : MapTest
         GameLoop.RunFor(4);
         Assert.True(Places[0].Finished && Places[1].Unlocked);
         Assert.Equal(1, At);
-        Map.everythingIsUnlocked = true;            // levels that aren't there open too
+        Map.everythingIsUnlocked = true;            // also opens levels that aren't built yet
         Map.DebugUnlockNextLevel();
         GameLoop.RunFor(4);
         Assert.True(Places[1].Finished && Places[2].button.interactable);

@@ -146,7 +146,7 @@ public class Extras : FlowTest
         var news = Scenes.FindFirst<NewContentUI>();
         Assert.Equal((hasPlayed, true), (news != null, Save.alreadyDisplayedNewContent));
         if (!hasPlayed) return;
-        Press(KeyCode.Enter);                           // too soon
+        Press(KeyCode.Enter);                           // too soon: the press is ignored
         GameLoop.RunFor(0.5);
         var pages = news.updateContent[0].contentsDescription;
         for (int page = 0; page < pages.Count; page++)

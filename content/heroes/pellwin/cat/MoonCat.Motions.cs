@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
-    // one bound of the gallop: its seconds, the share for which a paw is on the ground, and half the distance covered in that time
+    // one bound of the gallop: its seconds; the share of them for which a paw is on the ground; half the distance covered while it is there
     const float BoundTime = 0.36f, PlantedShare = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };

@@ -42,7 +42,7 @@ public sealed partial class MoonCat : HeroForm
         AddLantern(tail, new(204, 48), 9, length: 92);
     }
 
-    // Two bones that reach from the trunk to the sole, wherever the pose puts it.
+    // Adds a leg of two bones. They reach from the trunk to the sole, wherever the pose puts the sole.
     void AddLeg(string upper, string lower, Vector2 at, Vector2 joint, Vector2 sole, float order, int side, Func<Pose, Arm> step)
     {
         var first = Add(upper, Belly, at, CutoutOf(upper).Pivot);

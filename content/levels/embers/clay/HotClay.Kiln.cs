@@ -88,7 +88,7 @@ public sealed partial class HotClay
         clay.With<RisingClay>(r =>
         {
             (r.wakeHeight, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
-            (r.speed, r.followDistance) = (4.2f, 19); // the clay reaches a hero who stays on a ledge within five seconds
+            (r.speed, r.followDistance) = (4.2f, 19); // if a hero stays on a ledge, the clay reaches him within five seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");

@@ -69,7 +69,7 @@ public sealed partial class HotClay
         When(isBlown).Then(flies, stays: true).Then(Put(bill, x, y + 5).SwitchedOn(), after: 0.4f, stays: true);
     }
 
-    // Three columns in a row: standing on one, heroes blow at the next.
+    // Three columns in a row: heroes stand on one, and cool the next.
     void ThreeInARow()
     {
         const float surface = 24;

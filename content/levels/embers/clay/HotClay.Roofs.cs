@@ -5,7 +5,7 @@ public sealed partial class HotClay
 {
     const float FlueClayY = 179, WaitingClayY = 173; // units: height of the clay in the flues, where players still see it, and the height at which its columns wait
 
-    // The cold wind up here turns clay into bridges. Guards come over them, until a hero comes down hard and smashes a bridge under them.
+    // The cold wind up here turns clay into bridges. Guards cross them, but fall when a hero comes down hard on a bridge and smashes it.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, RoofHeight);
@@ -23,7 +23,7 @@ public sealed partial class HotClay
         fight.Won.Then(Put(Refills.Heart(), 830, RoofHeight + 5).SwitchedOn(), stays: true);
     }
 
-    // A bridge of clay. Foes stop at the ends of the roofs beside it only while it can't bear them.
+    // A bridge of clay. While it can't carry foes, they stop at the edges of the roofs beside it.
     static LavaToStoneGroup Bridge(float x)
     {
         var clay = WaitingColumn(x, WaitingClayY, blocks: 2, stone: 30, level: true).Tuned(c => c.isBridge = true);

@@ -16,8 +16,8 @@ public sealed partial class HotClay
         fight.SkippedFrom(Heroes.Lantern(2, 464, 67));
     }
 
-    // One hit beats any hero in the eggshell room, like the egg that breaks at its door. Nobody can join or come back in there.
-    // Once all heroes are beaten, one who has life left starts again at the lantern below.
+    // One hit beats any hero in the eggshell room. An egg that breaks at its door shows this. Nobody can join or come back in there.
+    // Once all heroes in play are beaten, another hero who has life left starts at the lantern below.
     void EggshellRoom()
     {
         const float left = 476, right = 612, floor = 97, ceiling = 121;
@@ -118,7 +118,7 @@ public sealed partial class HotClay
         new DoorApproach(from: 622, shutter, 67, isSmashed).ShowsHint(Hints.Smash);
         When(isSmashed).Then(weight.WithOnOffClips(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
             .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).SwitchedOn(), stays: true);
-        // players who begin at the lantern beyond may come back to the shutter
+        // opens it for players who begin at the lantern beyond, and then come back to the shutter
         When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");
         pips.Arc(3, (622, 55), (630, 55)).Arc(2, (674, 55), (678, 55)).Large(627, 70).Large(664, 74);

@@ -11,7 +11,7 @@ public sealed partial class HotClay() : Level("Clay")
     const float KilnWallX = 774, RoofHeight = 193; // units: x of the great kiln's wall, height of its roof
 
     Ground ground, roofs;
-    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

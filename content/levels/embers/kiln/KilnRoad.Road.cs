@@ -92,7 +92,7 @@ public sealed partial class KilnRoad
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 
-    // Players begin with a wall behind them: until the door is open, the screen also shows the sleeping Potman in front of it.
+    // Players begin with a wall behind them. Until the first door is open, the view ends at this wall, so that it also shows the sleeping Potman.
     void FirstDoor()
     {
         const float wall = 8, top = 30;             // units of the wall that are seen, and the height of the frame

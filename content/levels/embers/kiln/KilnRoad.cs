@@ -11,7 +11,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
     const float RoofHeight = 50;                // units: heroes can't reach the roofs from the road, and set off nothing on the road when they run up there
     const float RoadHeight = 38;                // units above the road up to which its zones notice heroes
 
-    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

@@ -17,7 +17,7 @@ public sealed partial class LastLamp
         Winches();
     }
 
-    // A sandbag: its shadow grows for a second, and then it is there. It leaves a rope to swing on.
+    // A sandbag whose shadow grows for a second before it falls. Where it hung, heroes find a rope to swing on.
     static void Sandbag(float x)
     {
         const float high = 26, falls = 1;
@@ -82,7 +82,7 @@ public sealed partial class LastLamp
         var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.SwitchedOn(), stays: true)
             .Then(LevelPart.At("Fanfare", TrapX, GridironY + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").SwitchedOn());
 
-        // The sign asks players to press down: whoever forgets the trap does.
+        // The sign asks players to press down. Those who forget the trap do so.
         var bows = Zone("Bows", 219, GridironY + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Add<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.isAxisInput, c.glyphType, c.collisionOptions) =

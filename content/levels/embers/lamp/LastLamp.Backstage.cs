@@ -31,7 +31,7 @@ public sealed partial class LastLamp
         When(Reached(Zone("Sees the bridge", 44, 6, 4, 20))).Then(waves);
     }
 
-    // On top, a lid is painted in violet, which light takes away: whoever strikes the torch there falls into the hats.
+    // On top lies a lid of violet paint, which vanishes in light: a hero who strikes the torch there falls through it, onto the hats.
     void Hampers()
     {
         const float high = 30, lid = 163, flap = 8;

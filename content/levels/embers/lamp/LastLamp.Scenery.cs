@@ -160,7 +160,7 @@ public sealed partial class LastLamp
         ColorSheet(walls, "#2c2458", 397, StageY, 399, GridironY - BoardThickness); // beyond the part of the curtain that is seen while the Moth plays
         ColorSheet(walls, "#3a2c60", 262, StageY - 4, 398, StageY - 1);
 
-        var outside = new Plane("End of the house", -0.4f, true, "embers");           // in front of the boards, which run on
+        var outside = new Plane("End of the house", -0.4f, true, "embers");           // hides the boards, which go on behind it
         outside.AddMist("#1b174a", 0, 1, 0.8f, 0.8f);
         outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(WallTop)}H{X(580)}V{Y(GridironY - 11.3f)}H{X(HouseEnd + 3)}Z"));
 

@@ -75,10 +75,10 @@ public sealed partial class PottingBench
     // Blows don't beat the guards who come here. The lever does.
     void TwoBelts()
     {
-        const float left = 303, right = 381, middle = 342;                  // leaves heroes room to keep clear between blind and stamper
+        const float left = 303, right = 381, middle = 342;                  // x of the blinds, and of the middle: heroes have room to keep clear between each blind and its stamper
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
-        // No pull is in vain: the belts run outward for a while, and on until a foe has come under a stamper.
+        // No pull is in vain: the belts run outward for at least four seconds, and don't stop before a foe has come under a stamper.
         var isPulled = TimerAfter(lever.Pulled, 4);
         var owes = Place("Owes a blow").Add<ToggleActivable>();
         When(lever.Pulled).Then(owes);
@@ -90,7 +90,7 @@ public sealed partial class PottingBench
         Outward().Then(lever.Arm);
         new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
-        var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper comes for a moment: foes leave heroes alone who wear its label
+        var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper comes for a moment, and puts a label on a hero: foes leave him and his friends alone
         var fight = new Fight(left, right, _ => 0, RoomHeight).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().SwitchedOn(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
         fight.DuringFight.Then(Place("The thistle leaves").Add<UnspawnActivable>(u => u.references = [thistle]));   // or the thistle would stand in front of the blinds

@@ -67,7 +67,7 @@ public sealed partial class PottingBench
             .Child("Art", o => o.At(0, 0, 0.35f).Drawn("bench/things/chimney-1"));
     }
 
-    // Wax keeps three large pips. Once its blind is up, the sun melts it.
+    // Three large pips are sealed in wax behind a blind. Once a blow has raised the blind, the sun melts the wax.
     void TheSeal(float x, float y)
     {
         const float melts = 5;
@@ -96,7 +96,7 @@ public sealed partial class PottingBench
             .Then(find.SwitchedOn(), stays: true);
     }
 
-    // Tickets, please. Once beaten, the porter carries a hero, and only he gets through the cupboard.
+    // The porter asks for tickets. Once he is beaten, he carries a hero, and only he can smash the cupboard in the way.
     void ThePorter()
     {
         const float left = 96, right = 156, post = 84;

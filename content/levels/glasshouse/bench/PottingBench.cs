@@ -15,7 +15,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
     const float RoomHeight = 55;                    // units from a storey's floor to its ceiling
 
     Ground ground;
-    PipTrail pips;                                  // numbers the pips in the order in which the stations lay them
+    PipTrail pips;                                  // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

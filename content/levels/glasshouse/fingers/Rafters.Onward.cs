@@ -33,7 +33,7 @@ public sealed partial class Rafters
         When(rung[0].IsOn(), rung[1].IsOn()).Then(dew.Get<ClipActivable>(), stays: true);
     }
 
-    // Three shadows lie across the wet awning, each a second before its tongs.
+    // Three shadows lie on the wet awning. Each warns heroes for about a second before tongs snap there.
     void WetCanvas()
     {
         foreach (var (from, to) in new[] { (470f, 500f), (500, 560), (560, 598) })

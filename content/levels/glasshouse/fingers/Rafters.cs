@@ -11,7 +11,7 @@ public sealed partial class Rafters() : Level("Bench-2")
     const float HayHeight = 42, RidgeHeight = 70, LowHeight = 30; // units: heights that several stretches of the way have
 
     Ground ground;
-    PipTrail pips;                                  // numbers the pips in the order in which the stations lay them
+    PipTrail pips;                                  // numbers the pips in the order in which the stations place them
 
     protected override void Make()
     {

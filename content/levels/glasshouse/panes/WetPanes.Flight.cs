@@ -20,7 +20,7 @@ public sealed partial class WetPanes
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
         Hints.At(Hints.Clock, 604, 150, width: 30);
-        // over a wall, under the attic, and over a wall again
+        // hints on how to fly over a wall, under the attic, and over another wall
         foreach (var (x, y, beyond) in new[] { (662f, 168f, 212f), (796, 230, 174), (882, 168, 212) })
             Hints.Remind(Reached(Zone("Past it", x + 20, beyond, 16, 40)), Hints.Steer, Zone("Before what one flies round", x, y, 16, 64));
         UpdraughtFans();

@@ -98,7 +98,7 @@ public sealed partial class WetPanes
             Draughts.Blow(x, 93, new(10, 34), new(0, 1));
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
         }
-        Draughts.Up(314, 70, 14, 72);                                   // lifts heroes who miss the cans out of the last corner, to the next step
+        Draughts.Up(314, 70, 14, 72);                                   // heroes who miss the cans end up in the last corner: this draught lifts them to the next step
         Hints.Remind(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
@@ -199,7 +199,7 @@ public sealed partial class WetPanes
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Add<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
-        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // heroes who still hold the first jump don't rise
+        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // heroes who still hold the first jump don't rise: they get a hint after a second
         When(HeldFor(hangs, 1)).Then(Hints.Show(Hints.Glide), stays: true);
         Hints.Remind(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);

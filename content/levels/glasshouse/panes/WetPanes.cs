@@ -1,7 +1,8 @@
 namespace Brondelix.Content;
 
-/// The third level of the glasshouse: air carries heroes up. Steps of glass lead to the roof, dandelion clocks over it, and a gutter to the door.
-/// Its land and paths are here; the other parts have its stations, one after the other.
+/// The third level of the glasshouse: air carries heroes up. Glass steps lead to the roof, heroes fly over it on dandelion clocks,
+/// and a gutter leads to the door.
+/// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class WetPanes() : Level("Panes")
 {
     public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// A dark cupboard. Heroes run through by themselves, and they aren't alone in there.
+// A dark cupboard. The game makes heroes run through it, and they aren't alone in there.
 public sealed partial class PostTower
 {
     const float In = 150, Out = 210;            // x of the cupboard's doors

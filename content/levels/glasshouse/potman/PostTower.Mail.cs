@@ -22,7 +22,7 @@ public sealed partial class PostTower
         Put(Pickups.Playbill(1), -32, ledge + 5).BehindLeaves();
     }
 
-    // A letter in a hurry, which comes out cross-eyed.
+    // A letter in a hurry goes through the tube before the heroes, and comes out cross-eyed.
     static void ALetterGoesFirst()
     {
         const float stands = -8;                // units from the tube's mouth to the waiting letter
@@ -59,7 +59,7 @@ public sealed partial class PostTower
         Flap();
     }
 
-    // Three fries carry a parcel the wrong way, until they see who comes.
+    // Three fry carry a parcel the wrong way, until they see heroes come.
     void AParcel()
     {
         const float from = 40, way = 20;

@@ -40,7 +40,7 @@ public sealed partial class PostTower
         }
     }
 
-    // The post office. Nobody is in behind the counter.
+    // The post office. Nobody stands behind the counter.
     static void Clerks()
     {
         var office = new Plane("Office", 2, true, ArtWorld);

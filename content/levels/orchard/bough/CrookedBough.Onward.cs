@@ -50,7 +50,7 @@ public sealed partial class CrookedBough
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
-        // foes come out of burrows eleven units inside the fight's gates: there, they begin up in the leaves
+        // Foes appear eleven units inside the fight's gates. There, the fight gets a floor up in the leaves, so that they drop onto the seesaw.
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
@@ -153,7 +153,7 @@ public sealed partial class CrookedBough
         });
     }
 
-    // Boughs to climb out of the moss by, for heroes far from a springy cap.
+    // Two boughs by which heroes can climb out of the moss where no springy cap is near.
     void Steps(float x)
     {
         Bough(jade, x - 6, MossY + 11, 9);
@@ -187,7 +187,7 @@ public sealed partial class CrookedBough
         }
     }
 
-    // Two plates lift a log. A hero who is alone rolls a button onto one of them.
+    // Two plates lift a log. A hero who is alone rolls a lost clothes button onto one of them.
     void LostButton()
     {
         const float log = 508;

@@ -78,14 +78,14 @@ public sealed partial class CrookedBough
     // Rasko's pole makes a bridge here, other heroes glide. A dewdrop over its middle bursts when somebody stands below.
     void PoleStand()
     {
-        FirmBough(539, 571, 20);                    // heroes who glide back from the bud land here, and run on to its bough
+        FirmBough(539, 571, 20);                    // heroes who glide back from the shut bud land here, and run on to the bough that opens it
         Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(HeldFor(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
-        // heroes who start at lantern 2 find the bud open, and needn't go back to its bough
+        // heroes who start at lantern 2 find the bud open, and needn't go back to the bough that opens it
         var wasOpen = Place("Bud was open").Add<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
         When(wasOpen.Get<TimedSwitchCondition>()).Then(isFarBudOpen, stays: true);
         Heroes.Lantern(2, 634, 20).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = wasOpen, onLoad = CheckPoint.LoadAction.Enable });

@@ -124,7 +124,7 @@ public sealed partial class LongHedge
     // Two empty boots that march up and down past each other, and over anybody who stands in their way.
     static void OnParade(float from, string kind, int begins)
     {
-        const int hops = 6;                         // of each boot: three there, and three back
+        const int hops = 6;                         // hops of each boot: three one way, and three back
         const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // stride, apart and high in units; beat and length in seconds
         var march = new ObjectClip("March", length, loops: true);
         var pair = Template("On parade");

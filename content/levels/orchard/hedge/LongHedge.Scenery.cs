@@ -65,7 +65,7 @@ public sealed partial class LongHedge
         }
     }
 
-    // A sign that asks for something, sleepers in their cellars, and one pair of boots that fits Borrak.
+    // A sign that asks heroes not to strike the boots, sleepers in their cellars, and one pair of boots that fits Borrak.
     static void Jokes()
     {
         var jokes = new Plane("Jokes", 2, true, "hedge");

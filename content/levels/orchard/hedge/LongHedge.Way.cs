@@ -73,7 +73,7 @@ public sealed partial class LongHedge
         pips.Large(154, 4);
         Thickets.Grow(154, 0);
 
-        // A snail checks that the ground is even, and reaches the other end at about the time when heroes win.
+        // A snail checks that this piece of ground is even. It reaches the far end at about the time when heroes win the level.
         At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Creeps", 150).Place("Snail", (0, 0, 0), (150, 15, 0)));
         PolishedFloor(98, 107);

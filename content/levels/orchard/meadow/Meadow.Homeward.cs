@@ -147,7 +147,7 @@ public sealed partial class Meadow
 
     void TheCaller()
     {
-        const float bears = 40;                     // seconds for which the leaf bears the caller
+        const float bears = 40;                     // seconds until the leaf droops under the foe that stands on it
         const float stem = 13.4f;                   // units: length of the leaf's stem
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, FloorAt(1017));

@@ -74,7 +74,7 @@ public sealed partial class Meadow
     {
         const float lamp = 350, gate = 462;
         foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, FloorAt(x), wakesWithin: 12);
-        Put(Riding.Border(letsRidersPass: true), 311, FloorAt(311));            // keeps hunting hounds away from the start, or they would all crowd around its lantern
+        Put(Riding.Border(letsRidersPass: true), 311, FloorAt(311));            // stops hounds that chase heroes, or they would all crowd around the lantern at the start
         Put(Riding.Stable(), 336, FloorAt(336)).Get<Kennel>().firstOffset = -6;
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, FloorAt(x));
         var start = DarkLantern.OnPost(lamp, FloorAt(lamp), 4.5f).LitByRiders();

@@ -2,7 +2,7 @@ using static Brondelix.Content.CameraMarks;
 
 namespace Brondelix.Content;
 
-// The last climb: three lanterns wake the tree, its top bough unfolds, and the door is there.
+// The last climb: three lanterns wake the tree, its top bough unfolds, and a door opens there.
 public sealed partial class Orchard
 {
     const float TreeMiddle = GreatTree.TrunkX, TopBough = 96, DoorX = 896, DoorSize = 0.66f;
@@ -37,7 +37,7 @@ public sealed partial class Orchard
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
         WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Fall);
         BrightenHeroes(TreeMiddle - 45, End + 100);
-        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because entering it again would end the wide view
+        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because heroes who left this zone and came back would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
@@ -80,7 +80,8 @@ public sealed partial class Orchard
         return view.SwitchedOn();
     }
 
-    // The door opens when the orchard is alight and heroes have seen its last finds. Heroes who jump past it stay outside.
+    // The door opens once all lanterns of the orchard burn and heroes have seen the last finds, here on the top bough.
+    // Heroes who jump past the door stay outside.
     Activable TreeTop()
     {
         const float opens = 3.8f;                               // seconds after the bough unfolds
@@ -110,7 +111,7 @@ public sealed partial class Orchard
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         FriendHelp.StrikeRemaining((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // heroes who only run past are still reading the hint about the tree
+        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // the riddle is only for heroes who stay: those who run past still read the hint about the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class Orchard
 {
     void DarkGrove()
     {
-        const float shines = 9, seenFrom = 4;       // units that a lantern lights to either side; units from which sleepers notice heroes in the dark
+        const float shines = 9, seenFrom = 4;       // units that a lantern lights to either side; units within which sleepers notice heroes in the dark
         float[] posts = [420, 436, 454, 472, 490];
         var lanterns = posts.ToDictionary(x => x, x => DarkLantern.OnPost(x, FloorAt(x - 2)));
         void Shows(float post, SceneObject find) => When(lanterns[post].IsLit).Then(find.SwitchedOn(), after: 0.2f);

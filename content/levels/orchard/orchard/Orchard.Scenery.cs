@@ -24,7 +24,7 @@ public sealed partial class Orchard
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
     }
 
-    // Things the gardener left behind, each now somebody's home, behind a meadow of small trees.
+    // Things that the gardener forgot, far away behind a meadow of small trees. Somebody lives in each of them now.
     static void FarAway()
     {
         var homes = new Plane("Far homes", 260);
@@ -41,7 +41,7 @@ public sealed partial class Orchard
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
     }
 
-    // Things behind the way: x, height of the foot, and size.
+    // Things behind the path: x, height of the foot, and size.
     static readonly (string art, float x, float y, float size)[] middleDistance =
     [
         ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 140, -7, 0.5f), ("trees/far-2", 200, -2, 0.8f), ("trees/far-1", 305, -2, 0.75f),
@@ -93,7 +93,7 @@ public sealed partial class Orchard
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
             ground.KeepClear(X(x), Y(y));
         }
-        // The mole reads a serial: each parlour shows the next part.
+        // The mole in the parlours reads a story in parts: each parlour shows the next part.
         foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index())
             cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
     }

@@ -16,7 +16,7 @@ public sealed partial class Orchard
         TheGreatTree();
     }
 
-    // Three lanterns must burn at once, and beside each sleeps a gooseberry who blows it out again.
+    // Three lanterns must burn at once. A gooseberry sleeps beside each: he wakes when it is lit, and blows it out again.
     void InOneBreath()
     {
         const float gate = 610, deftly = 5;                     // x; seconds within which all three must be lit to win the key
@@ -77,7 +77,7 @@ public sealed partial class Orchard
         });
         var areAllPlayed = atTheShell.With<PlayersReference>()
             .Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        // This hint comes late, because the shell lies on the way: heroes who run on read about the swings first.
+        // This hint comes late, so that only heroes who stay at the shell see it. Those who run past it read about the swings first.
         Hints.Remind(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Show(Hints.Knock), stays: true);
     }

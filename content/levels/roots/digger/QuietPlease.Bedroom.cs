@@ -13,7 +13,7 @@ public sealed partial class QuietPlease
         // the Digger's knee has a ledge on either side, for heroes who step short or step off it
         foreach (var (x, y, width) in new[] { (217f, RailY, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, RailY, 28) })
             shownWhileAsleep.Add(Shelf("Ledge", x, y, width));
-        // his cap leads from his glasses up to the shelf, so that nobody falls behind his head
+        // the Digger's cap leads from his glasses up to the shelf, so that nobody falls behind his head
         shownWhileAsleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
         var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);

@@ -33,7 +33,7 @@ public sealed partial class QuietPlease
         wall.AddRimLight("#9ff3dc", 0.5f, 3, -2);
         wall.Put("post", X(DoorX + 2), Y(90), 0.6f);
         wall.Put("post", X(DoorX + 2), Y(48), 0.5f);
-        var step = new Plane("Skirting", 0.6f, true, ArtWorld);             // the skirting's foot is behind the boards
+        var step = new Plane("Skirting", 0.6f, true, ArtWorld);             // stands behind the floorboards, which hide the skirting's foot
         step.AddRimLight("#9ff3dc", 0.5f, 3, -2);
         step.Put("doorstep", X(DoorX + 1.5f), Y(-0.5f));
     }
@@ -45,7 +45,7 @@ public sealed partial class QuietPlease
         posts.AddRimLight("#ffe0b0", 0.5f, -2, 2);
         things.AddRimLight("#ffe0b0", 0.5f, -2, 2);
         things.AddMist("#2a3a7c", 0, 1, 0.3f, 0.3f);
-        const float lath = 40.25f;                  // units: four laths reach to the Digger's room
+        const float lath = 40.25f;                  // units: width of a piece of wall; four pieces reach to the Digger's room
         foreach (float top in wallTops)
             for (int i = 0; i < 4; i++)
                 laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(DoorX + 3 + lath * i), Y(top),

@@ -32,7 +32,7 @@ public sealed partial class QuietPlease
         Dialogs.At(Dialogs.Psst, 12, 0);
     }
 
-    // There is nobody to wake here yet.
+    // Nobody sleeps in this first stretch, so heroes can't wake anybody yet.
     void InTheWall()
     {
         pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 5).Large(96, 13);
@@ -99,7 +99,7 @@ public sealed partial class QuietPlease
         Put(Pickups.Key(2), 171, bottom + 8).BehindLeaves();
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // shows again for a friend who comes later
-        // a reminder, because heroes who only run are carried back each time
+        // a reminder, because heroes who only run are heard, and thrown back each time
         Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isDiggerUp.IsOn());
         Heroes.Lantern(1, 203, RailY);
         Put(Refills.Heart(), 200, RailY + 4);

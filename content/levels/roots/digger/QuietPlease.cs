@@ -21,7 +21,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     Switch isDiggerListening;                   // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
 
-    // Heroes are big before the small door, small after it, and big again at the end.
+    // Heroes are big before the small door, small after it, and big again at the end. So the level needs both sizes of them.
     public override void Describe(LevelDescriptor level) => level.playerType = Levels.PreloadsOf(Scene).playerType = PlayerSubType.Both;
 
     protected override void Make()

@@ -22,7 +22,7 @@ public sealed partial class LightsBelow
         CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // shows the next boat too
         var rides = Place("Somebody rides, and doesn't just fall past").Add<ToggleActivable>();
         When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
-        // stays while a hero falls past the boat or has only just got on, or he would have just a second to read it
+        // The hint stays while a hero falls past the boat, and for a moment after he gets on. Otherwise, he would have only a second to read it.
         Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 438, 70, 84, 70), patience: 2).Unless(rides.IsOn());
         Hints.Until(Reached(Zone("On the last boat", 530, 60, 10, 50)), Hints.NextBoat, rides.IsOn(), patience: 4);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
@@ -86,7 +86,7 @@ public sealed partial class LightsBelow
             .Then(Put(hatch, x, FloorAt(x) + 0.3f).WithOnOffClips(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
     }
 
-    // A jug that hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
+    // A jug that hangs from the roof, and hurts lights that pass its open mouth. One shot shuts it for a while.
     static void RoofJug(float x, float y)
     {
         const float size = 1.5f, shut = 5;      // scale; seconds that the jug stays shut

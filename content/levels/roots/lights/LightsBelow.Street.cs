@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Sleepers' Street. Everybody here sleeps by a seed, or did until fry stole it.
+// Sleepers' Street. Everybody here needs a seed to fall asleep, but fry have stolen some of the seeds.
 public sealed partial class LightsBelow
 {
     const float LeftGateX = 330, RightGateX = 390, ShelfHeight = 14;    // x of the gates; units from the street up to the shelves, which are as high as a light floats
@@ -46,7 +46,7 @@ public sealed partial class LightsBelow
     // Dewdrops swell above the jugs. Shot loose, a drop sends the jug below it to sleep.
     void Dews()
     {
-        const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough for a jug that hid from the shot to come up for it
+        const float Puddle = 3.2f;              // seconds until a puddle has dried: a jug that hid from the shot comes up again before that
         foreach (float x in new[] { LeftGateX + 11, RightGateX - 11 })
         {
             float y = 103, fall = y - FloorAt(x) - ShelfHeight;
@@ -70,7 +70,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // Four fry carry off the seeds by which people sleep. A fry that is shot lets go: the seed flies home, and a window lights up there.
+    // Four fry carry off seeds that people need to fall asleep. A fry that is shot lets go: the seed flies home, and a window lights up there.
     void SeedThieves(Fight fight)
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };
@@ -95,7 +95,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // One glass bell in each gateway. From the middle, a light can shoot both.
+    // One glass bell in each gateway. A key falls when both ring at once: from the middle, a light can shoot both.
     void GlassBells()
     {
         SwitchCondition[] ring = [.. new[] { LeftGateX, RightGateX }.Select(x =>

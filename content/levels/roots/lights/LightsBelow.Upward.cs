@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // From the cloakroom to the warm bells.
 public sealed partial class LightsBelow
 {
-    // Mr Worm asks for coats. Nobody has one, so he hangs up their lights.
+    // Mr Worm asks heroes for their coats. They have none, so he hangs up their lights.
     void TheCloakroom()
     {
         const float counter = 6;
@@ -22,7 +22,7 @@ public sealed partial class LightsBelow
         When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // as high as the light of a hero who stands against the bud floats, whether its thread is long or short
+        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // at the height of a hero's light when he stands against the bud, whether its thread is long or short
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.shotCondition = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, FloorAt(42)), stays: true);
         new DoorApproach(from: 14, door: 42, FloorAt(42), lamp.IsLit).ShowsHint(Hints.LightShoots, about: lamp.Object.Transform);

@@ -104,7 +104,7 @@ public sealed partial class SupperUpsideDown
         Ruler(287, UpperCeilingY);                  // blocks the ceiling, or heroes could pass above the guards
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var isThere = Reached(Zone("Over the skittles", 229, UpperFloorY + 16, 8, 34)); // before heroes are past the guards, or nobody would see the roller come
+        var isThere = Reached(Zone("Over the skittles", 229, UpperFloorY + 16, 8, 34)); // wakes the roller before heroes are past the guards, or nobody would see him come
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, UpperFloorY + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, UpperFloorY), (240, UpperFloorY)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, UpperFloorY + 13).Web(246, 58);

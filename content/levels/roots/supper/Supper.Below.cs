@@ -61,7 +61,7 @@ public sealed partial class SupperUpsideDown
             .With<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) =
                 (World(ChimneyFrom - 6, LowerCeilingY), World(ChimneyTo + 5, LowerCeilingY), nose.Get<ClipPlayer>(), sneezes.Name, "Charger_Sneeze"));
         pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, LowerFloorY), (196, LowerFloorY)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(-46, 5);
-        Thickets.Grow(-46, 0.6f);                   // hides the pip for heroes who look behind them first
+        Thickets.Grow(-46, 0.6f);                   // hides a large pip, which heroes find if they look behind them at the start
     }
 
     void Pantry()

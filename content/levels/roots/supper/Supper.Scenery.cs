@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The backdrop: rooms, lamps, and lodgers who fall along and never spill their tea.
+// The backdrop: rooms, lamps, and lodgers who fall whenever a bell rings, and never spill their tea.
 public sealed partial class SupperUpsideDown
 {
     const float Journey = (Right - Start) * PixelsPerUnit;

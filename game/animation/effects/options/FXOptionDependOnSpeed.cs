@@ -1,7 +1,7 @@
 /// The base of the options that follow how fast the character is.
 public class FXOptionDependOnSpeed : CharacterFXOption
 {
-    public float speedThreshold;                                  // units a second from which the effect has its full strength
+    public float speedThreshold;                                  // units a second; at this speed or faster, the effect has its full strength
 
     protected float speedScale;                                   // 0 to 1
 

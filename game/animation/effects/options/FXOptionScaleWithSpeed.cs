@@ -17,6 +17,6 @@ public class FXOptionScaleWithSpeed : FXOptionDependOnSpeed
 
     public override void OnDeactivation() => Resize(1);
 
-    // `share` multiplies the effect's usual size for this kind of character. If the effect was flipped, it stays flipped.
+    // `share` multiplies the size that the effect usually has on this character. If the effect was flipped, it stays flipped.
     void Resize(float share) => FX.Transform.LocalScale = Vector3.CopySign(normalScale * (FX.Size * share), FX.Transform.LocalScale);
 }

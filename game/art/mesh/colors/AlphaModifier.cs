@@ -6,7 +6,7 @@ public abstract class FadesFromMiddle : Behaviour, IMeshModifer
     public float minAlpha, maxAlpha = 1;
     public float distanceBlendAlpha = 5;            // units from the lowest alpha to the highest
     public bool uniDirectionnal;                    // if on, all directions count, in spite of the name
-    public Vector3 blendDirection = new(0, 1, 0);   // used if `uniDirectionnal` is off: 0 ignores an axis; otherwise, the sign is the side of the middle where the mesh shows
+    public Vector3 blendDirection = new(0, 1, 0);   // used if `uniDirectionnal` is off: the mesh shows only on the side that the signs point to; 0 ignores an axis
 
     public int priority => 20;
 
@@ -37,7 +37,7 @@ public abstract class FadesFromMiddle : Behaviour, IMeshModifer
     }
 }
 
-/// For a mesh of the older builder.
+/// Fades a mesh that the older `MeshBuilder` has built.
 public class AlphaModifier : FadesFromMiddle
 {
     protected override Color? BuilderColor => Get<MeshBuilder>().Is(out var builder) ? builder.myColor : null;

@@ -5,7 +5,7 @@ public class VertexColorModifier : Behaviour
 {
     public Color colorAdd = Color.Black, lastColorAdd = Color.Black;
     public Color colorMul = Color.White, lastColorMul = Color.White;
-    public Mesh meshOrigin;                         // the mesh that this object shows when left empty
+    public Mesh meshOrigin;                         // the mesh to colour; if left empty, the one that this object shows
     public MeshRenderer myMeshFilter;
     public ProceduralGridMesh myProceduralGridMesh;
     public MeshDeformer myMeshDeformer;

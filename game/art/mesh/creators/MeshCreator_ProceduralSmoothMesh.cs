@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Fills a closed line: a pond, a cloud, a patch of light. Its edge can fade, with a width of its own at each point,
-/// and the shape can be solid.
+/// and the shape can have a collider.
 public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
 {
     public TavikMesh.MeshBuilding_Type meshBuildingType;
@@ -88,7 +88,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
     {
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
-        CheckPointValue();                      // saved data is matched to points by index
+        CheckPointValue();                      // every point needs data, because stored data is matched to points by index
         savePointData = polyline2D.DataOf<SizePointData>();
     }
 

@@ -7,7 +7,7 @@ public class MeshDeformerV2 : Behaviour, IMeshModifer
     public float intensityX = 1;
     public Curve y;                             // moves points up, depending on their place from left to right
     public float intensityY = 1;
-    public Curve zy, zx;                        // move points nearer, depending on their place from left to right, and on their height; the first needs the second
+    public Curve zy, zx;                        // move points nearer: `zy` by their place from left to right, `zx` by their height; without `zx`, `zy` does nothing
     public float intensityZ = 1;
     public Curve verticalStreching;             // moves points up, depending on their height
     public float verticalStrechingintensity = 1;

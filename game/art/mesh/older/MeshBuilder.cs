@@ -18,7 +18,7 @@ public class MeshBuilder : Behaviour, IColor
     public EdgeCollider myEc2;
     public MeshRenderer myMeshFilter;
 
-    [NotStored] Mesh builtMesh;                 // the mesh built here; a stored one belongs to all copies of its template
+    [NotStored] Mesh builtMesh;                 // the mesh built here, which is destroyed with the builder; a stored mesh isn't, because all copies of its template share it
 
     public MeshRenderer myMeshRenderer { get => myMeshFilter; set => myMeshFilter = value; }
 

@@ -1,4 +1,4 @@
-// The character's animations. Tests of its state use what the animator showed last, not what it is changing to.
+// The character's animations. Questions about its state are answered by what the animator showed last, not by what it is changing to.
 public abstract partial class CustomBehavior
 {
     public StateInfo CurrentStateInfo { get; set; } = StateInfo.None;

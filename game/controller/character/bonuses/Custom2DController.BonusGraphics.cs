@@ -1,4 +1,4 @@
-// What shows a character's bonuses, and how they pass to another character when its player changes to that one.
+// Shows a character's bonuses. When its player changes to another character, they pass to that one.
 public partial class Custom2DController
 {
     readonly List<BonusGraphic> currentBonusGraphics = new();   // one of each kind at most

@@ -93,7 +93,7 @@ public partial class Custom2DController
         currentBonusGraphics.Remove(bonusGraphic);
     }
 
-    /// While it lasts, nothing else can let hits through again.
+    /// Makes the character invincible. While the bonus lasts, nothing else can let hits through.
     public void InvincibleBonus(float duration, BonusGraphic bonusGraphic)
     {
         SecureAddGraphicBonus(bonusGraphic);
@@ -171,7 +171,8 @@ public partial class Custom2DController
         });
     }
 
-    /// Changes places with the hero in front. The leader changes with any friend, as does everybody in a level without a camera path.
+    /// Changes places with the hero who leads. The leader himself changes places with a random friend.
+    /// In a level without a camera path, everybody does.
     public void SwapPlayers()
     {
         var players = PlayerNetSpawner.SpawnedPlayers;

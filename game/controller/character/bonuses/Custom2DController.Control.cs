@@ -72,7 +72,8 @@ public partial class Custom2DController
         });
     }
 
-    /// Ends the bonus when its time is up, when the player has had enough, or when one of the two dies. Time doesn't run out during a stun.
+    /// Ends the bonus when its time is up, when the player leaves the enemy, or when the hero or the enemy dies.
+    /// During a stun, it goes on even when its time is up.
     public IEnumerator<Wait> EndOfControlBonus(Custom2DController controlled, float duration)
     {
         isInControlledBonus = true;

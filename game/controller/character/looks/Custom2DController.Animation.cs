@@ -23,7 +23,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.speed = Math.Clamp(speed, 0, FastestAnimator);
     }
 
-    /// Stops the animation and remembers its speed for later. With `update`, the speed remembered before stays.
+    /// Stops the animation and remembers its speed for later. With `update`, it keeps the speed that was remembered before.
     public void FreezeAnimation(bool update)
     {
         if (Animator == null) return;

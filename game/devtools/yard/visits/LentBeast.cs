@@ -1,4 +1,4 @@
-/// Lends a beast to a hero who steps on it, for a while.
+/// A hero who steps on this spot gets a beast to steer for a while.
 public class LentBeast : Behaviour, IBundleReferences
 {
     public BundleReference beast = new();

@@ -37,10 +37,10 @@ public class CentipedeStepV2
     public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
 }
 
-/// Draws one attack after the other at random, according to their shares.
+/// Picks one attack after the other at random, according to their shares.
 class CentipedeLottery<T> where T : struct, Enum
 {
-    CentipedeAttackOption<T> excludeAttack;                     // the attack that the next draw must skip
+    CentipedeAttackOption<T> excludeAttack;                     // the attack that must not be picked next
 
     public void Forget() => excludeAttack = null;
 

@@ -1,4 +1,4 @@
-/// Chases the heroes from behind the left edge of the screen. Now and then he claps his shears twice and snaps into view, as far as his neck is long.
+/// A boss chases the heroes from behind the left edge of the screen. Now and then he claps his shears twice and snaps into view, as far as his neck is long.
 /// The first heroes that he catches up with are pushed along for a moment, so that they know they have to run.
 public class ChasesFromLeftEdge : Behaviour
 {
@@ -12,7 +12,7 @@ public class ChasesFromLeftEdge : Behaviour
     public float every = 6, warningTime = 1;                // seconds between two bites; seconds from his clap to the bite
     public float height;                                    // height in the world of the roofs on which he runs
     public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where it will
-    public Wind push;                                       // blows from his back to his nose
+    public Wind push;                                       // wind from his back to his nose: it pushes heroes whom he catches up with
     public Animator animator;
     public Activable onBite;                                // switched on as soon as he has bitten somebody
     public ToggleActivable outrunToggle;                    // while this is on, he falls back off screen

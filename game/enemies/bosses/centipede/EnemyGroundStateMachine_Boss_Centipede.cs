@@ -1,4 +1,4 @@
-/// The Centipede's head: it bites, guards itself and calls helpers. Its way of coming nearer is an additional state of its own.
+/// The Centipede's head: it bites, guards itself and calls helpers. A `StateHolder` adds the state in which it comes nearer to a hero.
 public class EnemyGroundStateMachine_Boss_Centipede : EnemyGenericStateMachine
 {
     public EnemyGroundDefend defend = new();

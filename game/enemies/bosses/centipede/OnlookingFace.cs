@@ -1,4 +1,4 @@
-/// The Centipede's face looks on while his tail fights. A blow that misses all heroes and lands on his face hurts him: nobody else can strike so hard.
+/// The Centipede's face looks on while his tail fights. If the tail misses all heroes and hits the face, this hurts him: nobody else can strike so hard.
 public class OnlookingFace : Behaviour
 {
     [Needed] public AI2DController tail;

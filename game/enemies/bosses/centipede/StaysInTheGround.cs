@@ -2,9 +2,9 @@
 public class StaysInTheGround : Behaviour
 {
     const float GroundSearchRange = 14;                         // units up and down
-    const float VerticalSpeed = 30;                             // units up or down
+    const float VerticalSpeed = 30;                             // units a second, up or down
 
-    public float half = 3;                                      // units to either side of him: the lowest land counts, or his end would stick out at an edge
+    public float half = 3;                                      // units to either side of him; he sinks to the lowest land between them, or his end would stick out at an edge
 
     RigidBody body;
 

@@ -129,7 +129,7 @@ public class SpawnEnemiesTail : TailShowerState
     protected override void Spawn(Vector3 from, Vector3 landing) => EnemiesManager.SpawnEnemy(prefabEnemy, from, Dice.Shared.Float(40, 60), landing);
 }
 
-/// Poison, from whatever the tail has eaten.
+/// Poison, spat all over the arena.
 public class SpitPoison : TailShowerState
 {
     public int numberOfPoisonToSpawn = 30;

@@ -1,4 +1,4 @@
-/// The base of the tail's states. They place the tail themselves: its root is where its object is, and it points along its x axis.
+/// The base of the tail's states. They place the tail themselves: its root is at the position of its object, and the object's x axis points to its tip.
 public abstract class TailState : EnemyState
 {
     protected EnemyGroundStateMachine_Boss_Centipede_Tail tailStatemachine;

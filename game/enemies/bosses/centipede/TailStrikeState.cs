@@ -49,7 +49,7 @@ public abstract class TailStrikeState : EnemyState
         base.FixedUpdateState();
     }
 
-    // Slows the clip down, unless a blow has stopped it just now.
+    // Sets the speed of the clip, and so how long the tail is stuck. If a blow has stopped the clip just now, it stays stopped.
     void AdjustStuckTime()
     {
         if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitSoleHero && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / OpensLonger.FactorFor(controller));

@@ -1,5 +1,5 @@
-/// When a boss rages, everything shakes, and once he has lost some of his life, rocks come down. His clips call this.
-/// When he gets dizzy, rocks that have lain on the ground for a while burst. The latest are still in the air then: heroes can throw those at him.
+/// The clips of a raging boss call this: everything shakes, and once he has lost some of his life, rocks come down.
+/// When he gets dizzy, rocks that have lain on the ground for a while burst. Rocks still in the air don't, so heroes can throw those at him.
 public class ShakesTheRoof : Behaviour
 {
     public SpawnGameObjectRandomActivable roof;                 // of his arena

@@ -1,4 +1,4 @@
-/// A beam on which a foe sits while he fights with something else, the `fighter`. Blows on him hurt the `fighter`. A thing that is thrown at his feet
+/// A beam on which a foe sits while something else, the `fighter`, fights for him. Blows on him hurt the `fighter`. A thing that is thrown at his feet
 /// makes the beam sink for a while, and then heroes can reach him. If nobody throws anything, the string of the thing above him tears at last.
 public class Perch : Behaviour, IFxReferences
 {

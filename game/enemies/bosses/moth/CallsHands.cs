@@ -1,4 +1,4 @@
-/// Calls stagehands who work for the boss. His clips call this.
+/// Brings stagehands who work for the boss onto the stage. The boss's clips call `CallHands`.
 public class CallsHands : Behaviour, IPreloads
 {
     [CreatureName] public string[] stagehands = [];             // who comes, in this order

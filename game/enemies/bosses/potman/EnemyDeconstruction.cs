@@ -21,7 +21,7 @@ public class EnemyDeconstruction : EnemyState
 
     public override void FixedUpdateState()
     {
-        bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // the enemy goes only at the end of the frame
+        bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // the old enemy goes only at the end of the frame, and must not be replaced twice until then
         timeSinceStarted += Clock.Step;
         if (!wasOver && timeSinceStarted >= delayBeforeReconstruction) ReplaceSelf();
         base.FixedUpdateState();

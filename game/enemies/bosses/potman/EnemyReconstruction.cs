@@ -139,7 +139,7 @@ public class EnemyReconstruction : EnemyState
         base.Exit();
     }
 
-    // A baked body has the pieces drawn into it; until now only the pieces themselves were visible.
+    // Shows the boss's own body, which has the pieces drawn into it, and hides the pieces themselves.
     void WearPieces()
     {
         if (controller.customAnimator == null) return;

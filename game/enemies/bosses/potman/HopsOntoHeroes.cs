@@ -1,4 +1,4 @@
-/// One of this enemy's attacks is a hop that lands on the nearest hero, however far away he is as it leaves the ground.
+/// One of this enemy's attacks is a hop. As the enemy leaves the ground, the hop gets the right length to land on the nearest hero.
 public class HopsOntoHeroes : Behaviour
 {
     public string attack = "";

@@ -5,7 +5,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
     public SceneObject[] fronts = [];                           // solid while this is switched on
-    public Activable transition;                                // switched on first, for heroes who have got that far
+    public Activable transition;                                // switched on before he changes his shape, such as hearts for the heroes
     public float halfWidth = 40;                                // units to either side of this object within which he has room
 
     public IEnumerator<Wait> Preload() => CustomAnimator.Preload(shape);

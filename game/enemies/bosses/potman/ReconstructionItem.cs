@@ -7,7 +7,7 @@ public class ReconstructionItem : Behaviour
     const float AngleTolerance = 1;                             // degrees
 
     public ReconstructionObjectType type;                       // only bones that need this type call it
-    public float speed;                                         // speed of its last turn: share of the way per second
+    public float speed;                                         // how fast it turns to fit its bone: share of the remaining angle per second
     public SceneObject visual;                                  // the piece's own image, hidden while the boss wears it, because his body shows it too
     public Vector2 burstSpeed;                                  // units a second with which it flies off, at most: to either side, and upward
     public Collider[] solid = [];                               // colliders on which it lies and rolls; on its way home they stop nothing

@@ -1,5 +1,5 @@
-/// Without his pots, the boss is a seedling in the draught. Heroes must keep the wind off him: all of them at first, after a while any one of them, and at last
-/// on either side of him.
+/// Without his pots, the boss is a seedling in the draught. Heroes must stand in the wind to keep it off him. At first, all of them must do so.
+/// After a while one hero is enough, and later it doesn't matter on which side of him they stand.
 public class SeedlingInDraught : Behaviour
 {
     [Needed] public BossFight fight;

@@ -6,7 +6,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
     public int attackIndex;
-    public float projectileDistance = 20;                       // units that it flies out
+    public float projectileDistance = 20;                       // units that the thrown thing flies out
     public float speedRatioFirstThrow = 1, speedRatioGetBack = 1;
     public Curve speedFirstThrow, speedGetBack;
     public float timeFirstThrow = -1, timeGetBack = -1;         // seconds over which the speed curves run; -1: they run over the distance

@@ -4,7 +4,7 @@ public class TauntState : State
     const float ClipEnd = 0.95f;
 
     public string animToGo = "", animOut = "";
-    public bool skipOut;                                        // the next state doesn't wait for the second clip
+    public bool skipOut;                                        // the next state begins without waiting for the end of `animOut`
     public float duration = 2;                                  // seconds
     [RaskoToTavikLib.StateName] public string stateToGoAfter = StateNames.NormalMovement;
 

@@ -92,7 +92,7 @@ public class TeleportRandomState : State
         return controller.GetRigidPosition();
     }
 
-    // Whether there is room, and no ground between the character and the hero, or it might come back in the cellar. Its feet may touch the ground.
+    // Whether there is room, and no ground between the character and the hero, or it might come back below the floor. Its feet may touch the ground.
     bool IsFree(Vector2 place, Vector2 hero)
     {
         var (middle, ground) = (controller.VisualCenterOffset, LayerMask.Of(controller.groundLayer));

@@ -56,7 +56,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.BreaksOffAttack()) base.UpdateState();
     }
 
-    // Returns the clip that ends the attack early, or null while the attack goes on. Without another clip, the attack's own would still strike.
+    // Returns the clip that ends the attack early, or null while the attack goes on. Another clip must play, because the attack's own clip would still strike.
     string ClipThatCutsItShort()
     {
         if (Attack.stoppedByGroundOrWall)

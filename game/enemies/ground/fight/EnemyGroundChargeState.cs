@@ -1,7 +1,7 @@
 /// An enemy winds up and runs straight ahead, hurting everybody in its way, until it tires or meets a wall.
 public class EnemyGroundChargeState : EnemyState
 {
-    const float targetDist = 20;                                // units ahead
+    const float targetDist = 20;                                // units ahead of the enemy at which its goal always lies
     const float MostWaitForClip = 1;                            // seconds
     const float BlockedSpeed = 3, BlockedCheckDelay = 0.4f;     // units a second, below which it is held up; seconds until it should be running
 

@@ -8,7 +8,7 @@ public class EnemyGroundDefend : EnemyGuardState
 
     public float initialDefendTime = 2;                         // seconds
     public float defendTimeAddPerParredHit = 1;                 // least seconds left after a parry
-    public float sometimeAttackAfterHit;                        // chance that it soon strikes back instead
+    public float sometimeAttackAfterHit;                        // chance at each parry that it soon strikes back, instead of defending itself for longer
     public float noDefendTimeAfterBreak = 1;                    // seconds
     public bool openFromAbove;                                  // a hero who comes down on it from above gets past the shield
     public bool defendBreakIsPermanent;

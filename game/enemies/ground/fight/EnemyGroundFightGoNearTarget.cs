@@ -4,7 +4,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     const float JumpAimDistance = 10;                           // units ahead of it that it aims for during a jump
 
     public bool keepFarFromPlayer;                              // it backs off when a hero is near already
-    public float maxWaitingTime = 0.1f;                         // seconds between two choices of a place
+    public float maxWaitingTime = 0.1f;                         // most seconds between two choices of a place
     public bool goToPlayerInsteadOfFightZone;
 
     public override void Init()
@@ -62,7 +62,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         base.FixedUpdateState();
     }
 
-    // Called in other states too.
+    // Also called while the enemy is in another state.
     void OnPlayerAttack(object sender)
     {
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;

@@ -1,7 +1,7 @@
 /// All places beside the heroes are taken: the enemy waits in line, clear of heroes and neighbours, until a place is free.
 public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 {
-    const float maxWaitingTime = 0.1f;                          // seconds between two decisions
+    const float maxWaitingTime = 0.1f;                          // most seconds between two decisions
     const float TurnDistanceRatio = 1.75f;                      // times the distance at which it slows down; for longer ways, it turns to where it walks
     const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
 

@@ -1,7 +1,7 @@
 // Where the shots of a loop attack go. If another loop follows soon, to the same side, it keeps the old aim.
 public partial class EnemyGroundLoopAttackState
 {
-    const float MAX_TIME_RESET_ANGLE = 30;                      // seconds
+    const float MAX_TIME_RESET_ANGLE = 30;                      // seconds for which it remembers its old aim
     const float NoAngle = -1;
     const float RaiseTime = 0.5f;                               // seconds
 

@@ -5,7 +5,7 @@ public class RollingStunState : EnemyState
     const float AnySlope = 360;                                 // degrees
     const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
     const float RecoveryTime = 0.7f;                            // seconds until it gets up, once things fall down again
-    const float MostWait = 1.5f;                                // times the length of the stun that it waits for a clip which never comes
+    const float MostWait = 1.5f;                                // longest wait for a clip that may never come, in times the length of the stun
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";

@@ -60,7 +60,7 @@ public partial class DestructibleGPE
 
     public void AddForce2D(IForce2DEmitter emitter) => Jolt(emitter.GetForce(Transform.Position.Flat()));
 
-    /// Pushes the pieces. How hard depends on `strength` and on how far the reaction has got.
+    /// Pushes the pieces. The force is `strength` times the present value of `paramAnimation`.
     internal void Shake(float strength) => Jolt(collisionDirection * (paramAnimation is null ? 0 : paramAnimation.At(AnimationTime)) * strength);
 
     void Jolt(Vector2 force)

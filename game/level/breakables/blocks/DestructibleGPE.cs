@@ -100,7 +100,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         SetAwake(false);
     }
 
-    // If the renderers tell when the block is on screen, its visuals must stay active.
+    // If the renderers tell when the block is on screen, its visuals must stay active, or nothing would tell when it comes back.
     void SetAwake(bool awake)
     {
         Statemachine.Enabled = awake;

@@ -4,7 +4,7 @@ using Tavik.Visual;
 public class LavaToStoneItem : Behaviour, IFxReferences
 {
     public const string matParams = "_Dissolve_MaskTex";
-    public const float matParamsLava = 1, matParamsStone = 2, matParamsHide = 2, MatTransitionDuration = 0.15f;        // the last in seconds
+    public const float matParamsLava = 1, matParamsStone = 2, matParamsHide = 2, MatTransitionDuration = 0.15f;        // material values: hot, stone, hidden; seconds that a change takes
 
     const string FanTag = "LavaToStone";
 
@@ -22,7 +22,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     public bool isLinkedToTheRoot { get; set; }
     public bool isSupportingCornerTrigger { get; set; }
     public bool isFalling { get; set; }
-    public bool isColliderActive { get; private set; }          // solid while on screen
+    public bool isColliderActive { get; private set; }          // whether the block is solid; off screen, its colliders are off anyway
     public Vector2 collisionDirection { get; private set; }     // direction of the blow that smashed it
     public float animationSpeed { get; set; }                   // progress a second
     public float animationTime { get; set; }

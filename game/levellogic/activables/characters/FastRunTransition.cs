@@ -1,7 +1,7 @@
 /// A passage: heroes who enter it run to the other side by themselves. When activated, it sends all heroes to one side.
 public class FastRunTransition : Activable, IChecked
 {
-    const float EntryTolerance = 0.1f, ActivationTolerance = 1; // units from the goal that count as there: for heroes who enter, and for all heroes when activated
+    const float EntryTolerance = 0.1f, ActivationTolerance = 1; // units from the goal within which a hero has arrived: after entering the passage, and after being sent by an activation
 
     public Transform leftTarget, rightTarget;
     public float speedRatio = 1;

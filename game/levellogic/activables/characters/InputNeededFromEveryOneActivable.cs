@@ -19,7 +19,7 @@ public class InputNeededFromEveryOneActivable : Activable
     public PerPlayerInputsNeeded numberOfInputDependingOnPlayerCount = new();
     public float maxTimeToReact;                    // seconds
     public bool disableAllInputsOfPlayers;
-    public bool disableNeededInput = true;          // the button doesn't do its usual work meanwhile
+    public bool disableNeededInput = true;          // meanwhile, the button doesn't trigger the heroes' own moves
     public Transform positionGraphic;
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
     public PerPlayerQTEParam perPlayerQTEParam = new();

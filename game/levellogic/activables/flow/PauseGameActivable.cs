@@ -1,4 +1,5 @@
-/// Pauses the game until it is deactivated. As `PauseMenu`, it opens or closes the pause menu, both when activated and when deactivated.
+/// Pauses the game until it is deactivated. With the type `PauseMenu`, each activation or deactivation opens the pause menu,
+/// or closes it if it is open.
 public class PauseGameActivable : Activable
 {
     public enum PauseType { PauseMenu = 0, OnlyPauseGame = 1 }

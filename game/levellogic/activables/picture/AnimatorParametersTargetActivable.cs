@@ -8,7 +8,7 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
     public bool newBoolValue;
     public float newFloatValue;
     public int newIntValue;
-    public bool setRandomValue;                     // a float gets a random whole number from 0, below `randomMaxValue`
+    public bool setRandomValue;                     // gives a float a random whole number, from 0 to one less than `randomMaxValue`
     public int randomMaxValue;
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Animator>();

@@ -64,7 +64,7 @@ public class CollisionOptions
         return false;
     }
 
-    /// Returns mistakes because of which nothing would ever count. `owner` keeps these options in `field`.
+    /// Returns mistakes in these options that would keep everything from counting. `owner` keeps the options in `field`.
     public IEnumerable<Mistake> Mistakes(Component owner, string field, bool watchesCenter = false)
     {
         if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");

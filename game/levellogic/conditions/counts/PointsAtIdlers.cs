@@ -1,7 +1,7 @@
 /// Points at the last foes of a fight if they keep out of it. Players who overlook them may think that the game is stuck.
 public class PointsAtIdlers : Behaviour
 {
-    const float IdleTime = 8;                       // seconds in which a foe neither strikes nor is hit
+    const float IdleTime = 8;                       // seconds without striking or being hit after which a foe counts as idle
     const float SignHeight = 9;                     // units above a foe's feet
 
     [Needed] public FightEndSwitchCondition fight;

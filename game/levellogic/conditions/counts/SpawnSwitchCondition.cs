@@ -1,4 +1,4 @@
-/// Pulses for each thing that its spawners create.
+/// Is on for a moment whenever one of its spawners creates something.
 public class SpawnSwitchCondition : SwitchCondition
 {
     [Needed] public List<SpawnerReference> spawners = new();

@@ -1,4 +1,5 @@
-/// Is on while some toggles are on and others are off.
+/// Is on while all toggles of one list are on and all those of the other list are off.
+/// With `onlyOneIsOk`, a single toggle that is as it should be is enough.
 public class ToggleActivableSwitchCondition : SwitchCondition
 {
     public bool onlyOneIsOk;

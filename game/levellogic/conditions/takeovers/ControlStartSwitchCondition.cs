@@ -1,4 +1,4 @@
-/// Reports when a hero takes over an enemy from one of its spawners.
+/// Reports when a hero takes over an enemy that came from this condition's spawners.
 public class ControlStartSwitchCondition : TakeOverSwitchCondition
 {
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.StartOfControlNPC, OnEnemyStartControl);

@@ -1,7 +1,7 @@
 /// Base of conditions that notice when heroes take over enemies from certain spawners.
 public abstract class TakeOverSwitchCondition : SwitchCondition
 {
-    public bool triggerOnlyOnce = true;             // stays on after the first time; if off, each time is a pulse
+    public bool triggerOnlyOnce = true;             // on: the condition stays on after the first time; off: it pulses each time
     [Needed] public SpawnerReference[] references = [];
 
     protected readonly HashSet<SceneObject> controlledEnemies = new();

@@ -1,4 +1,4 @@
-/// Two grabs within a short time: it passes when it is checked twice in that time.
+/// Two grabs within a short time. The achievement is reached when it is checked twice in that time.
 public class EnemyGrabAchievement : Achievement
 {
     public float timerValueToUnlock = 10;       // real seconds

@@ -1,4 +1,5 @@
-/// In some world, the players got the required rank in enough levels. Counts only up to the first level on record that has another rank.
+/// In some world, the players got the required rank in enough levels.
+/// Counting stops at that world's first level on record that has another rank.
 public class WorldRankAchievement : Achievement
 {
     public List<UnlockableRank> worldRank = new();

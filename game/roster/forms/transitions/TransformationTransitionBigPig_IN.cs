@@ -8,7 +8,7 @@ public class TransformationTransitionBigPig_IN : TransformationTransitionPig_IN
         PlaySkillSound(sounds, body);
     }
 
-    /// Each upgrade of the power sounds fuller; without the power, there is no sound.
+    /// The sound gets fuller with each upgrade of the power. Without the power, there is none.
     internal static void PlaySkillSound(string[] sounds, PlayerControllerCustom body)
     {
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);

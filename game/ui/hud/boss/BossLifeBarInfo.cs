@@ -19,7 +19,7 @@ public class BossLifeBarInfo
 
     public float LastLifeRatio { get; set; }                    // share of life that the bar shows
 
-    /// Share of the life that the bar leaves out.
+    /// Share by which the bar is shortened. Players who ask for help with a boss see less life on his bar.
     public float LifeMalusRatio
     {
         get => lifeMalusRatio;

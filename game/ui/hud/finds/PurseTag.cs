@@ -1,4 +1,4 @@
-/// Shows the purse for a while when it gets pips that the level doesn't count: the total, and what has just come in.
+/// Shows the total in the purse, and what has just come in. It appears for a while when the purse gets pips that the level doesn't count.
 public class PurseTag : Behaviour
 {
     public CanvasGroup group;

@@ -2,12 +2,12 @@
 public class Notice : Behaviour
 {
     public SeeThrough paper;                    // the visible part, below this object; its area gives the left and the right edge
-    public float height;                        // units; it is built to lie at the lower edge of the screen
+    public float height;                        // units. The notice is built to lie at the lower edge of the screen
     public float topMargin = 142;               // units kept free at the upper edge
     public bool hasPriority;                    // the other notices make room for this one
     public bool hangsAtTop;                     // hangs at the upper edge if it can, because it isn't about the play
     public bool staysPut;                       // keeps the place where it appeared, because it is soon read; may cover a boss's name
-    public float patience = 0.3f;               // seconds in the way until it moves, so that a jump past it changes nothing
+    public float patience = 0.3f;               // seconds for which the notice must be in the way before it moves, so that a quick jump past doesn't move it
 
     [NotStored] public Transform subject;       // something in the level that players should look at while reading
     [NotStored] public Rect place;              // the area that it takes on the board

@@ -6,7 +6,7 @@ public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
-    public float feetTolerance = 8;             // units of a hero that may be covered, because the camera bobs
+    public float feetTolerance = 8;             // units of a hero's feet that a notice may cover, or it would move whenever the camera bobs
     public float fallRange = 40, fallTime = 4;  // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld

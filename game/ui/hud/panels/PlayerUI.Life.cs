@@ -17,7 +17,7 @@ public partial class PlayerUI
         ShowOverCharacter(controller, LifePart, newRatio);
     }
 
-    /// Changes the gauge without showing any lost life, because nobody was hurt: another hero has it now, or the same one was revived.
+    /// Changes the gauge without showing any lost life, because nobody was hurt: the gauge now belongs to another hero, or its hero was revived.
     public static void UpdateLifeBarInstant(float newRatio, int index, Custom2DController controller)
     {
         if (!IsInterfaceUp || Panel(index) is not { } panel) return;

@@ -4,7 +4,7 @@ using static PlayerUIData;
 public partial class PlayerUI
 {
     const float UPDATE_EVERY = 1;                               // seconds between two looks at the roster
-    const float DeadMarkDelay = 1.5f;                           // seconds: first, the hero's soul flies up
+    const float DeadMarkDelay = 1.5f;                           // seconds until the panel shows that its hero was beaten or is back: first, the soul flies up
 
     public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // one per hero
     public SceneObject playerIcon;                              // a template: "P" and a number

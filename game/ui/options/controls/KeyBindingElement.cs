@@ -12,7 +12,7 @@ public class KeyBindingElement : Behaviour
         if (pcControlsMenu != null) pcControlsMenu.ChangeInput(changeImgCmp, GetActionElement());
     }
 
-    /// Returns what triggers the action now. A key comes before a mouse button.
+    /// Returns what triggers the action now. If both a key and a mouse button do, returns the key.
     public Binding GetActionElement() => changeImgCmp.controllerType switch
     {
         DeviceKind.Keyboard => FirstOn(DeviceKind.Keyboard) ?? Player.Map(DeviceKind.Mouse).First(changeImgCmp.actionNeeded),

@@ -163,7 +163,8 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 
     static InputPlayer GetOtherPlayerWitchKeyboard(InputPlayer player) => Input.Keyboard.Owner is { } owner && owner != player ? owner : null;
 
-    /// Returns a pad that is free or already this player's. If there is none: one that nobody plays with, or else one whose owner also has the keyboard.
+    /// Returns a pad that is free or already this player's. If there is none, returns the pad of somebody who isn't playing,
+    /// or else the pad of a player who also has the keyboard.
     static Pad GetAssignableJoystick(InputPlayer player) => Input.Pads.Find(pad => pad.Owner is null || pad.Owner == player)
         ?? Input.Pads.Find(static pad => !pad.IsAssigned && !PlayerNetSpawner.IsHardwareControllerActive(pad.Owner.Id))
         ?? Players.FirstOrDefault(other => other != player && other is { HasKeyboard: true, Pads.Count: > 0 })?.Pads[^1];

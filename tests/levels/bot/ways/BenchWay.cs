@@ -13,7 +13,7 @@ public static class BenchWay
 
     public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), Onward(bot, 160), Onward(bot, 184), Pull(bot, 184), Onward(bot, 292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
 
-    /// Where to begin, below which height, and the way from there to the key.
+    /// Returns where to begin (at `x`, on the highest ground below `under`), and the way from there to the key.
     public static (float x, float under, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         0 => (294, 0, [bot.Run(342), BetweenTheBelts(bot), Hold(Buttons.None, 60)]),
@@ -90,7 +90,7 @@ public static class BenchWay
             var foe = Porter;
             if (foe == null || bot.Hero == null)
             {
-                foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // his companions
+                foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // fights the porter's companions
                 continue;
             }
             float aside = PlaceOf(foe).X - bot.Place.X;
@@ -99,7 +99,7 @@ public static class BenchWay
         }
     }
 
-    /// Rides on the porter's back.
+    /// Rides the porter, whose blows break the cupboard.
     public static Steps BreakTheCupboard(Bot bot)
     {
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
@@ -112,7 +112,7 @@ public static class BenchWay
 
     public static Steps UpTheDrawers(Bot bot) => Repeat(() => bot.Place is { X: > 99, Y: > 26 }, () => [OneDrawerUp(bot)]);
 
-    // Friends may pull the bot back down among the seeds, or on into a fight.
+    // Runs on to `x`. Friends may pull the bot further, or down among the seeds: then it climbs the drawers again.
     static Steps Onward(Bot bot, float x)
     {
         while (x - bot.Place.X > 2)

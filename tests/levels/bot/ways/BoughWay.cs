@@ -40,7 +40,7 @@ public static class BoughWay
     /// Stands at the end of a bough until the bud that hangs on it is open.
     public static Steps OpenBud(Bot bot, float end, float y, float bud)
     {
-        const float dips = 12;                  // units from its end in which a bough dips
+        const float dips = 12;                  // a bough dips while a hero stands within this many units of its end
         var gate = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "BudGate").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - bud));
         while (!gate.IsActivated && bot.Place.X < bud)
             foreach (var held in IsOnABough(bot) && MathF.Abs(bot.Place.X - end) < dips ? [bot.Toward(end)] : Over(bot, end, y).Append(bot.Toward(end))) yield return held;

@@ -124,7 +124,7 @@ public static class ClayWay
             foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
     }
 
-    // If the whole party is beaten further on, the shutter is shut again, and the column that opens it is whole.
+    // If the whole party is beaten further on, the shutter closes again. The column that opens it is then whole, and must be broken again.
     static Steps ThroughTheShutter(Bot bot)
     {
         bool IsShut() => bot.Place.X is > 676 and < 692 && Array.TrueForAll(ColumnAt(642, 52).lavaToStoneItems, block => block.isLinkedToTheRoot);
@@ -175,7 +175,7 @@ public static class ClayWay
         }
     }
 
-    /// Fans, and strikes foes that stand still.
+    /// Wins the fight whose far gate stands at `gate`, with the mint leaf and with blows.
     static Steps Win(Bot bot, float gate) => OrchardWay.Win(gate, isOver => Fight(bot, isOver, gate - 40));
 
     static readonly (float from, float to)[] towers = [(774, 808), (820, 840), (852, 886)];
@@ -289,7 +289,7 @@ public static class ClayWay
         {
             // Jumps over friends who stand there: one of them may have the leaf behind the others.
             for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
-            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // a stone that was cooled on its way up is lower
+            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // the floors are set low: a stone cooled on its way up stands lower
             {
                 bool IsThere() => MathF.Abs(bot.Place.X - from) < 6 && bot.Place.Y > floor - 2;
                 foreach (var held in Cool(bot, ColumnAt(x, 24)))

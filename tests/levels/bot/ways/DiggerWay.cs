@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot as small as a seedling gets past somebody with good ears: it runs while he snores.
+/// How a bot as small as a seedling gets past the Old Digger, who has good ears: it runs while he snores.
 public static class DiggerWay
 {
     const float Room = 256;

@@ -17,7 +17,7 @@ public static class LightsWay
 
     public static Steps[] ToTheHall(Bot bot) => [.. ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104)];
 
-    /// The hero's light has to shoot the hook before the hatch opens.
+    /// The hatch opens only once the hero's light has shot the hook.
     public static Steps[] ThroughTheHatch(Bot bot) => [bot.Run(592), Shoot(Buttons.None, () => bot.Place.Y < 44)];
 
     public static Steps[] Homeward(Bot bot) =>

@@ -15,7 +15,7 @@ public static class MeadowWay
         bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1106), bot.Run(1118),
     ];
 
-    /// The way to a key from the lantern before it, or, beyond the charger field, from the field's end.
+    /// The way to a key from the lantern before it. For keys 3 and 5, it begins at the end of the charger field.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         0 => [bot.Run(1060), OrchardWay.Win(bot, 1090), Bot.Hold(Buttons.None, 60)],

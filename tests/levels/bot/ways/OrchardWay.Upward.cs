@@ -10,7 +10,8 @@ public static partial class OrchardWay
 
     public static Steps[] Upward(Bot bot) => [InOneBreath(bot), Brambles(bot), LampSwings(bot), HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)];
 
-    /// A party of three or four has too little time to run: each player keeps one lantern burning. A bot that nobody helps lights all of them.
+    /// With three or four players, the lanterns go out too soon for a single runner, so each player keeps one burning.
+    /// A bot that nobody helps lights all of them.
     public static Steps InOneBreath(Bot bot)
     {
         const int waits = 15;                           // tries before the bot lights all lanterns alone
@@ -46,7 +47,7 @@ public static partial class OrchardWay
         _ => [UnlessHeFalls(bot, bot.Run(766), bot.Leap(781, 34))],
     });
 
-    // Below the thorns a hero never lands, so the steps end there.
+    // Ends the steps if the hero falls into the thorns. He never lands there, so a step that waits for a landing would never end.
     static Steps UnlessHeFalls(Bot bot, params Steps[] steps) => Sequence(steps).TakeWhile(_ => bot.Place.Y > 5);
 
     public static Steps HighPorch(Bot bot) => Sequence(bot.Run(820), Win(bot, 850), Hold(None, 60), bot.Run(852));

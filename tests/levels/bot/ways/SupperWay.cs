@@ -89,7 +89,7 @@ public static class SupperWay
         while (!Stands(bot)) yield return Buttons.None;
     }
 
-    /// Rings the bell over the first hole in a jump from its edge, and walks on along the ceiling to the chimney.
+    /// Jumps from the edge of the first hole, rings the bell above it, and walks on along the ceiling to the chimney.
     public static Steps OverTheMoss(Bot bot)
     {
         while (!IsUp)

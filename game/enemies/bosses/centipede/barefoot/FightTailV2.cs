@@ -89,7 +89,7 @@ public class FightTailV2 : EnemyState
         base.FixedUpdateState();
     }
 
-    // Only while he waits, or his foot would swing over to the other side with him.
+    // Turns him to the hero, but only while he waits: during an attack, his foot would swing over to the other side with him.
     void FaceHero(Custom2DController hero)
     {
         if (hero == null || hero.IsDead || !IsPlaying("Idle")) return;

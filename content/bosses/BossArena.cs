@@ -126,7 +126,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     internal static void WithBossBar(HealthManager health) =>
         (health.lifeBar, health.twoPlayersLifeFactor, health.threePlayersLifeFactor, health.fourPlayersLifeFactor) = (false, 1, 1, 1);
 
-    // ---- the scene for trying the boss: a way with a mark for each later step, the lantern, and the arena
+    // ---- the scene for trying the boss: a path with a sign for each later stage of the fight, the lantern, and the arena
 
     protected const float OwnSceneMiddleX = 150;    // units from the left end of that scene to its middle
 

@@ -13,7 +13,7 @@ static class Unmet
         var files = Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Select(ReadHeader).ToList();
         var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();
         var others = files.Except(showgrounds).ToList();
-        var onlyTheirs = LinkedFrom(showgrounds);               // files that only showgrounds need. Only shared ones count, because the game loads other files by name
+        var onlyTheirs = LinkedFrom(showgrounds);               // files that only showgrounds need, and only shared ones: no file links to the others, because the game loads them by name
         onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.SharedFile, StringComparison.OrdinalIgnoreCase));
         onlyTheirs.ExceptWith(LinkedFrom(others));
         HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));

@@ -158,7 +158,7 @@ public sealed class Fight
         return this;
     }
 
-    /// Makes a find that falls from the sky as soon as it is switched on.
+    /// Makes a pickup fall from the sky as soon as it is switched on.
     public static SceneObject Falling(SceneObject find)
     {
         var falling = new ObjectClip("Fall", 1.15f)

@@ -40,7 +40,7 @@ public sealed class Bands : ContentPart
         paint.Set("_MistHeights", new Vector4(0, 1, 0, 0));
         paint.Set("_Rim", Color.Hex(light).WithAlpha(0.5f));
         paint.Set("_RimWay", new Vector4(-2, 2, 0, 0));
-        paint.Set("_Steepness", 3f);            // so that no sky shows where one texture turns into another
+        paint.Set("_Steepness", 3f);            // blends textures within a narrow strip, so that no sky shows through between them
         return paint;
     }
 

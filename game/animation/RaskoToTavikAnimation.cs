@@ -56,7 +56,7 @@ public static partial class RaskoToTavikAnimation
     }
 
     /// Runs one physics step of a turn described by `ChangeRotationRoutineParameters`.
-    /// The caller repeats it until `ratio` is 1. That always takes a second, even if the turn itself is shorter or longer.
+    /// The caller repeats it until `ratio` is 1, which takes a second however long the turn should last.
     public static void ChangeRotationRoutine(TavikUtility.Handle<float> ratio, object parameters)
     {
         if (parameters is not ChangeRotationRoutineParameters { toRot: var toRot } turn || toRot == null)

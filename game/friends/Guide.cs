@@ -112,7 +112,7 @@ public sealed class Guide(WayMap map)
     HeldInputs Retrace(in SteeringState me)
     {
         const float aside = 0.6f;                   // units ahead of the hero within which a step of the trail counts as reached
-        const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how many before or after the take-off a press still counts as the jump
+        const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to the take-off a press counts as the jump
         var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = hasTakenOff;

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A game that knows the real catalogues.
+/// A game with the real lists of levels, skills, skins and playbills.
 public abstract class ProgressTest : GameTest
 {
     protected ProgressTest() => LoadCatalogues();

@@ -5,7 +5,7 @@ using static Brondelix.Engine.PadElement;
 /// These presses mustn't spend anything or close the page.
 public class Hammering : FlowTest
 {
-    const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames: from one blow to the next; that a button is held; of blows before a page opens
+    const int BlowInterval = 15, HoldFrames = 5, Before = 60; // frames from one blow to the next; frames for which a button is held; frames of hammering before a page opens
 
     static GameSaveValues Purse => SaveManager.GetSavedData().savedGameValues;
     static InGameConfirmWindow Question => Scenes.FindFirst<InGameConfirmWindow>();

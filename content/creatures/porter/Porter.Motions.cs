@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He carries what others have picked, and would like to be asked.
+// He carries what others have picked. Nobody ever asked him whether he wants to.
 public partial class Porter
 {
     const float WindUpTime = 0.9f;

@@ -17,7 +17,7 @@ public static class Signals
         return berry;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow; the bell swings while it is activated.
+    /// A bell that sets off its `CollisionSwitchCondition` at each blow, and swings.
     public static SceneObject Bluebell()
     {
         var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver)

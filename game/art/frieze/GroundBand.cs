@@ -110,7 +110,7 @@ public sealed class GroundBand
 
     float DepthAt(float across) => (shape.profile is null ? 0 : Math.Clamp(shape.profile.At(across), -1, 1)) * shape.size.Y - shape.ajustZ;
 
-    // The fill is solid up to the band's inner edge, and fades out behind the band's first row.
+    // The fill is solid up to the band's inner edge, and then fades out under the band.
     void AddFillRows(List<Vector3>[] rows)
     {
         float inner = DepthAt(0), next = DepthAt(1f / shape.profileStep);

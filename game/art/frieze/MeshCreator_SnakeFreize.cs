@@ -7,7 +7,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     const int FewestPoints = 5;
 
     public bool endingMode;                     // both ends have a cap, shown in the lower half of the texture
-    public float width = 1;                     // units to both sides, times the point's own size
+    public float width = 1;                     // units on each side of the line, times the point's own size
     public int subdivision = 3;                 // vertices across
     public bool enableProfil;
     public Curve profil;                        // depth across the band

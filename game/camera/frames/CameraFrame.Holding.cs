@@ -7,7 +7,7 @@ public partial class CameraFrame
     const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: by which it may stick out and still count as inside; within which a side counts as near
-    const float ZoomReach = 10;                             // units; in each step, the zoom aims for a place this much nearer to the play
+    const float ZoomReach = 10;                             // units in front of the camera at which the zoom always aims
 
     /// The view on one axis, and the room it has there.
     readonly record struct Fit(Limits Limits, float Low, float High, float Size)

@@ -115,7 +115,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCurrentStunValue(float value) => currentStunValue = value;
     public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
 
-    /// False if a blow meant for one victim can still hit this character after it has hit another.
+    /// Whether a blow that is meant for a single victim spares this character once it has hit another one.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
     /// Takes a hit. A victim that refuses it sets `hitDone` to false, if possible at once, so that the attacker needn't wait.

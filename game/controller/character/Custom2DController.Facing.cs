@@ -1,7 +1,7 @@
 // Looking left or right. Turning mirrors the whole character at once, with its colliders and probes. In a U-turn, an animation shows the turn.
 public partial class Custom2DController
 {
-    const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a U-turn is forgotten
+    const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a requested U-turn is forgotten
     const float FlatStick = 0.25f, LargestThreshold = 0.9f;
 
     public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;

@@ -30,7 +30,7 @@ public class AngeredByEarlyBlows : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // Players who keep losing get longer openings. If they also strike too early, only the shortest opening grows, and by half as much.
+    // Players who keep losing get longer openings. If they also strike too early, only the lower limit of the opening grows, and half as much.
     float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
 
     // After an opening, he has forgotten the early blows.

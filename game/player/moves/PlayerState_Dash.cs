@@ -47,7 +47,7 @@ public partial class PlayerState_Dash : PlayerState
         flicker.Stop();
     }
 
-    /// The small air dash can't go straight up or down. With the dash button pressed, it goes sideways instead.
+    /// The small air dash can't go straight up or down. With the button instead of the stick, it goes sideways.
     public override bool TransitionOverride(string tag) =>
         controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStick;
 

@@ -100,8 +100,8 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // The game is over even if friends still stand: all players are beaten, no hero is left for them or on the way back,
-    // and no soul can be revived, or nobody gets to one.
+    // Whether the game is over although friends still stand: all players are beaten, no hero is left for them or on the way back,
+    // and friends can't revive a soul, or don't reach one in time.
     static bool AreFriendsHelpless()
     {
         const float patience = 25;                              // seconds since the last player was beaten

@@ -24,7 +24,7 @@ public partial class PlayerNetSpawner
         GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
         && SpawnPlayer(template, place.WithZ(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
-    /// Without a template, brings in the first free hero. If no slot has this number, the hero goes to the first slot without one.
+    /// Without a template, brings in the first free hero. If no slot has this number, the hero goes to the first slot that has no hero yet.
     /// With `overridePrefabId`, the hero counts as the hero with that number, whatever he looks like.
     public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
     {

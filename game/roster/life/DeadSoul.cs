@@ -180,7 +180,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
         if (animComp != null) animComp.Play(clip);
     }
 
-    /// Keeps only one soul for each panel.
+    /// Removes this soul if its hero already has another one.
     public void ShouldDestroyCheck()
     {
         if (!init || isHidden || !HasTwin()) return;

@@ -73,7 +73,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerDead(hero, false);
     }
 
-    /// Brings the player who steered the soul back with its hero, beside a friend.
+    /// Revives the soul's hero beside a friend. The player who steered the soul plays him again.
     public static void ResurectDeadSoulAndPlayer(int hardwareID)
     {
         if (SlotOf(hardwareID) is not { } slot || !slot.respawnInfo.deadSoul.Is(out var soul)) return;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Gives a hero the properties of a preset, or his own again. A reset also brings back his own.
+/// Gives a hero the properties of a preset, or his own again. When the hero is reset, he gets his own back too.
 public class SetPlayerPreset : OneShotAction
 {
     public ScriptVariable<SceneObject> targetObject = new();

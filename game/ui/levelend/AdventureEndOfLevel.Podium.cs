@@ -6,7 +6,7 @@ public partial class AdventureEndOfLevel
     const string EntranceState = "EndLevel", NoSkin = "-1";
 
     public string victoryAnim = "Victory", defeatAnim = "Defeat";
-    public Transform[] characterVisuPosition = [];      // by place
+    public Transform[] characterVisuPosition = [];      // by rank: the winner's place first
     public float[] normalCharacterOverrideScale = [], cartoonCharacterOverrideScale = [];       // by hero
     public Vector3[] normalCharacterOffsetPosition = [], cartoonCharacterOffsetPosition = [];
 

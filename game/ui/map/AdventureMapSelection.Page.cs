@@ -23,7 +23,7 @@ public partial class AdventureMapSelection
     public LocalizedText mapDescriptionDifficultyDescriptionLocalize;
     [I2Term] public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
     public SceneObject mapDescriptorCancelButton;
-    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // the page's content for a level that is there, and for one that isn't yet
+    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // the page's content for a level that exists, and for one that is still to come
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
     [I2Term] public string websTerm = "GardenMap/Webs";

@@ -86,7 +86,7 @@ public sealed partial class KilnRoad
         if (x == SecondKilnX) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // at the first door, players still have to wake the Potman
         if (x == ThirdKilnX)
         {
-            way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the draught has held the Potman up
+            way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the Potman is still stuck in the draught
             new DoorApproach(from: 230, x, 0, isOpen.IsOn(), RoadHeight);                       // the camera goes with whoever fetches him
         }
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Scenery: kilns like fat hens along the road, and their roofs. The windows up there show only once somebody runs past them.
+// Scenery: kilns like fat hens along the road, and their roofs. Players only see the windows up there when they run along the roofs.
 public sealed partial class KilnRoad
 {
     const float Journey = 1000 * PixelsPerUnit;

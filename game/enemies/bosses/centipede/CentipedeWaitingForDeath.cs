@@ -5,7 +5,7 @@ public class CentipedeWaitingForDeath : TailState
     const float RegainedLife = 0.2f;                            // share of its life that it gets back if they fail
 
     public int actionNeededDuringKilling;                       // one of `ActionId`
-    public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds that the heroes have to pull; seconds until they are asked to
+    public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds within which the heroes must pull; seconds until they are asked to
     public int numberOfNeededInputs = 3;
     public Transform nearlyDeadPos, zoomTarget;
     public Vector3 zoomTargetOffset;

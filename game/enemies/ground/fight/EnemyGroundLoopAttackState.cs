@@ -3,7 +3,7 @@ using static MobileInputParam.OverrideStickParam;
 /// An enemy stands and keeps attacking: with a flame, a stream of shots, a spin. If a hero steers it, it goes on for as long as he holds the button.
 public partial class EnemyGroundLoopAttackState : EnemyLoopState
 {
-    const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds
+    const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds that the attack waits for its clip at most
     const int HoldCheckSteps = 4;                               // physics steps before the end in which a held button makes the attack longer
 
     // Shown together with the loop's object.

@@ -1,4 +1,4 @@
-// Shows and hides the string of lanterns, with the panels of all heroes.
+// Shows and hides the top of the HUD: a string of paper lanterns with the panels of all heroes.
 public partial class PlayerUI
 {
     const float INFO_FADE_DURATION = 0.75f;                     // seconds

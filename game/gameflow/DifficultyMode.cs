@@ -8,7 +8,7 @@ public static class DifficultyMode
 
     public static Difficulty CurrentDifficulty { get; private set; }
 
-    static bool IsEasy => CurrentDifficulty == Difficulty.Easy;
+    public static bool IsEasy => CurrentDifficulty == Difficulty.Easy;
     static bool IsHard => CurrentDifficulty == Difficulty.Hard;
     static GlobalGameParam Param => GlobalGameParam.singleton;
 

@@ -34,7 +34,7 @@ public class OpensLonger : Behaviour
     void UpdateFactor()
     {
         int each = lostHeroes.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
-        if (DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) each += LossesBeforeEasing;
+        if (DifficultyMode.IsEasy) each += LossesBeforeEasing;
         Factor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
     }
 

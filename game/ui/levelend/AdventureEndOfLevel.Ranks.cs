@@ -30,7 +30,7 @@ public partial class AdventureEndOfLevel
     /// Only a `value` of 1 gives an S. With `useDifficulty`, it gives an A on the easy difficulty.
     public static Rank GetRank(float value, bool useDifficulty)
     {
-        if (value == 1) return useDifficulty && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy ? Rank.A : Rank.S;
+        if (value == 1) return useDifficulty && DifficultyMode.IsEasy ? Rank.A : Rank.S;
         return value >= Tuning.goldRankRatio ? Rank.A : value >= Tuning.silverRankRatio ? Rank.B : Rank.C;
     }
 

@@ -20,7 +20,7 @@ public abstract class TailStrikeState : EnemyState
     WeakSpotSign sign;
 
     // How many times as fast it comes free after such a hit; 0 for at once.
-    float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) ? 2 : 0;
+    float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.IsEasy) ? 2 : 0;
 
     public override void Init()
     {

@@ -29,7 +29,7 @@ public static class FightRing
     public static SetRespawnModeActivable RespawnInside(float left, float right, float ground = 0)
     {
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path))
-            throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
+            throw new ContentException($"The fight between {left} and {right} needs the level's safe places: call Heroes.Start before it");
         var (from, to, places) = (LevelPart.World(left, ground), LevelPart.World(right, ground), path.pathPoints);
         int inside = Enumerable.Range(0, places.Length).Where(i => places[i].X > from.X && places[i].X < to.X)
             .OrderBy(i => MathF.Abs(places[i].Y - from.Y)).FirstOrDefault(-1);

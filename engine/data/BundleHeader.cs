@@ -113,7 +113,7 @@ internal sealed class BundleHeader
             var name = reader.ReadString();
             ulong hash = reader.ReadUInt64();
             if (TypeNames.Find(name) is not { } type || ValueKind.Of(type) is null) throw Damaged(path, $"was built for a type {name}, which the game no longer has");
-            if (TypeTable.Of(type).Hash != hash) throw Damaged(path, $"was built for other members of {name}");
+            if (TypeTable.Of(type).Hash != hash) throw Damaged(path, $"was built before {name} changed");
             header.Types[i] = type;
         }
         for (int count = reader.ReadInt32(); count > 0; count--)

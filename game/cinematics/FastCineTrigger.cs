@@ -30,7 +30,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
     {
         foreach (var (i, stop) in allTargets.Index())
             if (stop?.target != null && stop.target.Position.Z >= 0)
-                yield return new(nameof(allTargets), $"leads the camera into the play itself at entry {i + 1}: use a CameraMarks.Viewpoint");
+                yield return new(nameof(allTargets), $"would move the camera into the level itself at entry {i + 1}: use a CameraMarks.Viewpoint");
     }
 
     public override void OnEnabled()

@@ -23,7 +23,7 @@ public class DamagedContentTests : FlowTest
     [InlineData("missing", "is missing")]
     [InlineData("short", "was cut short")]
     [InlineData("damaged", "is damaged")]
-    [InlineData("old", "was built for other members of KeepWidth")]
+    [InlineData("old", "was built before KeepWidth changed")]
     public void An_unreadable_level_leads_back_to_the_title(string fault, string line)
     {
         CopyContent();

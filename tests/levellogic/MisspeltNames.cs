@@ -18,7 +18,7 @@ public class MisspeltNames : ContentTest
         ["Burrow: EnemySpawnerActivable.toSpawn[0].assetBundleName is \"beatle\", but there is no such creature: did you mean \"beetle\"?"] = () => Place("Burrow").With<EnemySpawnerActivable>(s =>
             (s.target, s.toSpawn, s.quantityToSpawn) = (s.Transform, [new() { assetBundleName = "beatle", quantity = 1 }], 1)),
         ["There is no \"Beatle\" on this stage"] = () => Brondelix.Content.Sleepers.At("Beatle", 0, 0),
-        ["Wall: Transform.Tag is \"NotWal\", which nothing asks for: did you mean \"NotWall\"?"] = () => Place("Wall").Tagged("NotWal"),
+        ["Wall: Transform.Tag is \"NotWal\", a tag that nothing looks for: did you mean \"NotWall\"?"] = () => Place("Wall").Tagged("NotWal"),
         ["Gate: ClipActivable.offClip is \"Offn\", but there is no such clip of \"Gate\": did you mean \"Off\"?"] = () =>
             Place("Gate").With<ClipPlayer>(p => p.clips = [new ObjectClip("On", 1), new ObjectClip("Off", 1)]).With<ClipActivable>(a => (a.player, a.offClip) = (a.Get<ClipPlayer>(), "Offn")),
         ["Hop: AnimateActivable.stateToPlay is \"Hopp\", but there is no such state of \"Hop\": did you mean \"Hop\"?"] = () =>

@@ -26,7 +26,7 @@ public class WiringMistakes : ContentTest
             var timer = Timer();
             On<Switch>("Near").Tuned(s => s.conditions = [new() { trigger = timer }, new() { trigger = timer }]);
         },
-        ["Never: Switch.conditions[1] asks that \"Timer\" holds and doesn't hold"] = () =>
+        ["Never: Switch.conditions[1] needs \"Timer\" to be on and off at once"] = () =>
         {
             var timer = Timer();
             On<Switch>("Never").Tuned(s => s.conditions = [new() { trigger = timer }]).Unless(timer);
@@ -38,7 +38,7 @@ public class WiringMistakes : ContentTest
         ["Lift: MovingObjectActivable.references are 2"] = () => On<MovingObjectActivable>("Lift", m => (m.instantMove, m.destination, m.references) = (false, m.Transform, [Place("One"), Place("Two")])),
         ["Plate: ContactSwitchCondition.options has a solid zone"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
         ["Bell: InputSwitchCondition.actionNeeded names no button"] = () => Place("Bell").With<BoxCollider>(c => c.IsTrigger = true).With<InputSwitchCondition>(c => c.collisionOptions = CollisionOptions.Heroes),
-        ["Sights: FastCineTrigger.allTargets leads the camera into the play itself"] = () => On<FastCineTrigger>("Sights", t => t.allTargets = [new() { target = t.Transform }]),
+        ["Sights: FastCineTrigger.allTargets would move the camera into the level itself"] = () => On<FastCineTrigger>("Sights", t => t.allTargets = [new() { target = t.Transform }]),
         ["Scene: CinematicZoneTrigger.transitionInTime lets the camera rush"] = () => new Storyboard("Scene", 1).Trigger(there: 0.5f),
         ["Frame: CameraFrame.width is 0"] = () => On<CameraFrame>("Frame"),
         ["Rail: RailCamera.Object has no line"] = () => On<RailCamera>("Rail"),
@@ -61,7 +61,7 @@ public class WiringMistakes : ContentTest
         ["Orb: Lume.noMove is off"] = () => On<Lume>("Orb"),
         ["Path: RespawnPath.targetPlayerPathIndex is 2"] = () => On<RespawnPath>("Path", p => (p.pathPoints, p.respawnMode, p.targetPlayerPathIndex) = ([default], RespawnMode.Target, 2)),
         ["Sign: Text.text has 鱻, which no font"] = () => On<Text>("Sign", t => t.text = "Fish 鱻"),
-        ["Arena: EnemySpawnerTrigger.collidersToEnable shut out who is beaten alone"] = () =>
+        ["Arena: EnemySpawnerTrigger.collidersToEnable would shut out a hero who comes back"] = () =>
         {
             On<RespawnPath>("Path", p => p.pathPoints = [default, new(60, 0)]);
             Collider[] walls = [.. new[] { 10, 50 }.Select(x => Place("Wall", x, 0).With<BoxCollider>().Get<Collider>())];

@@ -24,7 +24,7 @@ public class LevelSlips : ContentTest
         ["has no start: say with Heroes.Start"] = [managers, camera],
         ["has 2 lanterns with the number 1"] = [managers, start, camera, lantern, lantern],
         ["counts 94 pips, and those with the numbers 0, 1, 2,"] = [managers, start, camera, lanterns],
-        ["The fight between 20 and 80 comes before the level's safe places"] = [managers, fight],
+        ["The fight between 20 and 80 needs the level's safe places"] = [managers, fight],
     };
 
     public static TheoryData<string> Messages => [.. slips.Keys];

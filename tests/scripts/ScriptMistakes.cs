@@ -9,7 +9,7 @@ public class ScriptMistakes : ContentTest
     static readonly Dictionary<string, Action> mistakes = new()
     {
         ["Pier: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].collisionEnterEvent is \"Croses\", which leads nowhere"] = () => Pier().State("Waits", HeroComes("Croses")),
-        ["Pier: ScriptMachine.states[\"Waits\"] goes on with \"Croses\" on \"FINISHED\", but there is no such state"] = () => Pier().State("Waits").Then("Croses"),
+        ["Pier: ScriptMachine.states[\"Waits\"] continues with \"Croses\" after \"FINISHED\", but there is no such state"] = () => Pier().State("Waits").Then("Croses"),
         ["Pier: ScriptMachine.states[\"Crosses\"] is never reached"] = () => Pier().State("Waits").State("Crosses").Then("Waits"),
         ["Pier: ScriptMachine.states[\"Waits\"].actions[CheckOnTrigger].storeGameObject is the variable \"who\" of another script"] = () =>
             Pier().State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, storeGameObject = Pier().Variable<SceneObject>("who") }),

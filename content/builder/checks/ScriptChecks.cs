@@ -27,7 +27,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
     IEnumerable<Mistake> DeadEnds(ScriptState state) =>
         from way in state.transitions
         where !HasState(way.Value) && way.Key != way.Value
-        select new Mistake(PathOf(state), $"goes on with \"{way.Value}\" on \"{way.Key}\", but there is no such state");
+        select new Mistake(PathOf(state), $"continues with \"{way.Value}\" after \"{way.Key}\", but there is no such state");
 
     IEnumerable<Mistake> UnreachedStates()
     {

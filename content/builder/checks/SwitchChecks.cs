@@ -20,7 +20,7 @@ internal sealed class SwitchChecks : Check
             if (entry.trigger == null || Array.Find(wired.conditions[..place], other => other.trigger == entry.trigger) is not { } earlier) continue;
             yield return new($"{nameof(wired.conditions)}[{place}]", earlier.not == entry.not
                 ? $"names \"{entry.trigger.Name}\" a second time, but the switch counts it once: name it once"
-                : $"asks that \"{entry.trigger.Name}\" holds and doesn't hold: leave one of the two out");
+                : $"needs \"{entry.trigger.Name}\" to be on and off at once: remove one of the two");
         }
     }
 }

@@ -18,7 +18,7 @@ internal sealed class TagChecks : Check
         string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
         string meant = Spelling.Hint(tag, usual);
         // a template may have a tag of its own: a level may ask for it
-        if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", which nothing asks for{meant}");
+        if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", a tag that nothing looks for{meant}");
     }
 
     static bool IsNamedIn(Unit unit, string tag) =>

@@ -123,7 +123,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         if (collidersToEnable.Length < 2 || Object.IsTemplate) yield break;
         var path = Object.Scene.Roots.Select(static root => root.GetBelow<RespawnPath>(true)).FirstOrDefault(static each => each != null);
         if (path == null || PlaceInside(path) == -1)
-            yield return new(nameof(collidersToEnable), "shut out who is beaten alone: give the level's RespawnPath a place between them");
+            yield return new(nameof(collidersToEnable), "would shut out a hero who comes back after being beaten: give the level's RespawnPath a place between them");
     }
 
     [AudioEvent] IEnumerable<string> SoundNames => [.. waves.Select(static (_, index) => SoundOf(index)), soundEventStopAllName];

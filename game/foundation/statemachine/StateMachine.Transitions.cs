@@ -28,7 +28,7 @@ public partial class StateMachine
             return;
         }
         if (wish.State is null && DebugParameters.LogUnknownStateTags && GetState(wish.Tag) is null)
-            TavikDebug.LogUnknownStateTag($"{Object.Name}: nobody carries this tag: \"{wish.Tag}\"", this);
+            TavikDebug.LogUnknownStateTag($"{Object.Name}: no state has the tag \"{wish.Tag}\"", this);
         var lowest = GetLowestActiveState(rootState);
         if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
 

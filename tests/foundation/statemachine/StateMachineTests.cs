@@ -67,7 +67,7 @@ public class StateMachineTests : GameTest
         DebugParameters.LogUnknownStateTags = true;
         machine.TransitionTo("Attack");
         machine.TransitionTo("Dance");
-        Assert.EndsWith("nobody carries this tag: \"Dance\"", Assert.Single(lines));
+        Assert.EndsWith("no state has the tag \"Dance\"", Assert.Single(lines));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public static class Core
         public override void OnFrame() => frames++;
     }
 
-    class Silent : Behaviour;
+    class HooklessComponent : Behaviour;
 
     public static void FrameHooks()
     {
@@ -17,7 +17,7 @@ public static class Core
             foreach (var counter in plain) counter.OnFrame();
         });
         var empty = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
-        for (int i = 0; i < 10_000; i++) new SceneObject().Add<Silent>();
+        for (int i = 0; i < 10_000; i++) new SceneObject().Add<HooklessComponent>();
         var silent = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
         for (int i = 0; i < 10_000; i++) new SceneObject().Add<Counter>();
         var hooks = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
@@ -30,7 +30,7 @@ public static class Core
 
     public static void WaitingRoutines()
     {
-        var host = new SceneObject().Add<Silent>();
+        var host = new SceneObject().Add<HooklessComponent>();
         for (int i = 0; i < 1000; i++) host.Run(i % 2 == 0 ? Sleep() : Blink());
         Measure.Print("a frame with 1,000 waiting routines", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }

@@ -6,14 +6,14 @@ public static class Duels
     const int FoesToBeat = 3;                   // foes to beat in a duel
     const float AftermathTime = 1;              // seconds after the last one: some foes burst only once they are beaten
 
-    static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
+    static readonly string[] penNames = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
     static readonly char[] digits = [.. "0123456789"];
     static readonly List<string> hitBy = new();
 
     public static void OneAgainstOne()
     {
-        foreach (string pen in pens)
+        foreach (string pen in penNames)
             foreach (bool hammers in new[] { true, false })
             {
                 hitBy.Clear();
@@ -29,7 +29,7 @@ public static class Duels
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
-        foreach (var each in Scenes.FindAll<Pen>()) each.maxCreatures = 0; // so that the number of foes doesn't grow
+        foreach (var each in Scenes.FindAll<CreaturePen>()) each.maxCreatures = 0; // so that the number of foes doesn't grow
         var guide = Scenes.FindFirst<YardGuide>();
         guide.GoTo(Array.IndexOf(guide.names, pen));
         var bot = new Bot(0, new());

@@ -41,7 +41,7 @@ public static class Enemies
         const int Crowd = 60;
         const float Wide = 70;                          // units
         Scenes.Load("EnemyPens");
-        foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
+        foreach (var pen in Scenes.FindAll<CreaturePen>()) pen.Enabled = false;
         GameLoop.RunFor(1);
         var guide = Scenes.FindFirst<YardGuide>();
         int level = Array.IndexOf(guide.names, "Three");

@@ -33,7 +33,7 @@ public static class Fights
             }
         }, 100, 100);
         Measure.Print($"{HeroCount} heroes and {FoeCount} foes in the yard, a frame", peace);
-        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowInterval, war.WorstPercent / BlowInterval, war.Bytes / BlowInterval).Minus(peace));
+        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowInterval, war.Percentile99 / BlowInterval, war.Bytes / BlowInterval).Minus(peace));
     }
 
     static SceneObject Make(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);

@@ -7,13 +7,13 @@ using System.Runtime.InteropServices;
 /// `OwnTime` leaves out the time in which other programs had the core.
 sealed class FrameDiary : EventListener
 {
-    public readonly record struct Frame(double OwnTime, double WallTime, long Bytes, long Methods, double CompilingTime, double CollectingTime, DateTime From, DateTime To, string Place);
+    public readonly record struct Frame(double OwnTime, double WallTime, long Bytes, long MethodCount, double CompilingTime, double CollectingTime, DateTime From, DateTime To, string Place);
 
     const EventKeywords CompilerAndCollector = (EventKeywords)0x11;
     const int MostNames = 6, MostFrames = 60_000;
 
-    readonly List<(DateTime at, string name)> compiled = new();
-    readonly long thread = OperatingSystem.IsLinux() ? gettid() : 0;
+    readonly List<(DateTime at, string name)> compiledMethods = new();
+    readonly long threadId = OperatingSystem.IsLinux() ? gettid() : 0;
 
     public List<Frame> Frames { get; } = new(MostFrames);
 
@@ -36,10 +36,10 @@ sealed class FrameDiary : EventListener
         foreach (var each in Frames.OrderByDescending(each => each.OwnTime).Take(count))
         {
             Console.WriteLine($"    {each.OwnTime,5:0.0} ms ({each.WallTime:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
-                + (each.Methods > 0 ? $"; {each.CompilingTime:0.0} compiling {each.Methods} methods" : "") + (each.CollectingTime > 0 ? $"; {each.CollectingTime:0.0} collecting" : ""));
-            lock (compiled)
+                + (each.MethodCount > 0 ? $"; {each.CompilingTime:0.0} compiling {each.MethodCount} methods" : "") + (each.CollectingTime > 0 ? $"; {each.CollectingTime:0.0} collecting" : ""));
+            lock (compiledMethods)
             {
-                string[] names = [.. compiled.Where(method => method.at >= each.From && method.at <= each.To).Select(method => method.name)];
+                string[] names = [.. compiledMethods.Where(method => method.at >= each.From && method.at <= each.To).Select(method => method.name)];
                 if (names.Length > 0) Console.WriteLine($"          {string.Join(", ", names.Take(MostNames))}{(names.Length > MostNames ? ", ..." : "")}");
             }
         }
@@ -52,11 +52,11 @@ sealed class FrameDiary : EventListener
 
     protected override void OnEventWritten(EventWrittenEventArgs written)
     {
-        if (compiled is null || written.OSThreadId != thread || written.EventName is not { } what) return;
+        if (compiledMethods is null || written.OSThreadId != threadId || written.EventName is not { } what) return;
         string told = what.StartsWith("MethodLoadVerbose") ? $"{written.Payload[6]}.{written.Payload[7]}"
             : what.StartsWith("GCStart") ? $"collection of generation {written.Payload[1]}, reason {written.Payload[2]}" : null;
         if (told is not null)
-            lock (compiled) compiled.Add((written.TimeStamp, told));
+            lock (compiledMethods) compiledMethods.Add((written.TimeStamp, told));
     }
 
     [DllImport("libc")]

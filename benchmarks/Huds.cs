@@ -1,7 +1,7 @@
 /// How much time the real HUD adds to a frame, without the graphics driver.
 public static class Huds
 {
-    const double Frame = 1 / 60.0;
+    const double FrameTime = 1 / 60.0;
     const float Forever = 1000;             // seconds
 
     /// Four panels with combos, the boss, the purse, the oil and a hint, compared with the same yard without a HUD.
@@ -27,9 +27,9 @@ public static class Huds
         hud.SetCollectibleInfoVisibility(true, true);
         hud.SetCheckpointInfoVisibility(true, true);
         hud.collectibleinfoHidingTimer = hud.checkpointinfoHidingTimer = Forever;
-        var shown = Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
+        var shown = Measure.TimeRounds(() => GameLoop.RunFrame(FrameTime));
         hud.Object.Active = false;
-        var without = Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
+        var without = Measure.TimeRounds(() => GameLoop.RunFrame(FrameTime));
         Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Minus(without));
     }
 
@@ -42,7 +42,7 @@ public static class Huds
         GameLoop.RunFor(1);
         var overlay = buildTools.singleton;
         double[] cost = [0, 0];
-        Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
+        Measure.TimeRounds(() => GameLoop.RunFrame(FrameTime));
         for (int round = 0; round < 2 * Rounds; round++)
         {
             bool isShown = round % 2 == 1;
@@ -50,7 +50,7 @@ public static class Huds
             double before = Measure.OwnMilliseconds();
             for (int i = 0; i < FramesInRound; i++)
             {
-                GameLoop.RunFrame(Frame);
+                GameLoop.RunFrame(FrameTime);
                 if (isShown) _ = overlay.mainInfo2.Layout;
             }
             cost[round % 2] += Measure.OwnMilliseconds() - before;

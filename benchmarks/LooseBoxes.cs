@@ -2,7 +2,7 @@
 public static class LooseBoxes
 {
     const int Count = 100;
-    const double Frame = 1 / 60.0, LogoTime = 4;    // seconds
+    const double FrameTime = 1 / 60.0, LogoTime = 4; // seconds
 
     public static void AfterTheLesson() => Play(isTaught: true);
     public static void WithoutTheLesson() => Play(isTaught: false);
@@ -11,10 +11,10 @@ public static class LooseBoxes
     {
         Scenes.Load("Boot");
         if (!isTaught) EngineObject.DestroyNow(Scenes.FindFirst<SolverWarmup>().Object);
-        for (double time = 0; time < LogoTime; time += Frame)
+        for (double time = 0; time < LogoTime; time += FrameTime)
         {
-            GameLoop.RunFrame(Frame);
-            Thread.Sleep(TimeSpan.FromSeconds(Frame));
+            GameLoop.RunFrame(FrameTime);
+            Thread.Sleep(TimeSpan.FromSeconds(FrameTime));
         }
         Scenes.Load("Orchard");
         Measure.Print("a quiet frame", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.ExactStep)));

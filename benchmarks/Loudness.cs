@@ -9,9 +9,9 @@ sealed class Loudness
 
     static readonly float[][] interpolationWeights = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
-    readonly Side left = new(), right = new();
+    readonly Channel left = new(), right = new();
     readonly List<double> stepPowers = new(); // the average power in each step
-    double sum;
+    double powerSum;
     int count;
 
     /// Takes left and right in turn.
@@ -19,10 +19,10 @@ sealed class Loudness
     {
         for (int i = 0; i < both.Length; i += 2)
         {
-            sum += left.Add(both[i]) + right.Add(both[i + 1]);
+            powerSum += left.Add(both[i]) + right.Add(both[i + 1]);
             if (++count < SamplesPerStep) continue;
-            stepPowers.Add(sum / SamplesPerStep);
-            (sum, count) = (0, 0);
+            stepPowers.Add(powerSum / SamplesPerStep);
+            (powerSum, count) = (0, 0);
         }
     }
 
@@ -31,7 +31,7 @@ sealed class Loudness
     public double Peak => 20 * Math.Log10(Math.Max(left.Peak, right.Peak) + 1e-6);
 
     /// The loudest tenth of a second.
-    public double Loudest => Lufs(stepPowers.Append(sum / SamplesPerStep).Max());
+    public double Loudest => Lufs(stepPowers.Append(powerSum / SamplesPerStep).Max());
 
     /// The loudness without the pauses.
     public double Average
@@ -46,7 +46,7 @@ sealed class Loudness
     }
 
     /// The share of half seconds in which this sound is louder than the other by more than `decibels`.
-    public double ShareOver(Loudness other, double decibels)
+    public double ShareLouderThan(Loudness other, double decibels)
     {
         int halves = Math.Min(stepPowers.Count, other.stepPowers.Count) / 5;
         return Enumerable.Range(0, halves).Count(i => Lufs(Half(i)) - Lufs(other.Half(i)) > decibels) / Math.Max(1.0, halves);
@@ -58,7 +58,7 @@ sealed class Loudness
 
     static float Sinc(float at) => at == 0 ? 1 : MathF.Sin(MathF.PI * at) / (MathF.PI * at) * (0.5f + 0.5f * MathF.Cos(MathF.PI * at / (Taps / 2 + 1)));
 
-    sealed class Side
+    sealed class Channel
     {
         readonly float[] last = new float[Taps];
         double x1, x2, y1, y2, z1, z2;

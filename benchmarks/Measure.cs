@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 /// How long a round takes, usually and in the worst of a hundred, in microseconds, and how many bytes it allocates.
-readonly record struct Timing(double Median, double WorstPercent, long Bytes)
+readonly record struct Timing(double Median, double Percentile99, long Bytes)
 {
     public static Timing Of(List<long> ticks, long bytes = 0)
     {
@@ -13,20 +13,20 @@ readonly record struct Timing(double Median, double WorstPercent, long Bytes)
     }
 
     /// Subtracts what an empty round takes anyway.
-    public Timing Minus(Timing empty) => new(Median - empty.Median, WorstPercent - empty.Median, Bytes);
+    public Timing Minus(Timing empty) => new(Median - empty.Median, Percentile99 - empty.Median, Bytes);
 }
 
 /// Times code as it runs in the middle of a game: fully compiled.
 static class Measure
 {
-    public const int WarmUp = 2000;                         // rounds
+    public const int WarmUpRounds = 2000;                   // rounds
     const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds for the pause: the compiler counts calls only after a quiet tenth of a second
 
     /// The path of this program, with which it can start itself again.
     public static string ProgramPath => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
     /// Only a round that is no frame, such as a whole load, may warm up less.
-    public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUp)
+    public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUpRounds)
     {
         Warm(round, warmUp);
         var ticks = new List<long>(rounds);
@@ -62,5 +62,5 @@ static class Measure
     static extern int clock_gettime(int clock, out SystemTime time);
 
     public static void Print(string what, Timing timing) =>
-        Console.WriteLine($"  {what,-56} median {timing.Median,9:0.0} us   worst percent {timing.WorstPercent,9:0.0} us {timing.Bytes,9} bytes");
+        Console.WriteLine($"  {what,-56} median {timing.Median,9:0.0} us   worst percent {timing.Percentile99,9:0.0} us {timing.Bytes,9} bytes");
 }

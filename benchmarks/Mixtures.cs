@@ -30,7 +30,7 @@ public static class Mixtures
         Scenes.Load("EnemyPens");
         Pad[] pads = [.. Enumerable.Range(1, 3).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
-        foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
+        foreach (var pen in Scenes.FindAll<CreaturePen>()) pen.Enabled = false;
         GameLoop.RunFor(0.5, Bot.Frame);
         var guide = Scenes.FindFirst<YardGuide>();
         float middle = guide.stations[Array.IndexOf(guide.names, "Three")].X - LevelPart.World(0, 0).X + 18;       // a pen on level ground

@@ -13,8 +13,8 @@ public static class PhysicsLoad
     const int Steps = 1000;
     static readonly LayerMask Solid = ~LayerMask.Of(8);
 
-    public static void Awake() => Compare(true);
-    public static void Asleep() => Compare(false);
+    public static void AwakeBodies() => Compare(true);
+    public static void AsleepBodies() => Compare(false);
 
     static void Compare(bool isAwake)
     {
@@ -76,7 +76,7 @@ public static class PhysicsLoad
         }
 
         var world = Physics.World;
-        List<long> libraryTicks = new(Measure.WarmUp + Steps);
+        List<long> libraryTicks = new(Measure.WarmUpRounds + Steps);
         int step = 0;
         var steps = Measure.TimeRounds(() =>
         {
@@ -93,7 +93,7 @@ public static class PhysicsLoad
         {
             foreach (var character in characters) Probe(character.Position);
         });
-        return (steps, Timing.Of(libraryTicks[Measure.WarmUp..]), queries);
+        return (steps, Timing.Of(libraryTicks[Measure.WarmUpRounds..]), queries);
     }
 
     static RigidBody MakeBody(Vector2 at, BodyKind kind = BodyKind.Dynamic)

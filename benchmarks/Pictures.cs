@@ -14,7 +14,7 @@ public static class Pictures
         Painter.Current = painter;
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(0, 0, -60);
-        var moving = Fill();
+        var moving = FillScene();
         int frame = 0;
         var all = Measure.TimeRounds(() =>
         {
@@ -30,7 +30,7 @@ public static class Pictures
         Measure.Print("the same without a window", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }
 
-    static List<Transform> Fill()
+    static List<Transform> FillScene()
     {
         var chance = new Random(1);
         var moving = new List<Transform>();

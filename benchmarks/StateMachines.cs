@@ -43,7 +43,7 @@ public static class StateMachines
         Measure.Print("a frame with 1,000 machines, three states deep", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }
 
-    public static void Tags()
+    public static void MeasureTags()
     {
         var machine = Make(1)[0];
         int active = 0;

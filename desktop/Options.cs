@@ -12,10 +12,10 @@ sealed class Options
     public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float FilmStart, EndTime = 1, PictureInterval = float.PositiveInfinity;
-    public float? StartX, StartBelow;
-    public bool FullScreen, Steady, HasSize, WaitsForContent, IsInteractive, Logs;
+    public float? StartX, StartBelowY;
+    public bool FullScreen, HasSteadyFrames, HasSize, WaitsForContent, IsInteractive, LogsLoading;
 
-    public bool PlaysItself => Steady || ScreenshotPath is not null || Presses is not null;
+    public bool PlaysItself => HasSteadyFrames || ScreenshotPath is not null || Presses is not null;
 
     public Options(string[] arguments)
     {
@@ -26,20 +26,20 @@ sealed class Options
                 case "--scene": Scene = Next(); break;
                 case "--at":
                     var place = Next().Split(',');
-                    (StartX, StartBelow) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
+                    (StartX, StartBelowY) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
                     break;
                 case "--content": Content = Path.GetFullPath(Next()); break;
                 case "--when-told": WaitsForContent = true; break;
                 case "--data": DataFolder = Path.GetFullPath(Next()); break;
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": ScreenshotPath = Next(); break;
-                case "--film": (FilmPath, Steady) = (Next(), true); break;
+                case "--film": (FilmPath, HasSteadyFrames) = (Next(), true); break;
                 case "--from": FilmStart = Number(Next()); break;
                 case "--after": EndTime = Number(Next()); break;
                 case "--every": PictureInterval = MathF.Max(0.5f, Number(Next())); break;
                 case "--full-screen": FullScreen = true; break;
-                case "--log": Logs = true; break;
-                case "--steady": Steady = true; break;
+                case "--log": LogsLoading = true; break;
+                case "--steady": HasSteadyFrames = true; break;
                 case "--development": App.IsDevelopment = true; break;
                 case "--press":
                     string presses = Next();

@@ -7,7 +7,7 @@ namespace Brondelix.Desktop;
 /// Plays the game in a window: one frame after the other until somebody quits.
 sealed class Player : IDisposable
 {
-    const double SteadyFrame = 1 / 60.0;
+    const double SteadyFrameTime = 1 / 60.0;
     const double PaintLeadTime = 0.2;               // seconds before a saved picture; earlier frames aren't drawn
     const string FirstScene = "Boot";
 
@@ -15,7 +15,7 @@ sealed class Player : IDisposable
     readonly Window window;
     readonly Devices devices;
     readonly GlPainter painter;
-    readonly Pace pace = new();
+    readonly FramePacer pace = new();
     readonly Stopwatch stopwatch = Stopwatch.StartNew();
     readonly DirectoryInfo? temporaryData;
     readonly FilmMaker? film;
@@ -28,7 +28,7 @@ sealed class Player : IDisposable
     {
         this.options = options;
         nextPictureTime = options.PictureInterval;
-        if (!options.Steady) EarlyCompiler.Start(typeof(Player).Assembly, typeof(Layers).Assembly);
+        if (!options.HasSteadyFrames) EarlyCompiler.Start(typeof(Player).Assembly, typeof(Layers).Assembly);
         SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height, isHidden: options.WaitsForContent) { KeepsFocus = options.PlaysItself };
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, QuitOnSignal))];
@@ -44,22 +44,22 @@ sealed class Player : IDisposable
             if (Console.ReadLine() is null) throw new OperationCanceledException();
             window.Appear();
         }
-        if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
-        if (!options.Steady) Task.Run(TypeWarmup.ReadAllHeaders);
+        if (options.Content is not null) Folders.Content = ContentEditions.Hold(options.Content);
+        if (!options.HasSteadyFrames) Task.Run(TypeWarmup.ReadAllHeaders);
         if (options.DataFolder is not null) Folders.Data = options.DataFolder;
         else if (options.PlaysItself) Folders.Data = (temporaryData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
-        if (!Screen.HasGpu && !options.Steady) GraphicsQuality.Preset = 0;    // lowest quality, until the player's options have been read
+        if (!Screen.HasGpu && !options.HasSteadyFrames) GraphicsQuality.Preset = 0; // lowest quality, until the player's options have been read
         if (options.FilmPath is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
-        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card plays in real time, and a run with `--steady` doesn't
+        else if (!options.HasSteadyFrames) Audio.Output = SoundCard.Open(); // a sound card plays in real time, and a run with `--steady` doesn't
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
         Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName); // without a font, the menus would be empty
         Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Screen.KeepsLaunchSettings = options.FullScreen || options.HasSize || options.PlaysItself || options.Scene is not null;
-        Clock.IsStepped = options.Steady;
-        if (options.Steady) Dice.Shared.Seed(1);             // so the same presses always lead to the same place
+        Clock.IsStepped = options.HasSteadyFrames;
+        if (options.HasSteadyFrames) Dice.Shared.Seed(1);    // so the same presses always lead to the same place
     }
 
     public void Run()
@@ -69,7 +69,7 @@ sealed class Player : IDisposable
         window.Dragged += () => Play(WaitForNextFrame());
         while (!App.IsQuitting)
         {
-            double passed = options.Steady ? SteadyFrame : WaitForNextFrame();
+            double passed = options.HasSteadyFrames ? SteadyFrameTime : WaitForNextFrame();
             window.PollEvents();                    // comes after the wait for the frame cap, so that no press is older than its frame
             if (isToldToEnd) App.Quit();
             if (!App.IsQuitting) Play(passed);
@@ -84,7 +84,7 @@ sealed class Player : IDisposable
         options.Presses?.Play(Clock.UnscaledNow);
         float next = film is null ? MathF.Min(nextPictureTime, options.EndTime) : options.FilmStart;
         bool isSeen = film is not { SkipsNextFrame: true } && Clock.UnscaledNow >= next - PaintLeadTime;
-        if (options.Steady && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // or photos taken on the way would be empty
+        if (options.HasSteadyFrames && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // or photos taken on the way would be empty
         if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
         bool isOver = HasEnd && Clock.UnscaledNow >= options.EndTime;
@@ -132,14 +132,14 @@ sealed class Player : IDisposable
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
         if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no developer tools: start it without --development");
         if (App.IsDevelopment) ErrorLogger.StartLogging();
-        if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // only now, because these switches are loaded with the content
-        (StandaloneStart.beginAt, StandaloneStart.beginBelow) = (options.StartX, options.StartBelow);
+        if (options.LogsLoading) DebugParameters.LogLoading = DebugParameters.LogUI = true; // only now, because these switches are loaded with the content
+        (StandaloneStart.startX, StandaloneStart.startBelow) = (options.StartX, options.StartBelowY);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
         Scenes.Load(scene);
     }
 
     // A run with `--steady` doesn't keep real time, so the display's rate doesn't matter: each refresh may show a new frame.
-    void FollowDisplay() => pace.Restart(options.Steady ? 0 : window.DisplayRate);
+    void FollowDisplay() => pace.Restart(options.HasSteadyFrames ? 0 : window.DisplayRate);
 
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.
     double WaitForNextFrame()

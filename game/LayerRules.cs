@@ -9,13 +9,13 @@ static class LayerRules
     [ModuleInitializer]
     internal static void Apply()
     {
-        KeepApart(Player, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGround, SecondaryGroundCollider);
-        KeepApart(Enemy, Enemy, CharacterCollision, PlayerCharacterCollision, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
-        KeepApart(CharacterCollision, CharacterCollision, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
-        KeepApart(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
-        KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
-        KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
-        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // ember slugs use this layer, and push only one another aside
+        NeverCollide(Player, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGround, SecondaryGroundCollider);
+        NeverCollide(Enemy, Enemy, CharacterCollision, PlayerCharacterCollision, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
+        NeverCollide(CharacterCollision, CharacterCollision, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
+        NeverCollide(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
+        NeverCollide(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
+        NeverCollide(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
+        NeverCollide(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);   // ember slugs use this layer, and push only one another aside
         SetUpHitLayers();
         RestrictCollisions(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         RestrictCollisions(Soul, SoulGround, LevelDesign);
@@ -26,18 +26,18 @@ static class LayerRules
         RestrictCollisions(ArtSetting);             // a zone of light lies over half a level, and only the camera asks for it
     }
 
-    static void RestrictCollisions(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);
+    static void RestrictCollisions(int layer, params int[] others) => NeverCollide(layer, [.. Enumerable.Range(0, 32).Except(others)]);
 
     // A character is hit through its hurt box alone, and a hurt box feels nothing but blows. Heroes strike on "PlayerFightCollider",
     // enemies and traps on "DamageToPlayer"; only a projectile can be struck itself.
     static void SetUpHitLayers()
     {
         int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];
-        foreach (int blow in blows) KeepApart(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);
-        KeepApart(PlayerFightCollider, PlayerDamageReceiver, Player_HitPlayer);
-        KeepApart(PlayerFightCollider, LevelDesign);        // a zone would mistake the tip of a sword for the hero
+        foreach (int blow in blows) NeverCollide(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);
+        NeverCollide(PlayerFightCollider, PlayerDamageReceiver, Player_HitPlayer);
+        NeverCollide(PlayerFightCollider, LevelDesign);     // a zone would mistake the tip of a sword for the hero
         int[] others = [.. Enumerable.Range(0, 32).Except(blows)];
-        KeepApart(PlayerDamageReceiver, others);
-        KeepApart(EnemyDamageReceiver, others);
+        NeverCollide(PlayerDamageReceiver, others);
+        NeverCollide(EnemyDamageReceiver, others);
     }
 }

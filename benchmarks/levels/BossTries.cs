@@ -59,7 +59,7 @@ public static class BossTries
     static Bot[] StartFight(string[] boss, int players, int seed)
     {
         Playthrough.StartFresh(seed);
-        StandaloneStart.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
+        StandaloneStart.startX = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("BossYard-" + boss[0]);
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];

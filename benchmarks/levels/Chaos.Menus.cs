@@ -6,23 +6,23 @@ public static partial class Chaos
     const int Rounds = 3;
     const float MenuTime = 45;                                  // seconds with a menu
 
-    static readonly (int width, int height)[] windows = [(1920, 1080), (640, 360), (1280, 720), (1024, 768), (2560, 1080), (900, 1400)];
+    static readonly (int width, int height)[] windowSizes = [(1920, 1080), (640, 360), (1280, 720), (1024, 768), (2560, 1080), (900, 1400)];
     static readonly KeyCode[] keys =
         [KeyCode.Enter, KeyCode.Enter, KeyCode.Space, KeyCode.Backspace, KeyCode.Escape, KeyCode.P, KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.E, KeyCode.Q, KeyCode.J, KeyCode.K, KeyCode.Tab];
 
-    static GameModeMenu AtTitle => PlayerUI.Current.MainMenuReference;
+    static GameModeMenu TitleMenu => PlayerUI.Current.MainMenuReference;
     static PlayerUI Hud => PlayerUI.Current;
 
     static readonly (string name, Action open)[] menus =
     [
         ("the title", Enter),
-        ("its extras", () => { Enter(); AtTitle.GoToExtraMenu(); }),
-        ("its options", () => { Enter(); AtTitle.OpenOptionMenu(); }),
-        ("the map", () => { Enter(); AtTitle.LoadMapSelector(); }),
-        ("the skins", () => { Enter(); AtTitle.LoadSkinSelector(); }),
-        ("the skills", () => { Enter(); AtTitle.LoadSkillTree(); }),
-        ("the playbills", () => { Enter(); AtTitle.LoadScrollViewer(); }),
-        ("the credits", () => { Enter(); AtTitle.LoadCredits(); }),
+        ("its extras", () => { Enter(); TitleMenu.GoToExtraMenu(); }),
+        ("its options", () => { Enter(); TitleMenu.OpenOptionMenu(); }),
+        ("the map", () => { Enter(); TitleMenu.LoadMapSelector(); }),
+        ("the skins", () => { Enter(); TitleMenu.LoadSkinSelector(); }),
+        ("the skills", () => { Enter(); TitleMenu.LoadSkillTree(); }),
+        ("the playbills", () => { Enter(); TitleMenu.LoadScrollViewer(); }),
+        ("the credits", () => { Enter(); TitleMenu.LoadCredits(); }),
         ("the supper table", () => { Enter(); NewGame.Begin(); }),
         ("a pause", Pause),
         ("a pause's options", () => { Pause(); Hud.OptionsButtonDone(); }),
@@ -45,7 +45,7 @@ public static partial class Chaos
         {
             foreach (var (name, open) in menus)
             {
-                (Screen.Width, Screen.Height) = windows[visits % windows.Length];
+                (Screen.Width, Screen.Height) = windowSizes[visits % windowSizes.Length];
                 Languages.Current = Languages.All[visits++ % Languages.All.Count];
                 open();
                 GiveRiches();
@@ -68,7 +68,7 @@ public static partial class Chaos
         GoTo(Playthrough.Title);
         GameLoop.RunFor(1);
         Scenes.FindFirst<MainMenu>().LeavePrompt();
-        if (!GameLoop.RunUntil(() => AtTitle != null && AtTitle.gameModeMenuObject.ActiveInHierarchy, LoadTimeLimit)) throw new TimeoutException("The title has no menu");
+        if (!GameLoop.RunUntil(() => TitleMenu != null && TitleMenu.gameModeMenuObject.ActiveInHierarchy, LoadTimeLimit)) throw new TimeoutException("The title has no menu");
     }
 
     static void EnterLevel()

@@ -1,21 +1,21 @@
 /// Checks that everybody who plays can still do something, and otherwise ends the run.
 public static partial class Chaos
 {
-    const float HeldLimit = 12;                                 // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
-    const float StillLimit = 30, GoneLimit = 30, AstrayLimit = 5; // seconds that a player may stand still despite presses, that a player may lack a body, and that a body may lack a player
+    const float BlockedLimit = 12;                              // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
+    const float StillLimit = 30, MissingLimit = 30, AstrayLimit = 5; // seconds that a player may stand still despite presses, that a player may lack a body, and that a body may lack a player
     const float Scene = 60;                                     // seconds that a cutscene may take
     const float MovedDistance = 2;                              // units that count as a movement
 
-    sealed class Watched
+    sealed class WatchedSlot
     {
-        public float Held, Still, Gone;                         // seconds
+        public float BlockedTime, StillTime, MissingTime;       // seconds
         public Vector2 Place;
     }
 
     static float playTime;                                      // seconds of play, without the time in menus
     static float cutsceneTime;                                  // seconds that the current cutscene has taken
 
-    static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
+    static readonly WatchedSlot[] watchedSlots = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new WatchedSlot())];
     static readonly Dictionary<Custom2DController, float> astray = [];
 
     static bool IsPlaySuspended => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
@@ -27,43 +27,43 @@ public static partial class Chaos
         if (!CinematicManager.isInCinematic)
         {
             cutsceneTime = 0;
-            WatchDuringPlay();
+            WatchSlots();
             return;
         }
-        foreach (var one in watched) one.Held = one.Still = 0;
+        foreach (var one in watchedSlots) one.BlockedTime = one.StillTime = 0;
         if ((cutsceneTime += Tick) > Scene) throw new InvalidOperationException($"{Scenes.Active.Name}: a scene doesn't end: {string.Join("; ", PlayerNetSpawner.SpawnedPlayers.Select(Describe))}");
     }
 
-    static void WatchDuringPlay()
+    static void WatchSlots()
     {
         playTime += Tick;
-        foreach (var slot in PlayerNetSpawner.hardwareController) WatchSlot(slot, watched[slot.index]);
+        foreach (var slot in PlayerNetSpawner.hardwareController) WatchSlot(slot, watchedSlots[slot.index]);
         WatchStrays();
     }
 
-    static void WatchSlot(HardwareControllerAndInfo slot, Watched one)
+    static void WatchSlot(HardwareControllerAndInfo slot, WatchedSlot one)
     {
         if (!slot.activated || slot.isAI || slot.IsJoining)
         {
-            (one.Held, one.Still, one.Gone) = (0, 0, 0);
+            (one.BlockedTime, one.StillTime, one.MissingTime) = (0, 0, 0);
             return;
         }
         if (!slot.HasLivingCharacter)
         {
-            (one.Held, one.Still) = (0, 0);
+            (one.BlockedTime, one.StillTime) = (0, 0);
             bool hasLight = slot.respawnInfo.deadSoul != null || PlayerNetSpawner.DeadSouls.Exists(soul => soul.deadController == slot.spawnedPlayer);
-            one.Gone = hasLight || !slot.HasDevice ? 0 : one.Gone + Tick;
-            if (one.Gone > GoneLimit) Stop(slot, "has had neither a body nor a light for", one.Gone);
+            one.MissingTime = hasLight || !slot.HasDevice ? 0 : one.MissingTime + Tick;
+            if (one.MissingTime > MissingLimit) Stop(slot, "has had neither a body nor a light for", one.MissingTime);
             return;
         }
-        one.Gone = 0;
+        one.MissingTime = 0;
         var hero = slot.spawnedPlayer;
-        one.Held = hero.EnableInputs || MayLackInputs(hero) ? 0 : one.Held + Tick;
-        if (one.Held > HeldLimit) Stop(slot, "has been without his buttons for", one.Held);
+        one.BlockedTime = hero.EnableInputs || MayLackInputs(hero) ? 0 : one.BlockedTime + Tick;
+        if (one.BlockedTime > BlockedLimit) Stop(slot, "has been without his buttons for", one.BlockedTime);
         var place = hero.GetPosition().Flat();
-        if (Vector2.Distance(place, one.Place) > MovedDistance) (one.Place, one.Still) = (place, 0);
-        else if (slot.Player.Pads.Count > 0) one.Still += Tick;
-        if (one.Still > StillLimit) Stop(slot, "hasn't moved, whatever he pressed, for", one.Still);
+        if (Vector2.Distance(place, one.Place) > MovedDistance) (one.Place, one.StillTime) = (place, 0);
+        else if (slot.Player.Pads.Count > 0) one.StillTime += Tick;
+        if (one.StillTime > StillLimit) Stop(slot, "hasn't moved, whatever he pressed, for", one.StillTime);
     }
 
     // Heroes who may be without control: they ride a beast, are a light on a thread, or are carried by a friend.

@@ -67,7 +67,7 @@ public static class Company
                     friend.NormalAIBehavior(true);
                 }
             });
-            Console.WriteLine($"  {when,-26} {time.Median:0.0} us, worst percent {time.WorstPercent:0.0} us, {time.Bytes} bytes");
+            Console.WriteLine($"  {when,-26} {time.Median:0.0} us, worst percent {time.Percentile99:0.0} us, {time.Bytes} bytes");
         }
     }
 
@@ -76,7 +76,7 @@ public static class Company
         Playthrough.StartFresh();                       // or the level would begin at the lantern of the one before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
-        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.BringInHero(slot);
+        for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.BringInHeroFor(slot);
         GameLoop.RunFor(0.5, Bot.Frame);
         return new(0, new(null));
     }

@@ -69,7 +69,7 @@ sealed class EarTape : SoundOutput
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
     readonly Dictionary<string, double> loopSeconds = new();         // seconds for which each loop was heard
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
-    readonly List<(string Name, Transform Place)> fired = new();
+    readonly List<(string Name, Transform Place)> firedEvents = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
     readonly SoundMix[] mixes = [.. parts.Select(_ => new SoundMix())];
     readonly Sights sights = new();
@@ -87,7 +87,7 @@ sealed class EarTape : SoundOutput
         if (on == null || AudioListener.Current == null || !groupsByEvent.ContainsKey(name) && Audio.Exists(name)) return;
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
         if (DistanceFromEars(place) >= NearDistance) return;
-        fired.Add((name, place));
+        firedEvents.Add((name, place));
         if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.NoteSight("blocks", on.Get<Custom2DController>());
     }
 
@@ -108,13 +108,13 @@ sealed class EarTape : SoundOutput
             playbackVersions[i] = voice.PlaybackVersion;
             Count(voice);
         }
-        foreach (var (name, at) in fired)
+        foreach (var (name, at) in firedEvents)
         {
             bool isHeard = groupsByEvent.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > FaintLoudness);
             var (silent, all, where) = events.GetValueOrDefault(name);
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {DistanceFromEars(at):0} from the ears");
         }
-        fired.Clear();
+        firedEvents.Clear();
         if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => DistanceFromEars(who.Transform) < NearDistance));
         Mix(voices, seconds);
     }
@@ -191,7 +191,7 @@ sealed class EarTape : SoundOutput
         cues?.Dispose();
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
         foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
-            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareOver(all[1], 6),4:0%}");
+            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareLouderThan(all[1], 6),4:0%}");
         Console.WriteLine("  How loud each kind of sound is where it happens, in its loudest tenth of a second; half of them lie between");
         foreach (var (kind, all) in byKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Percentile(all, 0.25),6:0.0} {Percentile(all, 0.75),6:0.0}  {all.Count,6} times");

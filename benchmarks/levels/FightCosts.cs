@@ -4,7 +4,7 @@ public static class FightCosts
 {
     const float TimeLimit = 90;                 // seconds
 
-    record struct Outcome(float LifeLost, float Seconds, int Beaten, List<string> HitBy);
+    record struct Outcome(float LifeLost, float Seconds, int HeroesBeaten, List<string> HitBy);
 
     static readonly (string Name, float At, float Into, float Gate)[] fights = [("porch", 360, 374, 404), ("high porch", 806, 820, 850)];
 
@@ -18,7 +18,7 @@ public static class FightCosts
             foreach (var (how, reaction) in new (string, float?)[] { ("hammers", null), ("answers after 0.28 s", 0.28f), ("answers after 0.47 s", 0.47f) })
             {
                 var outcomes = Enumerable.Range(0, players == 1 ? 24 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
-                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.LifeLost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.Beaten)}   "
+                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.LifeLost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.HeroesBeaten)}   "
                     + string.Join(", ", outcomes.SelectMany(each => each.HitBy).CountBy(name => name).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {(float)kind.Value / outcomes.Length:0.0}")));
             }
     }
@@ -29,7 +29,7 @@ public static class FightCosts
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)
     {
         Playthrough.StartFresh(draw + 1);
-        StandaloneStart.beginAt = at;
+        StandaloneStart.startX = at;
         for (int i = 0; i < players; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);

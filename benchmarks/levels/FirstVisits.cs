@@ -37,13 +37,13 @@ public static class FirstVisits
         {
             var sore = new Dictionary<int, float>();
             var visits = Enumerable.Range(0, Visits).Select(draw => Visit(level, players, draw, sore)).ToArray();
-            Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.LifeLost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.LifeLost:0}")),-16}) {visits.Average(each => each.Beaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
+            Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.LifeLost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.LifeLost:0}")),-16}) {visits.Average(each => each.HeroesBeaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
                 + string.Join(", ", sore.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value / Visits / players:0} at {each.Key}")));
             foreach (var visit in visits.Where(each => each.StuckMessage is not null)) Console.WriteLine($"      {visit.StuckMessage}");
         }
     }
 
-    record Outcome(float LifeLost, int Beaten, float Seconds, string StuckMessage);
+    record Outcome(float LifeLost, int HeroesBeaten, float Seconds, string StuckMessage);
 
     static Outcome Visit(string level, int players, int draw, Dictionary<int, float> sore)
     {

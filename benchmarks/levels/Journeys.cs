@@ -13,7 +13,7 @@ public static class Journeys
     {
         public Vector2 From, To, End;
         public bool HasArrived, WasHurtAgain, HasDied;
-        public float Seconds, Planned, HurtAt = -100;
+        public float Seconds, PlannedSeconds, HurtAt = -100;
     }
 
     public static void Orchard() => Measure("Orchard");
@@ -57,7 +57,7 @@ public static class Journeys
         var chance = new Random(1);
         Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.HasWay(each.From, each.To)).Take(Count)];
         Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
-        Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were planned; "
+        Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.PlannedSeconds):0.0} were planned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
         foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => FormatPlace(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
             Console.WriteLine($"    {stuck.Count()} end near {FormatPlace(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {FormatPlace(stuck.First().From)} and was going to {FormatPlace(stuck.First().To)}");
@@ -118,8 +118,8 @@ public static class Journeys
 
     static void StartJourney(Journey job, PlayerControllerCustom hero, WayMap map)
     {
-        for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.Planned += way.seconds;
-        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // a fallen bough may have just cut the way
+        for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.PlannedSeconds += way.seconds;
+        job.PlannedSeconds = MathF.Max(job.PlannedSeconds, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // a fallen bough may have just cut the way
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
         hero.SetPosition((job.From + new Vector2(0, 0.3f)).WithZ(0));
@@ -141,7 +141,7 @@ public static class Journeys
         var left = Vector2.Abs(job.To - job.End);
         job.HasDied = hero.IsDead;
         job.HasArrived = job.Seconds > SettlingTime && hero.IsGrounded && left.X < ArrivalDistance && left.Y < ArrivalDistance;
-        return job.HasArrived || job.Seconds > 2 * job.Planned + ExtraTime || hero.IsDead;
+        return job.HasArrived || job.Seconds > 2 * job.PlannedSeconds + ExtraTime || hero.IsDead;
     }
 
     static string StationAt(Vector2 place) => Scenes.FindFirst<YardGuide>().Is(out var guide) && Array.FindLastIndex(guide.stations, each => each.X < place.X + 6) is >= 0 and var at ? $" ({guide.names[at]})" : "";

@@ -12,10 +12,10 @@ public static class LongLevels
     {
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
-        double once = LeastFrame();
+        double once = MeasureFrameTime();
         for (int i = 1; i <= 2; i++) AppendOrchard(i * Length);
         GameLoop.RunFor(3);
-        Print(once, LeastFrame());
+        Print(once, MeasureFrameTime());
     }
 
     /// 300 pieces of washing, leaves and other things that move in the wind, and then 900.
@@ -32,10 +32,10 @@ public static class LongLevels
         const int count = 300;
         Decorate(0, count);
         GameLoop.RunFor(3);
-        double once = LeastFrame();
+        double once = MeasureFrameTime();
         Decorate(count, 3 * count);
         GameLoop.RunFor(3);
-        Print(once, LeastFrame());
+        Print(once, MeasureFrameTime());
 
         void Decorate(int from, int to)
         {
@@ -61,7 +61,7 @@ public static class LongLevels
     }
 
     // Returns microseconds of the thread's own time. The quietest batch is nearest to the truth, whatever else the machine is doing.
-    static double LeastFrame()
+    static double MeasureFrameTime()
     {
         double least = double.MaxValue;
         for (int i = 0; i < Batches; i++)

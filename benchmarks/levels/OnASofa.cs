@@ -32,7 +32,7 @@ public static class OnASofa
         string told = null;
         var ways = new[] { Routes.Through(level, team[0], leader: team[0]).SelectMany(step => step), UnequalFriends.PlaySlowly(team[1], team[0], level) }.Select(way => way.GetEnumerator()).ToArray();
         bool isOut = false;
-        for (int friend = 0; friend < friends; friend++) PlayerNetSpawner.BringInHero(2 + friend);
+        for (int friend = 0; friend < friends; friend++) PlayerNetSpawner.BringInHeroFor(2 + friend);
         for (int frame = 0; !isOut && Clock.Now - began < TimeLimit; frame++)
         {
             foreach (var (i, bot) in team.Index())

@@ -9,7 +9,7 @@ public static class OtherWorlds
     public static void AColumnSixBeamsAndFourCarriers()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());
-        FriezeSettingGet.FriezeSettingParam = Bands.Settings();
+        FriezeSettingGet.FriezeSettingParam = GroundBands.Settings();
         Managers.Make();
         Place("Ground", 0, -1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(400, 2));
         for (int i = 0; i < 20; i++) Place("Bough", 5 * i - 50, 8 + i % 3 * 4).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 1)).With<PlatformEffector>();
@@ -36,7 +36,7 @@ public static class OtherWorlds
             zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Add<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
         var carried = Measure.TimeRounds(Frame);
         Measure.Print($"{zones.Sum(zone => zone.CarriedCount)} heroes in {Carriers} carriers, on top of what standing costs", carried.Minus(standing));
-        Measure.Print("all of it together", new(withBeams.Median - empty.Median + carried.Median - standing.Median, withBeams.WorstPercent - empty.Median + carried.WorstPercent - standing.Median, carried.Bytes));
+        Measure.Print("all of it together", new(withBeams.Median - empty.Median + carried.Median - standing.Median, withBeams.Percentile99 - empty.Median + carried.Percentile99 - standing.Median, carried.Bytes));
 
         void Frame()
         {

@@ -29,13 +29,13 @@ public static class Places
         double all = 0;
         for (int place = 0; place < PlaceCount; place++)
         {
-            StandaloneStart.beginAt = FirstPlace + place * PlaceSpacing;
+            StandaloneStart.startX = FirstPlace + place * PlaceSpacing;
             Scenes.Load("Orchard");
             Play(window, SettlingFrames);
             GraphicsQuality.Preset = preset;
             double each = MeasureFrame(window);
             all += each;
-            Console.Write($"  {StandaloneStart.beginAt}: {each:0.0}");
+            Console.Write($"  {StandaloneStart.startX}: {each:0.0}");
         }
         Console.WriteLine($"\n  {all / PlaceCount:0.00} ms a frame");
     }

@@ -21,7 +21,7 @@ sealed class Sights
     };
 
     Dictionary<Custom2DController, Look> lastLooks = new();                      // a frame ago
-    readonly Dictionary<string, float> heard = new();                            // when each group was heard last
+    readonly Dictionary<string, float> heardAt = new();                          // when each group was heard last
     readonly List<(string What, float At, string Where)> seen = new();
     readonly SortedDictionary<string, int> times = new();
     int foundCount;
@@ -32,7 +32,7 @@ sealed class Sights
 
     static float Now => Clock.UnscaledNow;
 
-    public void NoteSound(string group) => heard[group] = Now;
+    public void NoteSound(string group) => heardAt[group] = Now;
 
     public void Watch(IEnumerable<Custom2DController> near)
     {
@@ -75,9 +75,9 @@ sealed class Sights
 
     bool TryJudge((string What, float At, string Where) sight)
     {
-        if (heard.Any(each => each.Value >= sight.At - HearingTolerance && sounds[sight.What].IsMatch(each.Key))) return true;
+        if (heardAt.Any(each => each.Value >= sight.At - HearingTolerance && sounds[sight.What].IsMatch(each.Key))) return true;
         if (Now < sight.At + HearingTolerance) return false;
-        Unheard.Add($"{sight.What} in {sight.Where}, when one heard {string.Join(", ", heard.Where(each => each.Value >= sight.At - HearingTolerance).Select(each => each.Key))}");
+        Unheard.Add($"{sight.What} in {sight.Where}, when one heard {string.Join(", ", heardAt.Where(each => each.Value >= sight.At - HearingTolerance).Select(each => each.Key))}");
         return true;
     }
 

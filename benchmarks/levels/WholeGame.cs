@@ -69,7 +69,7 @@ public static class WholeGame
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true } or CreditsMenuUI, stuck ?? $"the results of {level}");
         GameLoop.RunFor(4, Bot.Frame);              // until the harvest has been counted
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
-        Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.LifeLost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
+        Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.LifeLost,10:0} {diary.HeroesBeaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
         Console.WriteLine($"      hurts most: {string.Join(", ", diary.LifeLostByPlace.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value:0} at {each.Key}"))}");
         foreach (string line in diary.ShownHints) Console.WriteLine($"      {line}");
@@ -119,7 +119,7 @@ public static class WholeGame
 
         public float Seconds => Clock.Now - begun;
         public float LifeLost { get; private set; }
-        public int Beaten { get; private set; }
+        public int HeroesBeaten { get; private set; }
         public List<string> ShownHints { get; } = new();
 
         /// Life lost in each stretch of forty units.
@@ -131,9 +131,9 @@ public static class WholeGame
             {
                 float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                 bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
-                if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
+                if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) AddLifeLost(life[i] - now, hero == null ? places[i] : bot.Place.X);
                 if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
-                if (now == 0 && life[i] > 0 && !isOut) Beaten++;
+                if (now == 0 && life[i] > 0 && !isOut) HeroesBeaten++;
                 life[i] = now;
             }
             if (hints == null) return;
@@ -141,7 +141,7 @@ public static class WholeGame
             (wasTelling, last) = (hints.HintInProgress, hints.lastHint);
         }
 
-        void Hurt(float loss, float x)
+        void AddLifeLost(float loss, float x)
         {
             const int reach = 40;
             int place = (int)MathF.Round(x / reach) * reach;

@@ -10,12 +10,12 @@ public static class WholeLevel
     /// `brondelix --steady --scene SceneLoader --press` repeats them too.
     public const string RecordingArgument = "--presses";
 
-    const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, LongestLevel = 900;
+    const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, TimeLimit = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
     const long GarbageLimit = 8 << 20;              // bytes of garbage after which it is collected
 
     /// `OwnTime` leaves out the time in which other programs had the core.
-    readonly record struct PlayedFrame(double WallTime, double OwnTime, long Bytes, float At, Vector2 Place);
+    readonly record struct PlayedFrame(double WallTime, double OwnTime, long Bytes, float GameTime, Vector2 Place);
 
     public static void Alone() => Play(players: 1);
 
@@ -59,7 +59,7 @@ public static class WholeLevel
         begun = Clock.Now;
         string end = "";
         while (team[0].Hero == null) Pass(diary);
-        try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), LongestLevel, frame: () => Pass(diary)); }
+        try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), TimeLimit, frame: () => Pass(diary)); }
         catch (TimeoutException error) { end = $"; {error.Message}"; }
         Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.OwnTime > 16)} frames over 16 ms, {diary.Frames.Count(each => each.OwnTime > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
         diary.PrintLongest(ListedCount);
@@ -84,7 +84,7 @@ public static class WholeLevel
 
     static void Play(int players)
     {
-        var presses = new Presses(Record(players));
+        var presses = new Presses(RecordPresses(players));
         var frames = new List<PlayedFrame>(MostFrames);
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // the dummy driver asks for sound as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
@@ -112,7 +112,7 @@ public static class WholeLevel
         List("most garbage", frames.OrderByDescending(each => each.Bytes));
     }
 
-    static string Record(int players)
+    static string RecordPresses(int players)
     {
         using var bots = Process.Start(new ProcessStartInfo(Measure.ProgramPath, [RecordingArgument, $"{players}"]) { RedirectStandardOutput = true });
         string presses = bots.StandardOutput.ReadToEnd().Trim();
@@ -141,6 +141,6 @@ public static class WholeLevel
     static void List(string what, IEnumerable<PlayedFrame> frames)
     {
         Console.WriteLine($"  {what}:");
-        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.OwnTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.OwnTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.GameTime,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
 }

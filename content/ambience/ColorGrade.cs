@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed record ColorGrade(string Name)
 {
     const int Steps = 16;                           // steps of each colour
-    const float Plain = 0.5f, Strong = 0.85f;       // difference between a colour's strongest and weakest channel: up to `Plain`, none of the colour is kept; from `Strong` on, `StrongColorsKept`
+    const float LeastStrength = 0.5f, Strong = 0.85f; // difference between a colour's strongest and weakest channel: up to `LeastStrength`, none of the colour is kept; from `Strong` on, `StrongColorsKept`
 
     public string Dark { get; init; } = "#000000";      // what black becomes
     public string Bright { get; init; } = "#ffffff";    // what white becomes
@@ -24,7 +24,7 @@ public sealed record ColorGrade(string Name)
         var firm = (vivid - new Vector3(0.5f)) * Contrast + new Vector3(0.5f);
         var toned = new Color(ApplyToneCurve(firm.X, 0), ApplyToneCurve(firm.Y, 1), ApplyToneCurve(firm.Z, 2));
         float strength = MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B));
-        return Blend(toned, color, StrongColorsKept * TavikGeometry.SmoothStep(0, 1, (strength - Plain) / (Strong - Plain)));
+        return Blend(toned, color, StrongColorsKept * TavikGeometry.SmoothStep(0, 1, (strength - LeastStrength) / (Strong - LeastStrength)));
     }
 
     // A smooth curve through the three colours, without a corner in the middle.

@@ -14,7 +14,7 @@ static class Procedural
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         pixels.CopyTo(bitmap.GetPixelSpan());
         using var packed = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        return new(width, height, packed.ToArray()) { Name = name, wrap = wrap, isEnlarged = true };
+        return new(width, height, packed.ToArray()) { Name = name, wrap = wrap, isShownEnlarged = true };
     }
 
     /// Returns the height of hills and hollows, 0 to 1. The pattern repeats seamlessly. `at` is in shares of the texture; more detail adds smaller hills.

@@ -24,7 +24,7 @@ public sealed class Atlas
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(),
                 reader.ReadBytes(reader.ReadInt32()))
-            { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
+            { Name = $"{name} {Pages.Count + 1}", hasMipmaps = true, isShownEnlarged = reader.ReadBoolean() });
         for (int i = reader.ReadInt32(); i > 0; i--)
         {
             var sprite = Read(reader);

@@ -89,7 +89,7 @@ sealed class Drawing : IDisposable
         var bitmap = new SKBitmap(new SKImageInfo(Width + 2 * Padding, Height + 2 * Padding, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var paint = new SKPaint { ColorFilter = shade > 0 ? SKColorFilter.CreateColorMatrix(Shading(shade)) : null };
+        using var paint = new SKPaint { ColorFilter = shade > 0 ? SKColorFilter.CreateColorMatrix(ShadingMatrix(shade)) : null };
         if (!repeats) canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height));
         for (int i = repeats ? -1 : 0; i <= (repeats ? 1 : 0); i++)
         {
@@ -103,7 +103,7 @@ sealed class Drawing : IDisposable
     }
 
     // Darker and a little more violet: plain darkening turns orange to mud.
-    static float[] Shading(float share) =>
+    static float[] ShadingMatrix(float share) =>
     [
         1 - 0.32f * share, 0, 0, 0, 0.05f * share,
         0, 1 - 0.32f * share, 0, 0, 0.01f * share,

@@ -14,7 +14,7 @@ static class LevelPictures
         if (prints.TryGetValue(name, out var known)) return known;
         byte[] file = File.ReadAllBytes(FileOf(name));
         var size = SKBitmap.DecodeBounds(file);
-        return prints[name] = new(size.Width, size.Height, file) { Name = "Print of " + name, mipmaps = true };
+        return prints[name] = new(size.Width, size.Height, file) { Name = "Print of " + name, hasMipmaps = true };
     }
 
     /// Returns the picture with this name, which must exist.

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Wraps a few slanted bands around the visible part of a drawing, so that little of its transparent rest is drawn.
 static class TightShape
 {
-    const int PixelsPerBand = 1500;         // pixels that each further band must save
+    const int MinSavingPerBand = 1500;      // pixels that each further band must save
     const byte Visible = 2;                 // alpha of 255: fainter pixels don't count
 
     /// Corners from bottom to top, left and right in turn, in pixels from the lower left of the drawing.
@@ -19,8 +19,8 @@ static class TightShape
         foreach (int bands in stackalloc[] { 1, 2, 3, 4, 6, 8, 12, 16 })
         {
             if (bands > high - low) break;
-            var corners = Cut(left, right, low, high, bands);
-            float cost = Area(corners) + bands * PixelsPerBand;
+            var corners = WrapInBands(left, right, low, high, bands);
+            float cost = Area(corners) + bands * MinSavingPerBand;
             if (cost < bestCost) (best, bestCost) = (corners, cost);
         }
         return best;
@@ -47,7 +47,7 @@ static class TightShape
     }
 
     // Where two bands meet, the corners lie outside all visible pixels of both.
-    static Vector2[] Cut(int[] left, int[] right, int low, int high, int bands)
+    static Vector2[] WrapInBands(int[] left, int[] right, int low, int high, int bands)
     {
         var corners = new Vector2[(bands + 1) * 2];
         for (int i = 0; i <= bands; i++)

@@ -23,7 +23,7 @@ public sealed class BootScene : ContentPart
     static SceneObject AddLogo(SceneObject canvas, string screen, string art, string name, string line)
     {
         var made = new SceneObject(screen, canvas.Transform).With<CanvasRect>(r => r.FillParent());
-        return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
+        return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = AppearClip)
             .Child("Mark", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, 60)).Size = new(300, 300))
                 .With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art(art), true)))
             .Child("Name", o => AddText(o, name, 46, -150, cream))
@@ -38,11 +38,11 @@ public sealed class BootScene : ContentPart
     static SceneObject Character(SceneObject canvas)
     {
         var made = new SceneObject("Character", canvas.Transform).With<CanvasRect>(r => r.FillParent());
-        return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
-            .Child("Hero", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, -150)).Size = new(10, 10)).Dances("Rasko", "Run", 1.15f))
+        return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = AppearClip)
+            .Child("Hero", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, -150)).Size = new(10, 10)).ShowsOnCanvas("Rasko", "Run", 1.15f))
             .Child("Name", o => o.With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(0, -230)).Size = new(340, 116))
                 .With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art("title/name"), true)));
     }
 
-    static Clip Appear => new ObjectClip("Appear", 0.5f) is var clip ? clip.Field<CanvasGroup>("", "alpha", (0, 0), (0.5f, 1)) : null;
+    static Clip AppearClip => new ObjectClip("Appear", 0.5f) is var clip ? clip.Field<CanvasGroup>("", "alpha", (0, 0), (0.5f, 1)) : null;
 }

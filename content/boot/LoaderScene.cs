@@ -5,7 +5,7 @@ public sealed class LoaderScene : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>
     {
-        Managers.MakeForever();
+        Managers.MakePermanent();
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>().With<MeshBuilderDelayer>();
         Place("Saves").With<DontDestroyOnLoad>().With<SaveManager>(s =>

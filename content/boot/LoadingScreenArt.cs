@@ -41,7 +41,7 @@ static class LoadingScreenArt
         for (int i = 0; i < heroes.Length; i++)
         {
             var hero = new SceneObject(Cast.Heroes[i], panel.Transform)
-                .With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).Dances(Cast.Heroes[i], "Idle", 0.75f);
+                .With<CanvasRect>(r => r.AnchorAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).ShowsOnCanvas(Cast.Heroes[i], "Idle", 0.75f);
             heroes[i] = new() { skeleton = hero.Get<SkeletonGraphic>(), idle = "Idle", toPlay = "Run", allActions = [buttons[i]] };
         }
         Image curtain = null;

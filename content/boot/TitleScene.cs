@@ -19,7 +19,7 @@ public sealed class TitleScene : ContentPart
         PaintFrame();
         Air();
         Managers.Make();
-        LevelCamera.Fixed("Lanterns");
+        LevelCamera.PlaceFixed("Lanterns");
         FilmScreens.AddIdleFilm();
         TitleTags.AddTo(Name(), heroes);
     }
@@ -28,7 +28,7 @@ public sealed class TitleScene : ContentPart
     static void Sky()
     {
         var sky = new Plane("Sky", 3500);
-        Evening.ExtendSky(sky);
+        FarScenery.ExtendSky(sky);
         sky.Put("sky/1-sky", 1920, 0, 1, flip: true);
         sky.Put("sky/sun", SunX, SunY, 1.1f);
         foreach (var (art, z, y) in new[] { ("sky/2-clouds", 2000f, 0f), ("sky/3-hills-far", 1500f, 500f), ("sky/5-hills-near", 600f, 610f) })
@@ -97,7 +97,7 @@ public sealed class TitleScene : ContentPart
         var crown = new Plane("Crown", 2.2f);
         crown.AddRimLight("#ffb07a", 0.8f, 1, 3);
         crown.AddMist("#18134a", 0, 230, 0.8f, 0);
-        Evening.ExtendWithColour(crown, "#181546", -Evening.TallWindowMargin, -420);
+        FarScenery.ExtendWithColour(crown, "#181546", -FarScenery.TallWindowMargin, -420);
         // visible only in a tall window
         for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);
         foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) })

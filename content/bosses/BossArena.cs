@@ -42,14 +42,14 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     protected virtual bool IsDeadEnd => false;
 
     /// Activated once heroes may leave: when the boss is beaten, or later if something is left to do.
-    protected Switch OpensGates { get; set; }
+    protected Switch GateSwitch { get; set; }
 
     /// Units from the middle at which heroes count as having come in.
-    protected virtual float Entrance => -24;
+    protected virtual float EntranceX => -24;
 
     /// Turns on once the heroes have come in.
     protected virtual SwitchCondition HeroesEntered() =>
-        Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, ZoneHeight));
+        Reached(Ceiling is { } high ? Zone("Entrance", EntranceX, high / 2, 6, high) : Zone("Entrance", EntranceX, 0, 6, ZoneHeight));
 
     /// Places everything in the arena, and adds the fight: one `AddStep` after the other.
     protected abstract void Furnish();
@@ -67,8 +67,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
                 .Then(FightRing.RespawnInside(-Half, Half, ground: 0), stays: IsDeadEnd).Then(BossRules.SwitchedOn()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
-            (OpensGates == null ? Won : OpensGates).ThenOff(DuringFight, after: GateDelay);
-            Won.Then(Hearts(), after: OpensGates == null ? 0 : GateDelay);
+            (GateSwitch == null ? Won : GateSwitch).ThenOff(DuringFight, after: GateDelay);
+            Won.Then(Hearts(), after: GateSwitch == null ? 0 : GateDelay);
         });
         return this;
     }
@@ -140,7 +140,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         Ground([(-80, 0), .. GroundLine.Select(point => (OwnSceneMiddleX + point.x, point.y)), (OwnSceneMiddleX + Half + 80, 0)]);
         Fence(0, 0);
         Fence(OwnSceneMiddleX + Half + 40, 0);
-        Heroes.Start((FirstMarkX, 0), (OwnSceneMiddleX + Entrance, 0), (OwnSceneMiddleX + Half + 10, 0));
+        Heroes.Start((FirstMarkX, 0), (OwnSceneMiddleX + EntranceX, 0), (OwnSceneMiddleX + Half + 10, 0));
         Heroes.Lantern(1, LanternX, 0);
         LevelCamera.Place(FirstMarkX, LevelCamera.HeightOverHeroes, Scene, (0, 0), (OwnSceneMiddleX + Half + 40, 0));
         Lay(OwnSceneMiddleX);

@@ -26,7 +26,7 @@ static class BuildStamps
     /// Whether a new build would make the same bundles.
     public static bool Hold(string folder, string input)
     {
-        var stamp = Path.Combine(folder, Bundle.StampFile);
+        var stamp = Path.Combine(folder, Bundle.BuildStampFile);
         if (!File.Exists(stamp) || File.ReadAllLines(stamp) is not [var begun, var read, var code] || begun != InputAndFiles(folder, input)) return false;
         var made = new Footprint.Trace(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.SourceHash) return false;
@@ -38,7 +38,7 @@ static class BuildStamps
     }
 
     static void Write(string folder, string input, Footprint.Trace made) =>
-        File.WriteAllLines(Path.Combine(folder, Bundle.StampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.HashesOf(made.Methods)]);
+        File.WriteAllLines(Path.Combine(folder, Bundle.BuildStampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.HashesOf(made.Methods)]);
 
     static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundlesIn(folder));
 }

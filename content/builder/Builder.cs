@@ -17,10 +17,10 @@ public static class Builder
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
         string input = scene + isForPlayers + InputStamp;
-        if (Editions.Newest(folder) is var newest && (BuildStamps.Hold(newest, input) || BuildStamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
+        if (ContentEditions.Newest(folder) is var newest && (BuildStamps.Hold(newest, input) || BuildStamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
 
         Footprint.Begin(newest);
-        var (edition, unplayed) = Editions.ClaimFree(folder);
+        var (edition, unplayed) = ContentEditions.ClaimFree(folder);
         using var mark = unplayed;
         if (isForPlayers && edition != folder) throw new ContentException($"A game is still running from {folder}: close it, then pack again");
         string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
@@ -28,7 +28,7 @@ public static class Builder
         if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
         App.IsPlaying = false;
         var stock = Stock.Serves(scene) ? Stock.StartBuilding() : null;
-        Prepare();
+        PrepareGlobals();
         if (stock is null) Sounding.Music.StartMakingTunes();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, PieceName = stock is null ? null : "scenes", AwaitStock = stock };
         foreach (var part in Subclasses.All<ContentPart>())
@@ -36,7 +36,7 @@ public static class Builder
         int changed = pack.Write();
         Pack.DropOldResults();
         BuildStamps.Save(edition, stock is null ? input : input + Stock.Sum);
-        Editions.DropOld(folder);
+        ContentEditions.DropOld(folder);
         string ways = scene is null && pack.UnreachableCount > 0
             ? $"; heroes played by the computer can't reach {pack.UnreachableCount} places: build with --scene NAME to see which" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
@@ -49,7 +49,7 @@ public static class Builder
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
 
     /// Call it before making any content.
-    internal static void Prepare()
+    internal static void PrepareGlobals()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
         Font.Standard = Fonts.Standard;

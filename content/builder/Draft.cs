@@ -10,12 +10,12 @@ internal sealed class Draft(string path)
 
     public ReadOnlyMemory<byte> ToBytes(Func<EngineObject, Unit> unitOf)
     {
-        var (texts, types) = (new Numbered<string>(), new Numbered<Type>());
+        var (texts, types) = (new NumberedSet<string>(), new NumberedSet<Type>());
         var header = new BundleHeader { Path = Path, SceneName = Units.Find(unit => unit.Kind == EntryKind.Scene)?.Name ?? "" };
         var body = new MemoryStream();
         foreach (var unit in Units)
         {
-            var links = new Numbered<EntryLink>();
+            var links = new NumberedSet<EntryLink>();
             var writer = new DataWriter(texts, types, target =>
             {
                 if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
@@ -29,7 +29,7 @@ internal sealed class Draft(string path)
                 Name = unit.Name,
                 Type = unit.Type,
                 Kind = unit.Kind,
-                IsListed = unit.IsListed,
+                IsFindable = unit.IsListed,
                 Links = links.All.ToArray(),
                 Position = body.Length,
                 Length = writer.Written.Length,

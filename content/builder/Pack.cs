@@ -128,7 +128,7 @@ public sealed partial class Pack(string folder)
             throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
-            var completion = new Completion(unit, UnitOf);
+            var completion = new UnitCompletion(unit, UnitOf);
             if (unit.Scene is null) completion.Run();
             else RunInScene(unit.Scene, completion.Run);
         }
@@ -166,7 +166,7 @@ public sealed partial class Pack(string folder)
 
     static void CollectUsers(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)
     {
-        foreach (var unit in from.RefersTo)
+        foreach (var unit in from.ReferredUnits)
         {
             if (unit.Home is not null) continue;
             if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());

@@ -12,8 +12,8 @@ public static class Project
     public static string Content => Path.Combine(Build, "content");
 
     /// The code that packs sounds and songs: when it changes, they are made again.
-    internal static string SoundPress => Path.Combine(Root, "engine/sound/SoundPacker.cs");
-    internal static string SongPress => Path.Combine(Root, "engine/sound/SongCodec.cs");
+    internal static string SoundPackerSource => Path.Combine(Root, "engine/sound/SoundPacker.cs");
+    internal static string SongCodecSource => Path.Combine(Root, "engine/sound/SongCodec.cs");
 
     /// The whole path of a file of the content folder: Project.File("sounds/step.wav").
     public static string File(string path) => Path.Combine(Root, "content", path);

@@ -46,7 +46,7 @@ public static class Stock
         if (IsFreshIn(batch)) return "";
         Footprint.Begin(folder);
         App.IsPlaying = false;
-        Builder.Prepare();
+        Builder.PrepareGlobals();
         string input = Builder.InputStamp;                  // taken before anything is read
         if (batch == Batch.Game) Sounding.Music.StartMakingTunes();
         var pack = new Pack(bundles) { OnlyScene = "", PieceName = batch.ToString() };
@@ -59,7 +59,7 @@ public static class Stock
     /// Copies the stock's files into the folder of a scene, and adds their paths to `written`. Returns how many were new or had changed.
     public static int CopyTo(string scene, HashSet<string> written)
     {
-        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.StampFile));   // without a stamp, files may be damaged
+        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.BuildStampFile)); // without a stamp, files may be damaged
         int changed = 0;
         foreach (var batch in batches)
         {

@@ -23,7 +23,7 @@ internal sealed class Unit
     /// Each scene object stands before its components and its children.
     public List<EngineObject> Objects { get; } = new();
 
-    public HashSet<Unit> RefersTo { get; } = new();
+    public HashSet<Unit> ReferredUnits { get; } = new();
 
     public static Unit Of(EngineObject root, Draft home = null, string name = null) => new()
     {

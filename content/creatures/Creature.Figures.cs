@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Creature
 {
     // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who keeps stepping back.
-    protected const float ShortRest = 0.15f;
+    protected const float ShortRestTime = 0.15f;
 
     /// Levels and waves call it by this name.
     public string Name => GetType().Name;

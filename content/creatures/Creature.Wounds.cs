@@ -47,19 +47,19 @@ public abstract partial class Creature
 
         // it falls over, kicks with daisies above its head, and is gone
         Voiced("Death", 1.05f, Cry.Beaten).WithFollowSpeed(2.6f)
-            .At(0, WithLosses(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
-            .At(0.16f, WithLosses(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
-            .At(0.3f, WithLosses(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, WithLosses(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
-            .At(0.56f, WithLosses(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy })
-            .At(0.72f, WithLosses(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
-            .At(0.84f, WithLosses(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, WithLosses(Kicking(0), 1) with { Small = 0.96f }),
+            .At(0, WithoutLostParts(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
+            .At(0.16f, WithoutLostParts(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
+            .At(0.3f, WithoutLostParts(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, WithoutLostParts(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
+            .At(0.56f, WithoutLostParts(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy })
+            .At(0.72f, WithoutLostParts(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
+            .At(0.84f, WithoutLostParts(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, WithoutLostParts(Kicking(0), 1) with { Small = 0.96f }),
 
         new Motion("Grabbed", 0.36f, loops: true).WithFollowSpeed(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),
         new Motion("Thrown", 0.4f, loops: true).WithFollowSpeed(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
     ];
 
     /// Takes off what the creature loses as it is beaten, from 0 at the first moment to 1 at the last.
-    protected virtual Pose WithLosses(Pose pose, float share) => pose;
+    protected virtual Pose WithoutLostParts(Pose pose, float share) => pose;
 
     Motion Flinch(string name, Pose struck, Pose caught) => Voiced(name, 0.42f, Cry.Ouch).WithFollowSpeed(2.6f)
         .At(0, struck with { Squash = 0.1f }).At(0.09f, struck with { X = struck.X * 1.3f, Squash = -0.07f })

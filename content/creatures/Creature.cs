@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// One of the garden's troublemakers, with any number of legs. Rules read its pose and move everything that hangs on its body.
 public abstract partial class Creature(string kind) : Puppet("creatures/" + kind)
 {
-    protected const float WingBeats = 11.25f;      // wing beats a second, with four frames each
+    protected const float WingBeatsPerSecond = 11.25f; // wing beats a second, with four frames each
     protected const string Dizzy = "dizzy", Snore = "snore", Alarm = "alarm";
 
     static readonly Fabric feeler = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 40);
@@ -39,8 +39,8 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         {
             var (place, size, turn) = pose.Sign switch
             {
-                Dizzy => Circling((pose.Rounds(1.3f) + i / 3f) * MathF.Tau),
-                Snore => Rising((pose.Rounds(0.4f) + (i + 0.5f) / 3) % 1),
+                Dizzy => Circling((pose.RoundsMade(1.3f) + i / 3f) * MathF.Tau),
+                Snore => Rising((pose.RoundsMade(0.4f) + (i + 0.5f) / 3) % 1),
                 _ => (new Vector2(0, -30), 1.1f + 0.08f * pose.Wave(7), 6 * pose.Wave(7, 0.25f)),
             };
             (headSigns[i].Spot, headSigns[i].Scale, headSigns[i].Turn) = pose.Sign == null ? (default, Vector2.One, 0) : (over + place, new Vector2(size), turn);

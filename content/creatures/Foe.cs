@@ -23,7 +23,7 @@ public static class Foe
         (foe.Get<RigidBody>().Drag, controller.raycastsOrigin) = (Drag, foe.Get<CrushedChecker>().roofs.Transform);
         controller.physicCol.Get<OneWayColliderHandler>().neverLands = foe.Get<EnemyFlyingStateMachine>() != null;
         GatherColliders(controller);
-        HurtsWhenThrown(controller, width, height);
+        AddThrownCollider(controller, width, height);
         if (foe.Get<EnemyGenericStateMachine>().Is(out var machine)) machine.followAlly.bonetoAttachFXName = "head";
         if (life >= 9) ScaleLifeByPlayers(foe.Get<HealthManager>());
         return foe;
@@ -51,7 +51,7 @@ public static class Foe
         c.damageReceiverCollider.Transform.SetParent(c.colliders.Transform);
     }
 
-    static void HurtsWhenThrown(AI2DController c, float width, float height)
+    static void AddThrownCollider(AI2DController c, float width, float height)
     {
         c.thrownCollider = new SceneObject("ThrownCollider", c.Transform).At(0, height / 2).OnLayer(Layers.PlayerFightCollider)
             .Tagged(Custom2DController.SwitchedByStatesTag).Off()

@@ -41,7 +41,7 @@ public static class Mount
     // ---- its twin, which is ridden
 
     /// A twin with nothing on its back yet. It bumps into things, strikes and is hit as heroes are. Its rider is only drawn, so he fits under every roof.
-    public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,
+    public static SceneObject RiddenTwin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,
         float seconds = 20) where TMachine
         : ControlledStateMachine,
         new()
@@ -74,7 +74,7 @@ public static class Mount
     /// Adds a saddle for the rider and a lantern, at two places of the body. A giant needs a large lantern.
     public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar, float lantern = 1)
     {
-        var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
+        var (body, size) = (twin.Get<AI2DController>(), creature.DrawingScale * Drawing.UnitsPerWorldUnit);
         body.graphics.Child("Saddle", o => o.FollowsBone(body, seat)
             .Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
         return twin.WithRider(seat).WithLantern(creature, collar, lantern);
@@ -83,12 +83,12 @@ public static class Mount
     /// A lantern that burns down while a hero rides. Before the end, it warns him that his mount is getting tired.
     public static SceneObject WithLantern(this SceneObject twin, Creature creature, string collar, float scale = 1)
     {
-        var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
+        var (body, size) = (twin.Get<AI2DController>(), creature.DrawingScale * Drawing.UnitsPerWorldUnit);
         body.graphics.Child("Lantern", o => o.FollowsBone(body, collar).With<SaddleLantern>(l =>
         {
             var hook = new SceneObject("Hook", o.Transform).Scaled(scale, scale).Transform;
             var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f)
-                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), FarScenery.Shine(1)));
             var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");
             (l.body, l.glow, l.flame, l.glass, l.tickSound, l.litSound) =
                 (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
@@ -111,6 +111,6 @@ public static class Mount
     static float HipsOf(string hero)
     {
         var puppet = Cast.Make(hero);
-        return puppet.Find("hips").PlaceAtRest.Y * puppet.Unit;
+        return puppet.Find("hips").PlaceAtRest.Y * puppet.DrawingScale;
     }
 }

@@ -26,7 +26,7 @@ public sealed class Mounts : ContentPart
 
     static Material Coat(Creature creature, int hero)
     {
-        var material = Looks.MaterialOf(creature.Name);
+        var material = PuppetLooks.MaterialOf(creature.Name);
         material.Name = CoatOf(creature, hero);
         material.Texture = Skins.Paint(material.Name, [], creature.Coats[hero], creature.Folder, "creatures/common");
         return material;

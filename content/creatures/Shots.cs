@@ -41,7 +41,7 @@ public sealed class Shots : ContentPart
     }, size: 0.65f);
 
     /// An apple from a basketful. Its thrower decides whom it hurts. If a hero strikes it back, it lands on the thrower's own nose.
-    public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
+    public static SceneObject TossedApple() => FlyingShot("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 6);
@@ -68,7 +68,7 @@ public sealed class Shots : ContentPart
         (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (2.2f, true), size: 0.7f);
 
     /// It drops from above, and flies back up if a hero strikes it. It bursts on whatever it touches.
-    public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
+    public static SceneObject BurrBomb() => FlyingShot("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<ReturnableShot>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
@@ -93,12 +93,12 @@ public sealed class Shots : ContentPart
         (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
 
     /// Spat all over a place: it rolls about for a while, and can be struck back.
-    public static SceneObject Gooseberry() => Rolling("Gooseberry", "fight/berry");
+    public static SceneObject Gooseberry() => RollingShot("Gooseberry", "fight/berry");
 
     /// Rolls about like a gooseberry. Somebody lost all his marbles, long ago.
-    public static SceneObject Marble() => Rolling("Marble", "fight/marble");
+    public static SceneObject Marble() => RollingShot("Marble", "fight/marble");
 
-    static SceneObject Rolling(string name, string art) => Flying(name, art, radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
+    static SceneObject RollingShot(string name, string art) => FlyingShot(name, art, radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
@@ -109,7 +109,7 @@ public sealed class Shots : ContentPart
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
 
     /// A berry that the level itself shoots at heroes. It needs no shooter.
-    public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)
+    public static SceneObject Stray() => FlyingShot("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 6);
@@ -120,7 +120,7 @@ public sealed class Shots : ContentPart
     /// On the heroes' side: it seeks the nearest foe. It needs no shooter.
     public static SceneObject Seeker()
     {
-        var seed = Flying("Seeker", "orchard/things/pip", radius: 0.7f, ProjectileMovementType.InitialForce, size: 0.8f)
+        var seed = FlyingShot("Seeker", "orchard/things/pip", radius: 0.7f, ProjectileMovementType.InitialForce, size: 0.8f)
             .With<DamageTrigger>(t =>
             {
                 (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 3);
@@ -137,12 +137,12 @@ public sealed class Shots : ContentPart
 
     static SceneObject Shot(string name, string art, float radius, ProjectileMovementType law, Action<Projectile, RigidBody> tune, float size = 1)
     {
-        var shot = Flying(name, art, radius, law, size).With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider));
+        var shot = FlyingShot(name, art, radius, law, size).With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider));
         tune(shot.Get<Projectile>(), shot.Get<RigidBody>());
         return shot;
     }
 
-    static SceneObject Flying(string name, string art, float radius, ProjectileMovementType law, float size) => Template(name)
+    static SceneObject FlyingShot(string name, string art, float radius, ProjectileMovementType law, float size) => Template(name)
         .OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(size, size)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2))
         .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (0, true))

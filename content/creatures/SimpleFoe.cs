@@ -25,7 +25,7 @@ public static class SimpleFoe
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
-        Highlighting.Outlined(looks);
+        Highlighting.OutlineFoe(looks);
         return foe.Tuned<CustomBehavior>(c => c.graphics = looks);
     }
 }

@@ -16,7 +16,7 @@ public sealed class CharacterEffects : ContentPart
         AllFx =
         [
             new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] },
-            new() { Name = "Roster", fxTab = [.. RosterLights.All.Select(effect => Entry(effect.Name))] },
+            new() { Name = "Roster", fxTab = [.. HeroSpawnLights.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Clocks", fxTab = [.. ClockSparks.All.Select(each => Entry(each.Effect.Name))] },
@@ -42,7 +42,7 @@ public sealed class CharacterEffects : ContentPart
             controlNPCSoul2 = TakeOverEffects.Souls[1],
             controlNPCSoul3 = TakeOverEffects.Souls[2],
             fxControlNpcAdventure = TakeOverEffects.Won,
-            onTeleportControlled = TakeOverEffects.Called,
+            onTeleportControlled = TakeOverEffects.BeastCalled,
             onDestroyCloud = ClockSparks.Vanishing,
         },
     };
@@ -55,7 +55,7 @@ public sealed class CharacterEffects : ContentPart
     public static List<AssetBundleAction> Pools =>
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
-        .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
+        .. HeroEffects.All.Concat(HeroSpawnLights.All).Select(effect => Pool(() => effect, 4)),
         .. PooledEffects.Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
@@ -66,7 +66,7 @@ public sealed class CharacterEffects : ContentPart
     {
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
-        foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
+        foreach (var effect in HeroEffects.All.Concat(HeroSpawnLights.All)) Put(pack, effect);
         foreach (var (effect, _) in PooledEffects) Put(pack, effect);
         foreach (var effect in ClayEffects.All) Put(pack, effect);
         pack.AddResource(GlobalParam.FX_MANAGER_NAME, MakeManager());
@@ -74,7 +74,7 @@ public sealed class CharacterEffects : ContentPart
 
     static void Put(Pack pack, SceneObject effect)
     {
-        if (effect.Get<CharacterFX>().Is(out var shown)) shown.Edited();
+        if (effect.Get<CharacterFX>().Is(out var shown)) shown.PrepareForBuild();
         pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);
     }
 
@@ -92,7 +92,7 @@ public sealed class CharacterEffects : ContentPart
             var own = events.characterTypes[hero] = new();
             foreach (string what in HeroEffects.Events) own.eventPrefabNames[what] = hero + what;
         }
-        events.Edited();
+        events.PrepareForBuild();
         return events;
     }
 }

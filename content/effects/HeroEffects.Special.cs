@@ -19,7 +19,7 @@ public static partial class HeroEffects
         set(p);
     });
 
-    static SceneObject Flying(this SceneObject effect, string hero, int number, float from, Amount speed, float seconds, float drag = 0) =>
+    static SceneObject FlyingBits(this SceneObject effect, string hero, int number, float from, Amount speed, float seconds, float drag = 0) =>
         effect.Burst("Bits", BitArt(hero), number, p =>
     {
         (p.radius, p.startSpeed, p.drag, p.lifetime, p.order) = (from, speed, drag, seconds, 0);
@@ -29,7 +29,7 @@ public static partial class HeroEffects
 
     static Gradient FadingFrom(float share) => new(new(share, Color.White), new(1, Color.White.WithAlpha(0)));
 
-    static SceneObject Gathering(string hero) => AroundChest(hero + Gather).Flying(hero, 18, from: 12, speed: new(-26, -18), WindUpTime)
+    static SceneObject Gathering(string hero) => AroundChest(hero + Gather).FlyingBits(hero, 18, from: 12, speed: new(-26, -18), WindUpTime)
         .Halo(hero, "hoop", 26, WindUpTime, p =>
     {
         p.sizeOverLife = Curve.Line(0, 1, 1, 0.36f);
@@ -41,11 +41,11 @@ public static partial class HeroEffects
 
     // The crown of rays, shown again and again while he holds the blow back.
     // Each crown turns by whole rays, so that players don't see the next one take its place.
-    static SceneObject Crown(string hero) => AroundChest(hero + Held).Flying(hero, 5, from: 6, speed: new(3, 6), WindUpTime)
+    static SceneObject Crown(string hero) => AroundChest(hero + Held).FlyingBits(hero, 5, from: 6, speed: new(3, 6), WindUpTime)
         .Halo(hero, "rays", CrownSize, WindUpTime + 0.03f, p =>
         (p.angularVelocity, p.sizeOverLife) = (-2 * RayDegrees / WindUpTime, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));
 
-    static SceneObject Shock(string hero) => AroundChest(hero + Unleashed).Flying(hero, 26, from: 3, speed: new(30, 60), 0.75f, drag: 4)
+    static SceneObject Shock(string hero) => AroundChest(hero + Unleashed).FlyingBits(hero, 26, from: 3, speed: new(30, 60), 0.75f, drag: 4)
         .Halo(hero, "hoop", 30, 0.35f, p =>
         (p.sizeOverLife, p.colorOverLife) = (new(new CurveKey(0, 0.4f), new(0.4f, 0.85f), new(1, 1)), FadingFrom(0.3f)));
 }

@@ -9,14 +9,14 @@ public static class FilmScreens
     const int LayerOverMenus = 20;
 
     /// Shows a film of real play while nobody touches the title screen.
-    public static void AddIdleFilm() => Fill(Place("Idle film"), "play").disableAtEnd = false;
+    public static void AddIdleFilm() => AddFilmPlayer(Place("Idle film"), "play").disableAtEnd = false;
 
     public static SceneObject OpeningFilm
     {
         get
         {
             var root = Template(Opening);
-            Fill(root, "opening").idleTime = 0;
+            AddFilmPlayer(root, "opening").idleTime = 0;
             return root;
         }
     }
@@ -29,7 +29,7 @@ public static class FilmScreens
         return film.With<SetVolumeFromOptions>(v => v.source = source);
     }
 
-    static PlayVideoWhenIdle Fill(SceneObject root, string film)
+    static PlayVideoWhenIdle AddFilmPlayer(SceneObject root, string film)
     {
         root.With<Canvas>(c => c.sortingLayer = LayerOverMenus).With<CanvasScaler>(s => s.fitsWholePage = true);
         var black = root.Part("Black").With<Image>(i => (i.color, i.Enabled) = (Color.Black, false)).Get<Image>();

@@ -7,7 +7,7 @@ public class Hero : ContentPart
 {
     [KeepOnReset] static readonly Dictionary<string, SceneObject> templates = new();
 
-    public static IEnumerable<SceneObject> Four => Cast.Heroes.Select(Of);
+    public static IEnumerable<SceneObject> All => Cast.Heroes.Select(Of);
 
     /// The shared template; scenes refer to it.
     public static SceneObject Of(string name)

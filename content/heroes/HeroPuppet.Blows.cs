@@ -7,9 +7,9 @@ public abstract partial class HeroPuppet
     const float BlowArmFrequency = 14;             // how quickly an arm follows in a blow, in swings a second
     const float ReadyFlashLead = 0.04f;            // seconds by which the sign that he is ready comes early, because the clip ends at that very moment
 
-    float Haste => BlowArmFrequency / Springiness.Arms.Frequency;
+    float BlowFollowSpeed => BlowArmFrequency / Springiness.Arms.Frequency;
 
-    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithFollowSpeed(Haste);
+    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithFollowSpeed(BlowFollowSpeed);
 
     /// A quick motion with a sound of its own.
     protected Motion Voiced(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
@@ -79,7 +79,7 @@ public abstract partial class HeroPuppet
     });
 
     /// He goes on trembling for as long as he holds the blow back.
-    Motion Wound()
+    Motion WoundUp()
     {
         const int Shivers = 10;
         var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.WindUpTime);

@@ -32,16 +32,16 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected virtual Motion[] Changes => [];
 
     /// Motions for the places in levels that only this hero can use.
-    protected virtual Motion[] PlaceMotions => [];
+    protected virtual Motion[] MotionsAtPlaces => [];
 
     public override IEnumerable<Motion> Motions =>
-        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. PlaceMotions, Wound(), Crackle()]);
+        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. MotionsAtPlaces, WoundUp(), Crackle()]);
 
     /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
-    public Vector2 LedgeOffset => -SharedMotions.LedgeCorner(Height) * Unit;
+    public Vector2 LedgeOffset => -SharedMotions.LedgeCorner(Height) * DrawingScale;
 
     /// His position as he hangs on a handle and faces right, measured from the handle.
-    public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Frames[0].Joints[FarArm.Tip.Index].Spot * Unit;
+    public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Frames[0].Joints[FarArm.Tip.Index].Spot * DrawingScale;
 
     /// Drawings that replace all of him while a pose names one of them as its Cloth.
     protected void AddGuises(params string[] drawings) => guise = AddChangingPart("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);

@@ -10,7 +10,7 @@ public static class Roster
         roster.defaultPlayers =
             [.. Cast.Heroes.Select((name, index) =>
                 new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }, new() { subType = PlayerSubType.Child, prefabAssetBundle = Seedlings.Of(name) }] })];
-        roster.fxOnSpawnPlayer = RosterLights.Arrival;
+        roster.fxOnSpawnPlayer = HeroSpawnLights.Arrival;
         roster.firstLoadingSpawnDelay = 0.45f;              // seconds: they drop in once the curtain is up
         return roster;
     }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// What keys buy: for each hero one skill that works by itself, his power, and two upgrades of that.
 public sealed class Skills : ContentPart
 {
-    const int PassiveKeys = 2, PowerKeys = 3, FirstUpgradeKeys = 5, SecondUpgradeKeys = 8;
+    const int PassiveKeyCost = 2, PowerKeyCost = 3, FirstUpgradeKeyCost = 5, SecondUpgradeKeyCost = 8;
 
     public static SkillList AllSkills => new()
     {
@@ -31,14 +31,14 @@ public sealed class Skills : ContentPart
 
     public override void Add(Pack pack) => pack.AddResource(GlobalParam.SKILL_LIST_NAME, AllSkills);
 
-    static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => WithPrice(skill, type, hero, PassiveKeys);
+    static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => WithPrice(skill, type, hero, PassiveKeyCost);
 
     static BaseSkill Power(PowerUpSkill power, SkillType type, PlayerPrefabType hero, PowerUpUpdateData first, PowerUpUpdateData second)
     {
-        (first.updateKeyCost, first.upgradeAdditionalDescription) = (FirstUpgradeKeys, $"Skills/{type}/1");
-        (second.updateKeyCost, second.upgradeAdditionalDescription) = (SecondUpgradeKeys, $"Skills/{type}/2");
+        (first.updateKeyCost, first.upgradeAdditionalDescription) = (FirstUpgradeKeyCost, $"Skills/{type}/1");
+        (second.updateKeyCost, second.upgradeAdditionalDescription) = (SecondUpgradeKeyCost, $"Skills/{type}/2");
         power.updateData = [first, second];
-        return WithPrice(power, type, hero, PowerKeys);
+        return WithPrice(power, type, hero, PowerKeyCost);
     }
 
     static BaseSkill WithPrice(BaseSkill skill, SkillType type, PlayerPrefabType hero, int keys)

@@ -13,7 +13,7 @@ public sealed class Skins : ContentPart
 
     static SkinData[] Of(string hero, string shown)
     {
-        var own = OwnOf(hero);
+        var own = HeroSkinsOf(hero);
         return own.Length == 0 ? SkinData.CreateDefaultSkins() : Array.ConvertAll(own, skin =>
         {
             string bundle = BundleOf(shown, skin);
@@ -33,14 +33,14 @@ public sealed class Skins : ContentPart
         }).With<Tavik.Visual.Cape>().Child(cloth);
     }
 
-    static HeroSkin[] OwnOf(string hero) => ((HeroPuppet)Cast.Make(hero)).Skins;
+    static HeroSkin[] HeroSkinsOf(string hero) => ((HeroPuppet)Cast.Make(hero)).Skins;
 
     static string BundleOf(string hero, HeroSkin skin) => $"{hero}_{skin.Name}".ToLowerInvariant();
 
     public override void Add(Pack pack)
     {
         foreach (string hero in Cast.Heroes)
-            foreach (var skin in OwnOf(hero))
+            foreach (var skin in HeroSkinsOf(hero))
             {
                 Put(pack, hero, skin);
                 foreach (var form in Forms.Of(hero)) Put(pack, form.Name, skin);
@@ -49,7 +49,7 @@ public sealed class Skins : ContentPart
 
     static void Put(Pack pack, string shown, HeroSkin skin)
     {
-        var material = Looks.MaterialOf(shown);
+        var material = PuppetLooks.MaterialOf(shown);
         material.Name = BundleOf(shown, skin);
         if (TextureOf(shown, skin.Name) is { } picture) material.Texture = picture;
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
@@ -61,7 +61,7 @@ public sealed class Skins : ContentPart
         var puppet = Cast.Make(shown);
         var form = puppet as HeroForm;
         string hero = form is null ? shown : form.Hero;
-        var skin = Array.Find(OwnOf(hero), each => each.Name.Equals(skinName, StringComparison.OrdinalIgnoreCase));
+        var skin = Array.Find(HeroSkinsOf(hero), each => each.Name.Equals(skinName, StringComparison.OrdinalIgnoreCase));
         string folder = Drawings.FileOf($"skins/{hero}/{skinName}".ToLowerInvariant());
         if (!Directory.Exists(folder)) return null;
         string[] worn = [.. Directory.GetFiles(folder, "*.svg").Where(file => form is null || HeroForm.KeepsClothes(file)).Order(StringComparer.Ordinal)];

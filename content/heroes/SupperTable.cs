@@ -6,20 +6,20 @@ namespace Brondelix.Content;
 /// Supper in the dark: the four heroes stand on the table. Each player chooses a hero, who goes to fetch a light.
 public sealed class SupperTable() : Showground("SupperTable")
 {
-    const float Spacing = 9.5f, TableHeight = 4.6f; // units
+    const float SeatSpacing = 9.5f, TableHeight = 4.6f; // units
     const float ViewZ = -40, CloseViewZ = -24;  // depth of the camera, in units
 
-    static float SeatX(int hero) => (hero - 1.5f) * Spacing;
+    static float SeatX(int hero) => (hero - 1.5f) * SeatSpacing;
 
     protected override bool IsDark => true;
 
     protected override void Make()
     {
         Managers.Make();
-        Evening.Distance(0);
-        foreach (var light in Evening.Sunlight) light.Active = false;
-        Evening.AddShade("Night behind", 900, 0.3f);
-        Evening.AddShade("Night", 0.6f, 0.6f);
+        FarScenery.Distance(0);
+        foreach (var light in FarScenery.Sunlight) light.Active = false;
+        FarScenery.AddShade("Night behind", 900, 0.3f);
+        FarScenery.AddShade("Night", 0.6f, 0.6f);
         Lawn([[(-90, 0), (90, 0)]]);
         GrowTree(-27, 0, flip: true);
         GrowTree(28, 0, twisted: true);
@@ -100,25 +100,25 @@ public sealed class SupperTable() : Showground("SupperTable")
         for (int hero = 0; hero < heroes.Length; hero++) AddHeroBoard(screen, chooser, heroes[hero], hero);
         chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnNextHeroClicked));
         chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnTakeClicked));
-        chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackPointed));
-        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookPointed));
+        chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackClicked));
+        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookClicked));
     }
 
     // The board that says who a hero is and what he can do. A click on the board or on the hero chooses him.
     static void AddHeroBoard(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
     {
         const float Width = 226, Height = 92, Below = 92;       // canvas units
-        var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<GuestBoard>(b => b.guest = hero.Transform);
+        var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<StaysAtFeet>(b => b.guest = hero.Transform);
         var board = place.Part("Board").Put(0, -Below, Width, Height).Stretched("menu/row");
         board.Part("Name").Put(0, -22, Width - 36, 34, level: 1).Words("Speakers/" + hero.Name, 27, Palette.Crimson);
         board.Part("What").Inset(16, 9, 16, 36).Words("Heroes/" + hero.Name, 20);
-        place.Part("Touch").Put(0, 50, Width, 370).PointerButton().Calls(chooser, nameof(chooser.OnHeroPointed), index);
+        place.Part("Touch").Put(0, 50, Width, 370).PointerButton().Calls(chooser, nameof(chooser.OnHeroClicked), index);
     }
 
     static SceneObject Prompt(SceneObject screen, float x, int action, string term, CharacterChooser chooser, string whenPointed)
     {
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
-        if (action == ActionId.Move_Horizontal) MoveRows.AxisGlyphs(label, 62, 42);
+        if (action == ActionId.Move_Horizontal) MoveListRows.AxisGlyphs(label, 62, 42);
         else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
         if (action is not (ActionId.MenuValidate or ActionId.MenuCancel))
             label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate)

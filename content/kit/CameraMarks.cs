@@ -13,7 +13,7 @@ public static class CameraMarks
 
     /// A frame for a fight that is 60 units wide. It is just wider than the view, so that the camera stands still.
     /// The frame is on while the returned switch is activated.
-    public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
+    public static Activable ArenaFrame(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
     /// The frame is off at other times. Otherwise, it would replace the lower edge of an arena's frame during a fight.

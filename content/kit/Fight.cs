@@ -18,10 +18,10 @@ public sealed class Fight
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
-    readonly Switch showsWayOn;
+    readonly Switch wayOnSwitch;
     readonly List<EnemySpawnerActivable> perchedSpawners = new();
-    readonly List<SwitchCondition> waveBegins = new();
-    Switch lastWaveBeaten;
+    readonly List<SwitchCondition> waveStarts = new();
+    Switch previousWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
     public Switch DuringFight { get; } = When();
@@ -40,10 +40,10 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    public enum Gates { Blinds, Buds, BudPairs }
+    public enum Gates { RollerBlinds, Buds, BudPairs }
 
     /// `floorAt` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
-    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
+    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.RollerBlinds)
     {
         (this.left, this.right, this.floorAt, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high)
@@ -51,16 +51,16 @@ public sealed class Fight
         end = Place("End of the fight").Add<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
         When(isEntered).Then(DuringFight);
-        lastWaveBeaten = When(isEntered);
+        previousWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right })
             foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) DuringFight.ThenOff(gate);
-        DuringFight.Then(FightRing.Around(left, right, floor(Middle), 2 * HalfGateWidth, ceiling).SwitchedOn()).Then(CameraMarks.Arena(Middle, floor(Middle)))
+        DuringFight.Then(FightRing.Around(left, right, floor(Middle), 2 * HalfGateWidth, ceiling).SwitchedOn()).Then(CameraMarks.ArenaFrame(Middle, floor(Middle)))
             .Then(FightRing.RespawnInside(left, right, floor(Middle)));
         DuringFight.Then(end.Object.Add<FightMusicActivable>());
         DuringFight.Then(Place("Idlers").Add<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.SwitchedOn());
         Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<HeartsActivable>(h => h.heartFx = PickupEffects.Heart));
-        showsWayOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Add<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: WavePause);
+        wayOnSwitch = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Add<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: WavePause);
         DuringFight.Then(Sound(Sounding.Music.FightBegins).SwitchedOn());
         jingle = Sound(Sounding.Music.FightWon);
         Won.Then(jingle.SwitchedOn());
@@ -70,13 +70,13 @@ public sealed class Fight
     {
         Gates.Buds => [BudGate.At(x, floorAt(x), startsOpen: true)],
         Gates.BudPairs => BudGate.PairAt(x, floorAt(x), floorAt(x) + ceiling.Value, startsOpen: true),
-        _ => [BlindGate.At(x, floorAt(x), startsOpen: true)],
+        _ => [RollerBlindGate.At(x, floorAt(x), startsOpen: true)],
     };
 
     /// Adds a creature that appears at this place with the next wave.
     public Fight WithNextWave(string creature, float x, float y)
     {
-        lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
+        previousWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
         perchedSpawners.Add(Spawner((x, y), (x, y), _ => [creature]));
         return this;
     }
@@ -86,14 +86,14 @@ public sealed class Fight
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
-        waveBegins.Add(lastWaveBeaten.conditions[0].trigger);
+        waveStarts.Add(previousWaveBeaten.conditions[0].trigger);
         List<EnemySpawnerActivable> spawners = [.. perchedSpawners];
         perchedSpawners.Clear();
         int burrows = Math.Min(2, walkers.Length);
         for (int side = 0; side < burrows; side++)
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
-            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow),
+            previousWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow),
                 after: side == 0 ? WavePause : 0);
             spawners.Add(Spawner(burrow, burrow,
                 players => SplitBySide([.. walkers, .. Enumerable.Repeat(ExtraFoes, players - 1).SelectMany(each => each)], side, burrows)));
@@ -102,23 +102,23 @@ public sealed class Fight
             spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(SkyHeight, (ceiling ?? ZoneHeight) - 6)), OnGround(Middle + 16, HoverHeight),
                 players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
 
-        foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
+        foreach (var (index, spawner) in spawners.Index()) previousWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
-        lastWaveBeaten = When(Place("End of a wave").Add<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        previousWaveBeaten = When(Place("End of a wave").Add<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
         return this;
     }
 
     /// Brings a guest this many seconds after the beginning of each wave added so far, and sends it away again.
     public Fight VisitedBy(Activable guest, float after, float stays)
     {
-        foreach (var begins in waveBegins) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
+        foreach (var begins in waveStarts) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
         return this;
     }
 
     /// Waits for this condition before players are shown the way on.
     public Fight ShowsWayOnAfter(SwitchCondition mayGo)
     {
-        showsWayOn.conditions = [.. showsWayOn.conditions, new() { trigger = mayGo }];
+        wayOnSwitch.conditions = [.. wayOnSwitch.conditions, new() { trigger = mayGo }];
         return this;
     }
 

@@ -13,7 +13,7 @@ public static class FightRing
         float top = ceiling ?? WallHeight + GateHeight;
         float middle = (left + right) / 2;
         var ring = LevelPart.At("Ring", middle, ground)
-            .With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, RosterLights.Twinkle));
+            .With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, HeroSpawnLights.Twinkle));
         foreach (float x in new[] { left, right })
         {
             ring.Child("Wall", o => o.At(x - middle, (top + GateHeight) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)

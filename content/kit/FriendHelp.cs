@@ -7,7 +7,7 @@ public static class FriendHelp
     const float Width = 9, Height = 8;              // units
 
     /// Once one of these lanterns or bells is done, friends help with the rest: they strike each one that they stand below.
-    public static void StrikeRemaining(params (float x, float ground, SwitchCondition isDone)[] places)
+    public static void StrikeRemainingTargets(params (float x, float ground, SwitchCondition isDone)[] places)
     {
         foreach (var place in places)
         {

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Heroes
 {
     const float AbyssDepth = 60;                // units below the lowest safe place
-    const float WorldSize = 20000;
+    const float AbyssSize = 20000;
 
     /// Puts the start on the ground. `way` leads over safe places from the start to the end: a hero who is beaten while alone returns to the last
     /// one that he has passed. A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
@@ -13,8 +13,8 @@ public static class Heroes
         Vector2 begin = LevelPart.World(start);
         Vector2[] safe = [.. way is [var first, ..] && first == start ? [] : new[] { begin }, .. way.Select(LevelPart.World)];
         Place("Respawn path").With<RespawnPath>(p => p.pathPoints = safe);
-        Place("Abyss", begin.X, safe.Min(place => place.Y) - AbyssDepth - WorldSize / 2).OnLayer(Layers.LevelDesign)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(WorldSize, WorldSize), true))
+        Place("Abyss", begin.X, safe.Min(place => place.Y) - AbyssDepth - AbyssSize / 2).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(AbyssSize, AbyssSize), true))
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Place("Way back").With<ContinueArrowActivable>().With<WayBackArrow>(w => w.arrow = w.Get<ContinueArrowActivable>());
         return Place("Start", begin.X, begin.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
@@ -39,7 +39,7 @@ public static class Heroes
         checkpoint.Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
             .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4).With<Tavik.Visual.RestsUnseen>()
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0)
-                    .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
+                    .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), FarScenery.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
             .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Lighting], false))
             .Tuned<CheckPoint>(c =>
@@ -52,7 +52,7 @@ public static class Heroes
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
         .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
-        .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), Hoping, GivingUp])
+        .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), LanternHoping, LanternGivingUp])
         .Tuned<CheckPoint>(c =>
         {
             (c.autoUnlocked, c.inputNeeded) = (false, c.GetBelow<InputNeeded>(true));
@@ -63,10 +63,10 @@ public static class Heroes
     /// where the next level opens.
     public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
-        .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (RosterLights.Arrival, 0.6f, false));
+        .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (HeroSpawnLights.Arrival, 0.6f, false));
 
-    static Clip Hoping => new ObjectClip("Hope", 0.7f, true).Tint("Husk/Skin", (0, Unlit), (0.35f, Color.Hex("#e0b8b0")), (0.7f, Unlit));
-    static Clip GivingUp => new ObjectClip("GiveUp", 0.1f).Tint("Husk/Skin", (0, Unlit));
+    static Clip LanternHoping => new ObjectClip("Hope", 0.7f, true).Tint("Husk/Skin", (0, Unlit), (0.35f, Color.Hex("#e0b8b0")), (0.7f, Unlit));
+    static Clip LanternGivingUp => new ObjectClip("GiveUp", 0.1f).Tint("Husk/Skin", (0, Unlit));
 
     public static readonly Color Unlit = Color.Hex("#6a5596");
 

@@ -28,7 +28,7 @@ public static partial class LevelCamera
     }
 
     /// A camera for a scene without play. It stays where it is, and menus that fill the screen borrow it.
-    public static SceneObject Fixed(string music) => SetUpRig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
+    public static SceneObject PlaceFixed(string music) => SetUpRig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
 
     static SceneObject SetUpRig(SceneObject rig, string music)
     {
@@ -52,7 +52,7 @@ public static partial class LevelCamera
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
         AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
-        camera.onTeleportPlayer = RosterLights.Twinkle;
+        camera.onTeleportPlayer = HeroSpawnLights.Twinkle;
         return rig;
     }
 
@@ -74,7 +74,7 @@ public static partial class LevelCamera
         var veil = Darkness(camera.Object, "Veil").Add<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var fades = AddChild(camera.Transform, "Fades").Object;
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
-            fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
+            fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTimeFactor) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
         camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the screen must still be dark when the camera jumps, which is twice the fade time after the start
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
@@ -93,7 +93,7 @@ public static partial class LevelCamera
         (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeightOverHeroes), new(-LookAhead, HeightOverHeroes), new(LookAhead, HeightOverHeroes));
         (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeightOverHeroes + 11), new(0, HeightOverHeroes - 19), new(0, HeightOverHeroes - 23));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
-        (c.timeBeforeLookAhead, c.singlePlayerSafeZone) = (0.22f, 0.075f);
+        (c.timeBeforeLookAhead, c.singlePlayerSafeZoneWidth) = (0.22f, 0.075f);
         (c.singlePlayerCloseUp, c.singlePlayerZoomSpeed, c.glideZOffset) = (8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);

@@ -7,7 +7,7 @@ public static class Managers
     public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAll(playsAtOnce: false);
 
     /// Managers for the loader scene, which serve all other scenes, too.
-    public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
+    public static SceneObject MakePermanent() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
 
     /// Adds the sound mixer. It must exist before settings and options are read.
     public static SceneObject WithMixer(this SceneObject o) => o.With<GlobalAudioManager>(m => m.audioMixer = new() { Name = "Mixer" });

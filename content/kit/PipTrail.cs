@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// Saves store these numbers, so add new pips at the end.
 public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 {
-    const float ChestHeight = 3.5f;                 // units over a hero's feet
+    const float HeroChestHeight = 3.5f;             // units over a hero's feet
     const float JumpHeight = 11, JumpLength = 21;
 
     int small = firstSmall, large = level.Small, webPip = PickupCatalogue.FirstWebPip;
@@ -15,7 +15,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         for (int i = 0; i < count; i++)
         {
             float share = count > 1 ? i / (count - 1f) : 0.5f;
-            Put(Pickups.Pip(small++), Blend(from.x, to.x, share), Blend(from.y, to.y, share) + 4 * rise * share * (1 - share) + ChestHeight);
+            Put(Pickups.Pip(small++), Blend(from.x, to.x, share), Blend(from.y, to.y, share) + 4 * rise * share * (1 - share) + HeroChestHeight);
         }
         return this;
     }
@@ -54,7 +54,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         {
             bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
             float at = x + apart * (i - (count - 1) / 2f);
-            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargePipNumber()) : Pickups.Pip(TakePipNumber())), at, floor(at) + ChestHeight)
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargePipNumber()) : Pickups.Pip(TakePipNumber())), at, floor(at) + HeroChestHeight)
                 .SwitchedOn(), after: i == 0 ? after : 0.06f);
         }
         return this;
@@ -66,12 +66,12 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
     public int TakeLargePipNumber() => large++;
 
     /// Checks that the level and the saves list the same finds. Otherwise players could find one that is never saved, or look for one that isn't there.
-    public static void Check(string level)
+    public static void CheckPickupNumbers(string level)
     {
         var placed = Scenes.FindAll<CoinCollectible>(true);
         var listed = PickupCatalogue.AllPickups;
         foreach (var find in placed)
-            if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
+            if (listed.GetCollectible(level, find.index, find.RecordType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but the level's card doesn't count that many of its kind and size: place fewer, or count more on the card");
 

@@ -11,13 +11,13 @@ public abstract class Level(string scene) : LevelPart(scene)
     /// Where the level's exit leads.
     protected virtual Destination Next => Garden.NextLevelAfter(Scene);
 
-    protected override void Finish()
+    protected override void FinishLayout()
     {
-        Essentials.Check(Scene);
+        LevelEssentials.Check(Scene);
         foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Next;
         Levels.PreloadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         Sleepers.RemoveNearStartingLantern();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
-        PipTrail.Check(Scene);
+        PipTrail.CheckPickupNumbers(Scene);
     }
 }

@@ -23,9 +23,9 @@ public abstract partial class LevelPart(string scene) : ContentPart
         terrains.Clear();
         MakePlanes();
         Make();
-        Finish();
+        FinishLayout();
         ListOptionalArt();
-        if (Scenes.FindFirst<CheckPoint>() != null) BuildWays(pack);
+        if (Scenes.FindFirst<CheckPoint>() != null) BuildAIWays(pack);
     });
 
     /// Lays the level out.
@@ -41,12 +41,12 @@ public abstract partial class LevelPart(string scene) : ContentPart
     }
 
     // Builds the paths for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
-    static void BuildWays(Pack pack)
+    static void BuildAIWays(Pack pack)
     {
         const float tall = 100;                             // units above the highest safe place: nobody needs a way up there, such as onto a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this makes the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
-        ways.JoinPoints();
+        ways.JoinSpots();
         ways.AddToScene();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride there on a beast, and go on by foot
@@ -56,7 +56,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     }
 
     /// Called once the whole level is laid out.
-    protected virtual void Finish() { }
+    protected virtual void FinishLayout() { }
 
     protected virtual void MakePlanes()
     {
@@ -96,14 +96,14 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Brightens heroes in a stretch where they are seen against the night.
     protected static void BrightenHeroes(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
 
-    protected const float VeilFade = 20;        // units over which a veil thins out, at its ends and at its top
+    protected const float VeilFadeLength = 20;  // units over which a veil thins out, at its ends and at its top
 
     /// Coloured air over a stretch of the way. A `Gloom` can light up places in it.
     protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
     {
         const float bottom = -60;               // units
         var air = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
-        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilFade));
+        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilFadeLength));
         var plane = new Plane(name, z, true);
         return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: air);
     }
@@ -128,7 +128,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     protected static SceneObject Moving(SceneObject thing, Vector2 way, float seconds, float wait = 1, float delay = 0) => thing
         .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
-        .With<Shuttle>(s => (s.way, s.timeThere, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
+        .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart, s.delay) = (way, seconds, seconds, wait, wait, delay));
 
     /// A moving shelf that takes along whoever stands on it.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>

@@ -13,11 +13,11 @@ public sealed class ButtonGlyphs : ContentPart
             (t.size, t.color) = (0.42f, Palette.Ink);
             (t.outlineWidth, t.order) = (0, 11);
         }),
-        InWorld = Template("UIButtonControl").With<SpriteRenderer>(s => s.order = 10).Child(KeyNameInWorld);
+        GlyphInWorld = Template("UIButtonControl").With<SpriteRenderer>(s => s.order = 10).Child(KeyNameInWorld);
 
     public override void Add(Pack pack)
     {
-        foreach (var template in new[] { KeyName, KeyNameInWorld, InWorld }) pack.AddResource(template.Name, template);
+        foreach (var template in new[] { KeyName, KeyNameInWorld, GlyphInWorld }) pack.AddResource(template.Name, template);
     }
 
     /// All gamepads share one set of glyphs.

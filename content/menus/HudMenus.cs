@@ -15,7 +15,7 @@ public static class HudMenus
             .. PlainPages.Catalogue, LevelEndScreen.Entry, GardenMap.Entry, CreditsScreen.Entry,
             SkinPackets.Entry, SkillPackets.Entry, PlaybillWall.Entry,
         ];
-        (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
+        (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.GlyphInWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
         LeaderboardSheet.AddTo(hud);
         LegalLines.AddPagesTo(ui);

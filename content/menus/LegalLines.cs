@@ -19,7 +19,7 @@ static class LegalLines
 
     static Text Words(SceneObject line, string term)
     {
-        var text = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords(term, Size).Get<Text>();
+        var text = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.resizesChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords(term, Size).Get<Text>();
         (text.wraps, text.smallestSize) = (false, 0);
         return text;
     }

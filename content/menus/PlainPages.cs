@@ -16,7 +16,7 @@ public sealed class PlainPages : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var page in new[] { Page(MoveList, "UI_MENU/MoveList", "Rasko", (sheet, _) => MoveRows.All(sheet)), Page(Musician, "UI_MENU/Musician", "Yestin", Tunes) })
+        foreach (var page in new[] { Page(MoveList, "UI_MENU/MoveList", "Rasko", (sheet, _) => MoveListRows.All(sheet)), Page(Musician, "UI_MENU/Musician", "Yestin", Tunes) })
             pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
     }
 
@@ -45,7 +45,7 @@ public sealed class PlainPages : ContentPart
         var page = root.Add<PlainPageUI>();
         var canvas = page.AddCanvas();
         canvas.EveningBackground();
-        canvas.Part(hero).Put(-536, -318, 10, 10).Dances(hero, "Idle", 0.72f);
+        canvas.Part(hero).Put(-536, -318, 10, 10).ShowsOnCanvas(hero, "Idle", 0.72f);
         foreach (float x in new[] { -110f, 190 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
         var sheet = canvas.Part("Sheet").Put(40, -14, 1000, 504).Paper();
         canvas.Part("Board").Put(40, 276, 460, 104).Turned(-1).Board(title);

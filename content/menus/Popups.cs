@@ -34,7 +34,7 @@ public static class Popups
     }
 
     static void Onlooker(SceneObject sheet, string hero, float x, float y, float facing) =>
-        sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").Dances(hero, "Idle").Scaled(0.7f * facing, 0.7f);
+        sheet.Part(hero).Put(x, y, 10, 10, level: 1).Part("Bounces").Plays(MenuMotions.Bounce).Part("Figure").ShowsOnCanvas(hero, "Idle").Scaled(0.7f * facing, 0.7f);
 
     static Text AddText(SceneObject o)
     {

@@ -11,7 +11,7 @@ public static class Geometry
 
     /// Returns how far two bones must turn for the end of the second to reach the goal. `upper` and `lower` are the bones at rest.
     /// A positive `side` bends the second bone from +x toward +y, like an elbow; a negative one bends it like a knee.
-    public static (float upper, float lower) Reach(Vector2 root, Vector2 goal, Vector2 upper, Vector2 lower, int side)
+    public static (float upper, float lower) AnglesToReach(Vector2 root, Vector2 goal, Vector2 upper, Vector2 lower, int side)
     {
         float a = upper.Length(), b = lower.Length(), far = a + b;
         var way = goal - root;

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public class Motion(string name, float length, bool loops = false)
 {
     record struct Key(float Time, Pose Pose);
-    record struct Draught(float Time, Vector2 Speed);
+    record struct SpeedKey(float Time, Vector2 Speed);
 
     public readonly string Name = name;
     public readonly float Length = length;
@@ -20,7 +20,7 @@ public class Motion(string name, float length, bool loops = false)
 
     readonly List<Key> keys = [];
     readonly List<float> blinks = [];
-    readonly List<Draught> draughts = [];
+    readonly List<SpeedKey> speedKeys = [];
     Func<float, Pose> cycle;
 
     public Motion At(float time, Pose pose)
@@ -54,7 +54,7 @@ public class Motion(string name, float length, bool loops = false)
     /// The puppet's speed through the air from this time on, for its cloth. Drawing units per second, y up.
     public Motion Moving(float time, float x, float y)
     {
-        draughts.Add(new(time, new(x, y)));
+        speedKeys.Add(new(time, new(x, y)));
         return this;
     }
 
@@ -96,7 +96,7 @@ public class Motion(string name, float length, bool loops = false)
     }
 
     /// Writes the motion's pace and its calls into a clip.
-    public T Describe<T>(T clip, float unit) where T : Clip
+    public T WriteInto<T>(T clip, float unit) where T : Clip
     {
         clip.walkingSpeed = WalkingSpeed * unit;
         foreach (var (time, method, text) in Calls)
@@ -140,7 +140,7 @@ public class Motion(string name, float length, bool loops = false)
         copy.Calls.AddRange(Calls);
         copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
         copy.blinks.AddRange(blinks);
-        copy.draughts.AddRange(draughts);
+        copy.speedKeys.AddRange(speedKeys);
         copy.TravelPath.AddRange(TravelPath);
         copy.Smears.AddRange(Smears);
         return copy;
@@ -148,10 +148,10 @@ public class Motion(string name, float length, bool loops = false)
 
     public Vector2 SpeedAt(float time)
     {
-        if (draughts.Count == 0) return default;
-        int next = draughts.FindIndex(a => a.Time > time);
-        if (next <= 0) return next == 0 ? draughts[0].Speed : draughts[^1].Speed;
-        var (from, to) = (draughts[next - 1], draughts[next]);
+        if (speedKeys.Count == 0) return default;
+        int next = speedKeys.FindIndex(a => a.Time > time);
+        if (next <= 0) return next == 0 ? speedKeys[0].Speed : speedKeys[^1].Speed;
+        var (from, to) = (speedKeys[next - 1], speedKeys[next]);
         return Vector2.Lerp(from.Speed, to.Speed, (time - from.Time) / (to.Time - from.Time));
     }
 

@@ -10,6 +10,6 @@ public class Part
     public float Angle;            // degrees, anticlockwise
     public float Order;            // from back to front
     public Joint[] BendJoints = []; // the bones along which it bends
-    public bool IsLoose;           // can be lost in play, so it is a sprite of its own, in front of the baked frames
+    public bool IsDetachable;      // can be lost in play, so it is a sprite of its own, in front of the baked frames
     public int Columns = 1, Rows = 1;
 }

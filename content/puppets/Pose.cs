@@ -75,10 +75,10 @@ public record Pose
     public float Period { get; init; }             // length in seconds of the loop that the pose belongs to, or 0
 
     /// How many rounds a thing has made by now at about `perSecond` rounds a second. In a loop, it ends on a whole round.
-    public float Rounds(float perSecond) => Time * (Period > 0 ? MathF.Max(1, MathF.Round(perSecond * Period)) / Period : perSecond);
+    public float RoundsMade(float perSecond) => Time * (Period > 0 ? MathF.Max(1, MathF.Round(perSecond * Period)) / Period : perSecond);
 
     /// Swings between -1 and 1, `late` by a share of a round.
-    public float Wave(float perSecond, float late = 0) => MathF.Sin((Rounds(perSecond) - late) * MathF.Tau);
+    public float Wave(float perSecond, float late = 0) => MathF.Sin((RoundsMade(perSecond) - late) * MathF.Tau);
 
     /// Part of the way to another pose, with this one's drawings.
     public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);

@@ -82,7 +82,7 @@ public abstract partial class Puppet
     protected static void Reach(Limb limb, Vector2 goal, int side)
     {
         (limb.Upper.Turn, limb.Lower.Turn) =
-            Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.PlaceAtRest - limb.Upper.PlaceAtRest, limb.Tip.PlaceAtRest - limb.Lower.PlaceAtRest, side);
+            Geometry.AnglesToReach(limb.Upper.Spot, goal, limb.Lower.PlaceAtRest - limb.Upper.PlaceAtRest, limb.Tip.PlaceAtRest - limb.Lower.PlaceAtRest, side);
         limb.Lower.Spot = limb.Upper.Point(limb.Lower.PlaceAtRest);
         limb.Tip.Spot = limb.Lower.Point(limb.Tip.PlaceAtRest);
     }

@@ -3,18 +3,18 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Puppet
 {
     /// How long a drawing unit is in the game: a hero is 6 to 8 units tall.
-    public virtual float Unit => 1 / 80f;
+    public virtual float DrawingScale => 1 / 80f;
 
     /// The puppet as the game plays it, with all its motions. Parts that it can lose are left out, unless `whole` is set.
     public Skeleton MakeSkeleton(string name, bool whole = false)
     {
-        var skeleton = new Skeleton { Name = name, drawingScale = Unit };
+        var skeleton = new Skeleton { Name = name, drawingScale = DrawingScale };
         foreach (var joint in Joints)
         {
             var (place, angle, _) = joint.InParent(joint.StanceAtRest, joint.Parent?.StanceAtRest ?? default);
             skeleton.AddBone(joint.Name, joint.Parent?.Name, place.X, place.Y, angle, joint.Length).scalesWithParent = !joint.KeepsScale;
         }
-        foreach (var part in Parts.Where(part => whole || !part.IsLoose))
+        foreach (var part in Parts.Where(part => whole || !part.IsDetachable))
         {
             skeleton.AddSlot(part.Name, part.Bone.Name, part.Order);
             foreach (string drawing in part.Drawings) Hang(skeleton, part, drawing);

@@ -48,7 +48,7 @@ public abstract partial class Puppet
     public virtual float OrderOf(Part part, Pose pose) => part.Order;
 
     /// The texture with all its drawings.
-    public Texture DrawingsTexture => CutoutOf(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
+    public Texture DrawingsTexture => CutoutOf(Parts.Find(part => !part.IsDetachable).Drawings[0]).Sprite.texture;
 
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 

@@ -6,10 +6,10 @@ public sealed class Repertoire
     [KeepOnReset] static readonly Dictionary<string, Repertoire> all = new();
 
     readonly Motion[] motions;
-    readonly float unit;
+    readonly float drawingScale;
     readonly string puppetName;
 
-    Repertoire(Puppet puppet) => (motions, unit, puppetName) = ([.. puppet.Motions], puppet.Unit, puppet.GetType().Name);
+    Repertoire(Puppet puppet) => (motions, drawingScale, puppetName) = ([.. puppet.Motions], puppet.DrawingScale, puppet.GetType().Name);
 
     public static Repertoire Of(string name)
     {
@@ -25,9 +25,9 @@ public sealed class Repertoire
     public bool HasRootMotion(string name) => Find(name).TravelPath.Count > 0;
 
     /// New clips each time. They have their names, lengths, paces and calls, but move nothing.
-    public IEnumerable<Clip> Clips => motions.Select(Describe);
+    public IEnumerable<Clip> Clips => motions.Select(ToClip);
 
-    public Clip Clip(string name) => Describe(Find(name) ?? throw new ContentException($"{puppetName} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));
+    public Clip Clip(string name) => ToClip(Find(name) ?? throw new ContentException($"{puppetName} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));
 
-    Clip Describe(Motion motion) => motion.Describe(new Clip(motion.Name, motion.Length, motion.Loops), unit);
+    Clip ToClip(Motion motion) => motion.WriteInto(new Clip(motion.Name, motion.Length, motion.Loops), drawingScale);
 }

@@ -65,14 +65,14 @@ public class SimulatedMotion
     /// Returns the simulated motion as a clip of the puppet's skeleton.
     public SkeletonClip ToClip()
     {
-        var clip = Motion.Describe(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.Unit);
+        var clip = Motion.WriteInto(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.DrawingScale);
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.TravelPath.Count > 0) clip.Move("TavikBox", [.. Motion.TravelPath]);
         if (Frames.Any(picture => ScaleOf(picture.Pose) != Vector2.One))
             clip.Scale(Puppet.FigureBone, [.. Frames.Select(picture => new PointKey(picture.Time, ScaleOf(picture.Pose), Ease.Hold))]);
-        foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
-        Smearing.Write(Motion, clip, Puppet.Unit);
+        foreach (var part in Puppet.Parts.Where(part => !part.IsDetachable)) Write(clip, part);
+        Smearing.Write(Motion, clip, Puppet.DrawingScale);
         return clip;
     }
 

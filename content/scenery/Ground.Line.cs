@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public sealed partial class Ground
 {
     const float MaxSlope = 1.2f;                // 50 degrees: beyond that a floor is a wall
-    // pixels before and after a corner over which the ground bends: at least `MinBend`, but more at sharp corners, or the turf would crease
-    const float MinBend = 100, MaxBend = 190;
+    // pixels before and after a corner over which the ground bends: at least `MinBendLength`, but more at sharp corners, or the turf would crease
+    const float MinBendLength = 100, MaxBendLength = 190;
     const float BendStep = 2;                   // degrees; larger steps would show in the turf
 
     Ground(IEnumerable<Face> faces) => (this.faces, IsStraight) = ([.. faces], true);
@@ -63,7 +63,7 @@ public sealed partial class Ground
         float turn = MathF.Acos(Math.Clamp(Vector2.Dot(Unit(way), Unit(next)), -1, 1));
         if (turn < 0.01f) return [corner];
 
-        float wanted = MathF.Max(MinBend, MaxBend * MathF.Tan(turn / 2)), room = MathF.Min(wanted, 0.45f * MathF.Min(way.Length(), next.Length()));
+        float wanted = MathF.Max(MinBendLength, MaxBendLength * MathF.Tan(turn / 2)), room = MathF.Min(wanted, 0.45f * MathF.Min(way.Length(), next.Length()));
         float radius = room / MathF.Tan(turn / 2);
         Vector2 start = at - room * Unit(way), inward = Unit(Unit(next) - MathF.Cos(turn) * Unit(way));
         int steps = 1 + (int)(turn / Angles.ToRadians / BendStep);

@@ -19,10 +19,10 @@ public sealed partial class Ground
 
             float length = Length(face), room = isRoundBefore && isRoundAfter && !IsWalkable(face) ? length / 2 : MathF.Min(CornerSize, length / 2);
             float first = isRoundBefore ? room : 0, last = isRoundAfter ? room : 0;
-            if (thinsBefore) path.Append('M').AppendJoin('L', Thinning(before, atFirst: false).Reverse().Select(Text));
+            if (thinsBefore) path.Append('M').AppendJoin('L', ThinningLine(before, atFirst: false).Reverse().Select(Text));
             path.Append(isRoundBefore ? $"Q{Text(face.First)} " : "M")
                 .AppendJoin('L', (IsWalkable(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
-            if (thinsAfter) path.Append($"Q{Text(face.Last)} ").AppendJoin('L', Thinning(after, atFirst: true).Select(Text));
+            if (thinsAfter) path.Append($"Q{Text(face.Last)} ").AppendJoin('L', ThinningLine(after, atFirst: true).Select(Text));
             if (!ends) continue;
             yield return path.ToString();
             path.Clear();
@@ -33,7 +33,7 @@ public sealed partial class Ground
     }
 
     // Lets the soil thin out along an underside: its line slowly leaves the earth, and soil is only drawn inside the earth.
-    static IEnumerable<(float x, float y)> Thinning(Face underside, bool atFirst)
+    static IEnumerable<(float x, float y)> ThinningLine(Face underside, bool atFirst)
     {
         const float thick = 170;
         var (corner, end) = atFirst ? (underside.First, underside.Last) : (underside.Last, underside.First);

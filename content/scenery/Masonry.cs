@@ -35,11 +35,11 @@ public static class Masonry
     {
         const float Strips = 3;                 // strips in the drawing, one below the other: ground, wall and underside
         var tiles = Drawings.Art("embers/bricks/band").texture;
-        var curve = Line("Tiles", "Stone", [.. Bands.Split(points)], closed: true, new());
+        var curve = Line("Tiles", "Stone", [.. GroundBands.SplitEdges(points)], closed: true, new());
         var ground = curve.QuorCurveToBoxCollider;
         curve.curveColor = Color.White;
         ground.enableFrieze = true;
-        ground.friezeMaterial = Bands.MaterialOf("embers/bricks/band");
+        ground.friezeMaterial = GroundBands.MaterialOf("embers/bricks/band");
         ground.groundSize = new(tiles.Height / Strips / Drawing.UnitsPerWorldUnit, 1);
         ground.strechFrieze = RepeatsOf(tiles);
         FillWithBricks(ground);
@@ -99,7 +99,7 @@ public static class Masonry
     {
         var bricks = Drawings.Art("embers/bricks/inside").texture;
         (ground.enableFill, ground.fillColor) = (true, Color.White);
-        ground.fillMaterial = Bands.MaterialOf("embers/bricks/inside");
+        ground.fillMaterial = GroundBands.MaterialOf("embers/bricks/inside");
         ground.uvScale = RepeatsOf(bricks);
     }
 

@@ -25,7 +25,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public readonly SceneObject Root = Making.Place(name, LevelPart.PictureMiddle.X, LevelPart.PictureMiddle.Y);
 
     readonly Material material = MakeMaterial(name);
-    int count, maxCount, lightCount;
+    int count, maxThingCount, lightCount;
 
     static Material MakeMaterial(string name)
     {
@@ -78,16 +78,16 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     SceneObject Next(string thing, Vector2 at, int depth = 1)
     {
-        if (maxCount == 0) inUse.Add(this);
+        if (maxThingCount == 0) inUse.Add(this);
         var made = new SceneObject(thing, Root.Transform);
         made.Transform.LocalPosition = at.WithZ(z - LayerSpacing * count);
-        maxCount = Math.Max(maxCount, count += depth);
+        maxThingCount = Math.Max(maxThingCount, count += depth);
         inUse.RemoveAll(other => other.Root == null || other.Root.Scene != Root.Scene);
-        StayBehind("those who play", PlayDepth);
+        CheckStaysBehind("those who play", PlayDepth);
         foreach (var other in inUse)
         {
-            StayBehind(other.Root.Name, other.Depth);
-            other.StayBehind(name, z);
+            CheckStaysBehind(other.Root.Name, other.Depth);
+            other.CheckStaysBehind(name, z);
         }
         return made;
     }
@@ -98,10 +98,10 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     float Depth => z;
     Vector2 Middle => Root.Transform.Position.Flat();
 
-    void StayBehind(string neighbour, float itsDepth)
+    void CheckStaysBehind(string neighbour, float itsDepth)
     {
-        if (z > itsDepth && z - LayerSpacing * (maxCount - 1) < itsDepth + LayerSpacing / 2)
-            throw new InvalidOperationException($"The plane {name} at {z} reaches in front of {neighbour} at {itsDepth} with its {maxCount} things: move it further back, or put some of them on another plane");
+        if (z > itsDepth && z - LayerSpacing * (maxThingCount - 1) < itsDepth + LayerSpacing / 2)
+            throw new InvalidOperationException($"The plane {name} at {z} reaches in front of {neighbour} at {itsDepth} with its {maxThingCount} things: move it further back, or put some of them on another plane");
     }
 
     /// A drawing with its pivot at this place, by default at half the size it was drawn in.

@@ -112,7 +112,7 @@ public sealed partial class BodyCourse
 
     void Gate(float x, bool second)
     {
-        var gate = Zone("Light", x, second ? 9 : 20, second ? 3 : 2, second ? 4 : 40).With<GroundLantern>(g => g.second = second);
+        var gate = Zone("Light", x, second ? 9 : 20, second ? 3 : 2, second ? 4 : 40).With<GroundChangeLantern>(g => g.second = second);
         if (!second) return;
         back.Put("things/glow", X(x), Y(8), 0.9f).Get<SpriteRenderer>().color = Color.Hex("#7ab8ff");
         front.Put("things/lantern", X(x), Y(11), 0.4f).With<Sway>().Get<SpriteRenderer>().color = Color.Hex("#9fd0ff");

@@ -9,16 +9,16 @@ public sealed partial class BodyCourse() : Showground("Test_Body")
         Background(Length);
         Walk();
         foreach (var station in new[] { Slopes, Steps, Shelves, Machines, Ice, Slide, Breeze, Press, SecondGround, UpsideDown, Exceptions }) station();
-        StartCourse();
+        SetUpCourse();
     }
 
-    void StartCourse()
+    void SetUpCourse()
     {
         Heroes.Start(stations[0].place, [.. stations.Select(each => each.place)]);
         var course = Place("Course").With<Course>(c => (c.stations, c.names) =
             ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)])).Get<Course>();
         LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-50, 0), (Length, 0));
-        Place("Panel").With<Canvas>().With<CanvasScaler>().With<BodyPanel>(p => p.course = course).Child("Tag", tag => tag
+        Place("Panel").With<Canvas>().With<CanvasScaler>().With<HeroStatePanel>(p => p.course = course).Child("Tag", tag => tag
             .With<CanvasRect>(r => r.AnchorAt(0, 1, new(20, -16)).Size = new(400, 300))
             .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
             .Child("Text", o => o
@@ -28,7 +28,7 @@ public sealed partial class BodyCourse() : Showground("Test_Body")
                     (t.size, t.color) = (16, Color.Hex("#573a6b"));
                     (t.outlineWidth, t.side) = (0, TextAlignment.Left);
                 })));
-        var panel = Scenes.FindFirst<BodyPanel>();
+        var panel = Scenes.FindFirst<HeroStatePanel>();
         panel.label = panel.GetBelow<Text>(true);
     }
 }

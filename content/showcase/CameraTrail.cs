@@ -20,7 +20,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     void Frames()
     {
         float x = Station(100, "Frame", "the picture stands") + 45;
-        When(TeamIsAt(x, 0, 60)).Then(Arena(x, 0));
+        When(TeamIsAt(x, 0, 60)).Then(ArenaFrame(x, 0));
         Lanterns(x - 30, x + 30);
         x = Station(90, "Narrow frame", "its right side holds") + 40;
         When(TeamIsAt(x - 8, 0, 36)).Then(Frame(x, 0, 70).Object.SwitchedOn());

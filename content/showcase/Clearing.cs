@@ -8,7 +8,7 @@ public sealed class Clearing() : Level("Clearing")
     public override LevelCard Card => new(97, "The Clearing | La Clairière | Поляна | 空き地 | 빈터 | 林间空地 | 林間空地",
         new(Small: 8, Large: 1, WebPips: 0, Keys: 1, PlaybillColor: PickupCatalogue.Green, Playbills: 0), TargetTime: "02:40", Music: "Meadow", AmbientSound: Sounding.Dusk.InTheOpen);
 
-    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LoadingAnimation.Stage) };
 
     protected override Destination Next => CheckPoints.StartOf("Meadow");       // the clearing isn't on the map, so it must name the next level itself
 
@@ -18,7 +18,7 @@ public sealed class Clearing() : Level("Clearing")
     {
         Managers.Make();
         FirstWorld.SetRules();
-        Evening.Sky();
+        FarScenery.Sky();
         var trees = new Plane("Trees", 60);
         trees.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);
         trees.AddRimLight("#ffb98c", 0.5f, -3, -2);
@@ -37,9 +37,9 @@ public sealed class Clearing() : Level("Clearing")
     }
 
     // The clearing isn't on the map, so no level follows it there.
-    protected override void Finish()
+    protected override void FinishLayout()
     {
-        base.Finish();
+        base.FinishLayout();
         Scenes.FindFirst<TransitionPoint>().destination = CheckPoints.StartOf(NewGame.FirstLevel);
     }
 

@@ -21,7 +21,7 @@ public sealed class GalleryScene : ContentPart
 
     static void Make(string[] names)
     {
-        Evening.Sky();
+        FarScenery.Sky();
         foreach (var (y, size) in shelves) Shelf(y, 0.2f + 0.16f * size);
         Place("Managers").With<DelayableManager>();
         var label = Place("Label", 0, 25).With<Text>(t =>
@@ -29,7 +29,7 @@ public sealed class GalleryScene : ContentPart
             t.size = 2.4f;
             (t.color, t.outlineColor, t.outlineWidth) = (Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f);
         });
-        var gallery = Place("Gallery").With<Gallery>(g =>
+        var gallery = Place("Gallery").With<AnimationGallery>(g =>
         {
             g.clips = [.. names.SelectMany(name => Cast.Make(name).Motions).Select(motion => motion.Name).Distinct()];
             g.label = label.Get<Text>();

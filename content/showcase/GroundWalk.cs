@@ -80,7 +80,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
     {
         const float picture = 1920;
         var air = new Plane(kit.World, 40 - number * 0.2f, world: kit.World);
-        float left = Evening.SeenAt(air, start - Gap / 2), right = Evening.SeenAt(air, start + Length + Gap / 2);
+        float left = FarScenery.PixelSeenAt(air, start - Gap / 2), right = FarScenery.PixelSeenAt(air, start + Length + Gap / 2);
         if (number == worlds.Length - 1) right += 250;          // the last backdrop is wider, because none hangs to its right
         air.Put(skies[number], left, -500, (right - left) / picture);
         foreach (var (art, x, y, size) in views[kit.World])
@@ -91,6 +91,6 @@ public sealed class GroundWalk() : Showground("GroundWalk")
             }
         var frame = new Plane("Frame", 39);
         foreach (float x in new[] { start - Gap / 2, start + Length + Gap / 2 })
-            frame.Put("sky/sheet", Evening.SeenAt(frame, x), 400, 1).Scaled(0.9f, 80).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#4a2a3a"));
+            frame.Put("sky/sheet", FarScenery.PixelSeenAt(frame, x), 400, 1).Scaled(0.9f, 80).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#4a2a3a"));
     }
 }

@@ -30,7 +30,7 @@ public sealed class LanternLift : ContentPart
 
     static void Background()
     {
-        Evening.Sky(1300, 560);
+        FarScenery.Sky(1300, 560);
         var trees = new Plane("Trees", 60);
         trees.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);
         trees.AddRimLight("#ffb98c", 0.5f, -3, -2);
@@ -67,7 +67,7 @@ public sealed class LanternLift : ContentPart
         {
             (p.lift, p.glow) = (platform.Get<Lift>(), glow.Get<SpriteRenderer>());
             p.turningPoints = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];
-            p.gates = [front.ToWorld(1200, 0).X, front.ToWorld(590, 0).X];
+            p.gatePositions = [front.ToWorld(1200, 0).X, front.ToWorld(590, 0).X];
         });
     }
 

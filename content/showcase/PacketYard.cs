@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Spacing = 50, WardrobeX = 5 * Spacing, SkinSpacing = 11, Length = WardrobeX + 16 * SkinSpacing + 20;
+    const float DoorSpacing = 50, WardrobeX = 5 * DoorSpacing, SkinSpacing = 11, Length = WardrobeX + 16 * SkinSpacing + 20;
 
     protected override void Make()
     {
@@ -16,14 +16,14 @@ public sealed class PacketYard() : Showground("PacketYard")
         Fence(-40, 0);
         Fence(Length, 0);
         Door(0, "Skills", "for 5 keys", AdditionalMenuType.SkillTree);
-        Door(Spacing, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
-        Door(2 * Spacing, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
-        Door(3 * Spacing, "A first playbill", "is explained", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.FirstUnlock);
-        Door(4 * Spacing, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
+        Door(DoorSpacing, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
+        Door(2 * DoorSpacing, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
+        Door(3 * DoorSpacing, "A first playbill", "is explained", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.FirstUnlock);
+        Door(4 * DoorSpacing, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
         Station(WardrobeX, 0, "Wardrobe", "walk up to one");
         for (int hero = 0; hero < 4; hero++)
             for (int skin = 0; skin < 4; skin++) AddFigure(hero, skin, WardrobeX + (4 * hero + skin + 1) * SkinSpacing, 0.6f);
-        StartTour(Length);
+        SetUpTour(Length);
     }
 
     void Door(float x, string title, string hint, AdditionalMenuType menu, ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu)
@@ -34,7 +34,7 @@ public sealed class PacketYard() : Showground("PacketYard")
         Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o =>
         {
             (o.menu, o.keys, o.coins) = (menu, Keys, Pips);
-            (o.playbillsOf, o.playbillsFrom) = ([.. Levels.All.Select(level => level.Scene)], playbillsFrom);
+            (o.playbillLevels, o.playbillSource) = ([.. Levels.All.Select(level => level.Scene)], playbillsFrom);
         }), x + Beside, 4);
     }
 }

@@ -18,6 +18,6 @@ public sealed class ScoreYard() : Showground("ScoreYard")
         back.Put("things/door", X(DoorX), Y(0));
         Heroes.Exit(DoorX, 0).Tuned<TransitionPoint>(t => (t.endOfLevelStats, t.type) = (true, LoadType.PlayAgain));
         ScoreScreen.Place();
-        StartTour(DoorX);
+        SetUpTour(DoorX);
     }
 }

@@ -33,7 +33,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
     }
 
     /// Heroes begin at the first station, and the page down key brings them to the next.
-    protected void StartTour(float length)
+    protected void SetUpTour(float length)
     {
         AddGuide();
         LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-50, 0), (length, 0));

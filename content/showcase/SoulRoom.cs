@@ -21,7 +21,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         ThirdWorld.SetLight(-120, Length);
         ThirdWorld.AddBackground(Length * PixelsPerUnit);
         ThirdWorld.AddRoots(-120, Length + 60, _ => 0);
-        Evening.Pollen(-60, Length + 40, 10, 90);
+        FarScenery.Pollen(-60, Length + 40, 10, 90);
         ThirdWorld.AddRoof((-160, 70), (PondX, 66), (LedgeX, 84), (BellsX, 96), (Length + 140, 90));
         Lay(GroundKit.Roots,
             Land([[(-120, 0), (PondX, 0)], [(PondX, PondFloorY), (LedgeX, PondFloorY)], [(LedgeX, LedgeHeight), (BellsX - 6, LedgeHeight)],

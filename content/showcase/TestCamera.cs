@@ -8,13 +8,13 @@ public sealed class TestCamera : ContentPart
     public override void Add(Pack pack)
     {
         pack.Scene("Test_Camera", () => Make(start => Heroes.Start(start, (170, -33.5f))));
-        pack.Scene("Test_Camera_Four", () => Make(start => LevelPart.At("Start", start.x, start.y).With<Rovers>(r => r.heroes = [.. Hero.Four])));
+        pack.Scene("Test_Camera_Four", () => Make(start => LevelPart.At("Start", start.x, start.y).With<Rovers>(r => r.heroes = [.. Hero.All])));
     }
 
     static void Make(Action<(float x, float y)> fill)
     {
         Managers.Make();
-        Evening.Sky();
+        FarScenery.Sky();
         Plane earth = new("Earth", 0.7f), turf = new("Turf", 0.5f);
         Box(earth, turf, -260, 90, FloorY, 80);
         Box(earth, turf, 90, 150, FloorY - 45, 80);

@@ -13,7 +13,7 @@ public sealed class TestRules : ContentPart
     static void Make()
     {
         Managers.Make();
-        Evening.Sky();
+        FarScenery.Sky();
         var earth = new Plane("Earth", 0.7f);
         earth.Fill("ground/fill", earth.Area($"M-400 {Y(FloorY)}H2320V1400H-400Z"));
         new Plane("Turf", 0.5f).Band("ground/top", $"M-400 {Y(FloorY)}H2320");

@@ -21,7 +21,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Lawn([.. land.Select(stretch => stretch.ToArray())]);
         Fence(-30, 0);
         Fence(length, 0);
-        StartTour(length);
+        SetUpTour(length);
     }
 
     /// Adds a station on the next stretch of the yard, and returns the x where that stretch begins.
@@ -40,7 +40,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         var lamp = At(name, x, y, 0.8f);
         var glow = new SceneObject("Glow", lamp.Transform).At(0, -2.6f).Scaled(0, 0)
             .Child("Light", o => o.Scaled(1.9f, 1.9f)
-                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), FarScenery.Shine(1))));
         var skin = new SceneObject("Skin", lamp.Transform).At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Heroes.Unlit);
         return lamp.Add<SignalLamp>(l =>
             (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));

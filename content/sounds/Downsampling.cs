@@ -34,7 +34,7 @@ static class Downsampling
     {
         float[] all = [.. Enumerable.Range(-FilterReach, 2 * FilterReach + 1).Select(i =>
         {
-            float turn = MathF.Tau * MaxFrequency / Take.Rate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (FilterReach + 1));
+            float turn = MathF.Tau * MaxFrequency / Take.SampleRate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (FilterReach + 1));
             return (i == 0 ? 1 : MathF.Sin(turn) / turn) * window;
         })];
         float sum = all.Sum();

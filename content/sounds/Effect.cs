@@ -20,7 +20,7 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     public Effect Loop(params string[] events) => this with { StartEvents = events, Loops = true };
 
     /// Belongs to the screen, not to a place in the level; always at its own pitch.
-    public Effect OnScreen(float volume = 0.7f) => this with { IsEverywhere = true, PitchSpread = 0, Volume = volume };
+    public Effect Everywhere(float volume = 0.7f) => this with { IsEverywhere = true, PitchSpread = 0, Volume = volume };
 
     public Effect WithVolume(float volume) => this with { Volume = volume };
 }

@@ -6,14 +6,14 @@ public sealed class Music : ContentPart
     /// Events that begin and end a fight. They also turn the fight's drums and basses, which are layered over a level's tune, up and down.
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
-    const float Volume = 0.7f, BedVolume = 0.6f;
+    const float Volume = 0.7f, AmbienceVolume = 0.6f;
     const int ParallelCount = 2;                 // tunes that are made at the same time; each takes up to 150 MB meanwhile
 
     [KeepOnReset]
     static readonly Lazy<Task<Dictionary<string, AudioClip>>> clips = new(static () =>
     {
         Recording[] heard = [.. Playlists.SelectMany(each => TunesOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
-        return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(ParallelCount).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
+        return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(ParallelCount).Select(recording => recording.MakeClip()).ToDictionary(clip => clip.Name));
     });
 
     /// All tunes, in the order in which players hear them.
@@ -74,12 +74,12 @@ public sealed class Music : ContentPart
         new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
         new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
         new() { name = "Music_Harvest", playlist = "Harvest" },
-        .. Layers(1, 0.5f, "Music_Fight_On", FightBegins),
-        .. Layers(0, 4, "Music_Fight_Off", "EndWaves", FightWon),
-        .. Enumerable.Range(0, 3).SelectMany(layers => Layers(layers, 1, $"Music_Boss_{layers + 1}")),
+        .. LayerEvents(1, 0.5f, "Music_Fight_On", FightBegins),
+        .. LayerEvents(0, 4, "Music_Fight_Off", "EndWaves", FightWon),
+        .. Enumerable.Range(0, 3).SelectMany(layers => LayerEvents(layers, 1, $"Music_Boss_{layers + 1}")),
     ];
 
-    static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>
+    static IEnumerable<SoundEvent> LayerEvents(int heard, float seconds, params string[] events) =>
         events.Select(name => new SoundEvent { name = name, layers = heard, fade = seconds });
 
     public static IEnumerable<Recording> Recordings =>
@@ -100,7 +100,7 @@ public sealed class Music : ContentPart
                 layers = tunes[1..],
                 ambience = bed is null ? null : clips[bed.Name],
                 volume = Volume,
-                ambienceVolume = BedVolume,
+                ambienceVolume = AmbienceVolume,
                 fade = fade,
             });
         }

@@ -15,7 +15,7 @@ public sealed class RoomReverb
     {
         float scale = Math.Clamp(seconds, 0.35f, 1);
         lines = Array.ConvertAll(delays, way => new float[(int)(way * scale)]);
-        feedback = MathF.Pow(0.001f, (float)lines.Average(line => line.Length) / Take.Rate / seconds);
+        feedback = MathF.Pow(0.001f, (float)lines.Average(line => line.Length) / Take.SampleRate / seconds);
     }
 
     /// Adds the echoes to both channels.

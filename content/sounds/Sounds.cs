@@ -7,7 +7,7 @@ public sealed class Sounds : ContentPart
 
     // The source files of all sounds, and of the tools that make them. If one changes, all sounds are made again.
     // Tunes aren't among them, because each tune is cached by itself.
-    static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+    static IEnumerable<string> SourceFiles => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
         .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text
             && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
 
@@ -73,8 +73,8 @@ public sealed class Sounds : ContentPart
     AudioClip[][] TakesOf(Effect[] effects)
     {
         var kept =
-            Pack.Cached(Pack.HashOf(["effects 3 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress,
-                .. Sources]),
+            Pack.Cached(Pack.HashOf(["effects 3 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPackerSource,
+                .. SourceFiles]),
                 () =>
         {
             var all = new byte[effects.Length][];
@@ -95,7 +95,7 @@ public sealed class Sounds : ContentPart
             var half = effect.Channels == 1 ? Downsampling.Halved(samples, effect.Loops) : null;
             samples = half ?? samples;
             var blocks = SoundPacker.PackBlocks(samples, effect.Channels);
-            writer.Write(half is null ? Take.Rate : Take.Rate / 2);
+            writer.Write(half is null ? Take.SampleRate : Take.SampleRate / 2);
             writer.Write(samples.Length / effect.Channels);
             writer.Write(blocks.Length);
             writer.Write(blocks);

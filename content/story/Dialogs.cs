@@ -10,11 +10,11 @@ public sealed class Dialogs : ContentPart
     public const string Upstairs = "Upstairs", Soaked = "Soaked";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
-    public const string Luggage = "Luggage", First = "First";
+    public const string Luggage = "Luggage", CameFirst = "First";
 
     public const string Psst = "Psst";
 
-    const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
+    const string FaceBundle = "DialogFaces", PopUpFaceBundle = "PopUpFaces";
     public const float LineTime = 2.4f;                    // seconds for which a line stays after it has been typed out
 
     /// The speaker of each line.
@@ -27,7 +27,7 @@ public sealed class Dialogs : ContentPart
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
         [Luggage] = [Speakers.Snail, "Rasko"],
-        [First] = [Speakers.Snail],
+        [CameFirst] = [Speakers.Snail],
         [Psst] = [Speakers.Worm, "Borrak"],
         [Upstairs] = [Speakers.Worm, "Pellwin"],
         [Soaked] = [Speakers.Worm],
@@ -60,7 +60,7 @@ public sealed class Dialogs : ContentPart
 
     static void AddDialogs(Pack pack)
     {
-        var speakers = new Speakers(Faces);
+        var speakers = new Speakers(FaceBundle);
         DialogDataDirectory[] all =
             [.. dialogs.Select(each =>
                 new DialogDataDirectory { Name = each.Key, dialogGroup = [.. each.Value.Select((speaker, line) => Line(NameOf(each.Key, line), speaker))] })];
@@ -73,14 +73,14 @@ public sealed class Dialogs : ContentPart
             localizeId = "Dialogs/" + name,
             speakerId = "Speakers/" + speaker,
             audioEvent = Speakers.VoiceOf(speaker),
-            portraitBundleName = Faces,
+            portraitBundleName = FaceBundle,
             portraitSprite = speakers.FaceOf(speaker),
         };
     }
 
     static void AddPopUps(Pack pack)
     {
-        var speakers = new Speakers(PopUpFaces);
+        var speakers = new Speakers(PopUpFaceBundle);
         PopUpDialogDataDirectory[] all =
             [.. popUps.GroupBy(each => each.category, each => Line(each.name, each.speaker))
                 .Select(each => new PopUpDialogDataDirectory { Name = each.Key, dialogGroup = [.. each] })];
@@ -88,6 +88,6 @@ public sealed class Dialogs : ContentPart
         pack.AddResource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList { AllDialogCategory = all });
 
         PopUpDialogData Line(string name, string speaker) =>
-            new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaces, portraitTextureName = speakers.FaceOf(speaker).Name };
+            new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaceBundle, portraitTextureName = speakers.FaceOf(speaker).Name };
     }
 }

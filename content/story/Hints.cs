@@ -221,7 +221,7 @@ public sealed class Hints : ContentPart
 
     static Hint WithMotion(Hint hint, string hero, string motion)
     {
-        var figure = Template(hero).Dances(hero, motion).Get<SkeletonGraphic>();
+        var figure = Template(hero).ShowsOnCanvas(hero, motion).Get<SkeletonGraphic>();
         (hint.imageType, hint.skeletonDataAsset, hint.skeletonMaterial, hint.startingAnimation) =
             (HintImageType.AnimatedImage, figure.skeleton, figure.SharedMaterial, motion);
         (hint.animScale, hint.imageSeparatorSize) = (0.3f, StoryHud.HintGap);

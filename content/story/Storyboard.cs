@@ -69,7 +69,7 @@ public sealed class Storyboard
             var animator = who.GetBelow<Animator>(inactiveToo: true);
             if (animator == null || !animator.graph.layers.Exists(layer => layer.states.Exists(each => each.name == state)))
                 throw new ContentException($"\"{who.Name}\" has no animation \"{state}\", which \"{story.Object.Name}\" plays at {from} s");
-            return AddEvent<CutsceneState>(e => (e.animator, e.state, e.fade) = (animator, state, fade));
+            return AddEvent<CutsceneAnimation>(e => (e.animator, e.state, e.fade) = (animator, state, fade));
         }
 
         public Moment Sound(string sound, SceneObject on = null) => AddEvent<CutsceneSound>(e => (e.sound, e.on) = (sound, on));

@@ -9,7 +9,7 @@ static class ChineseWords
     const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";      // belong to the word before them
     const string PrefixCharacters = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那"; // belong to the word after them
     const int MaxWordLength = 5;
-    const char Joiner = (char)LineBreaks.Joiner;
+    const char Joiner = (char)LineBreaks.WordJoiner;
 
     static readonly HashSet<string> words = [.. """
         一個人 一无所知 一無所知 上一 上一位 上一盏 上一盞 上下 上下颠倒 上去 上次 上演 下一 下一位 下來 下来 下班 不知道 不进去 不進去 东西 丝绸 丟出去 丟掉 丟棄 丢弃 丢掉 个人

@@ -53,10 +53,10 @@ public sealed class Words : ContentPart
         foreach (var (term, translations) in Glossary.All())
             if (!all.TryAdd(term, translations)) throw new ContentException($"The term \"{term}\" is written twice");
         foreach (var (term, translations) in all) CheckLetters(term, translations);
-        return all.ToDictionary(static pair => pair.Key, static pair => Languages.All.Zip(pair.Value, WithWholeWords).ToArray());
+        return all.ToDictionary(static pair => pair.Key, static pair => Languages.All.Zip(pair.Value, WithUnbrokenWords).ToArray());
     }
 
-    static string WithWholeWords(string language, string text) => language.StartsWith("Chinese") ? ChineseWords.Join(text) : text;
+    static string WithUnbrokenWords(string language, string text) => language.StartsWith("Chinese") ? ChineseWords.Join(text) : text;
 
     static void CheckLetters(string term, string[] translations)
     {

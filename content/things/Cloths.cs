@@ -7,7 +7,7 @@ public static class Cloths
 {
     const float PointSpacing = 0.8f;                // units between two points of the cloth, roughly
     const float Gravity = -46, Gust = 30;           // units a second squared
-    static readonly Curve loose = Curve.Line(0, 0.965f, 1, 0.985f);
+    static readonly Curve massCurve = Curve.Line(0, 0.965f, 1, 0.985f);
 
     /// Cloth on a line. `to` is the place of its other upper corner.
     public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = PointSpacing)
@@ -19,7 +19,7 @@ public static class Cloths
         {
             (c.attachedA, c.attachedB) = (piece.Transform.Find("Near corner").Object, piece.Transform.Find("Far corner").Object);
             (c.resolutionX, c.resolutionY, c.segmentLength) = (points, strands, length / (points - 1));
-            (c.solverIterations, c.iterationBeforeStart, c.massGradiant) = (6, 90, loose);
+            (c.solverIterations, c.iterationBeforeStart, c.massGradiant) = (6, 90, massCurve);
             (c.globalForce, c.myColor) = (new(0, Gravity, 0), tint ?? Color.White);
             c.cullingRadius = to.Length() + length;
         }).With<Breeze>(b =>
@@ -34,5 +34,5 @@ public static class Cloths
     /// Only the drawing of the cloth: it is flat and doesn't move.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));
 
-    static Material MaterialOf(string art) => Bands.MaterialOf("cloth/" + art);
+    static Material MaterialOf(string art) => GroundBands.MaterialOf("cloth/" + art);
 }

@@ -21,7 +21,7 @@ public static class Riding
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
     /// A hitching post that also keeps a beast ready for each hero on foot.
-    public static SceneObject Post(string beast = "Hound") => HitchingPost().KeepsReady(beast);
+    public static SceneObject PostWithBeasts(string beast = "Hound") => HitchingPost().KeepsReady(beast);
 
     /// A post where it is better to stay mounted: each hero on foot finds a beast, and riders are shown no button to get off.
     public static SceneObject Stable(string beast = "Hound") => Template("Stable").Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post"))

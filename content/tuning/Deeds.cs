@@ -17,9 +17,9 @@ public sealed class Deeds : ContentPart
                 Group("Counts", Deed(PickUp100Coins, new CoinPickUpAchievement { NumberOfCoinCollected = 100 }),
                     Deed(ThousandCoins, new CoinPickUpAchievement { NumberOfCoinCollected = 1000 }), Deed(AllSkins, new AllSkinUnlockAchievement()),
                     Deed(AllKeys, new KeysAchievement()), Deed(WallJump, new WallJumpAchievement { WallJumpValue = 100 })),
-                Group("Feats", Moment(MaxGlidingDistance, new MaxGlidingDistanceAchievement { distanceToReach = 200 }),
-                    Moment(SpeedRun, new SpeedRunAchievement { TimeValue = 160 }), Moment(AnyPowerUp, new ActivatePowerAchievement()),
-                    Moment(ControlFreak, new ControlFreakAchievement()), Moment(Combo, new ComboAchievement()), Moment(Undying, new UndyingAchievement())),
+                Group("Feats", OneTimeDeed(MaxGlidingDistance, new MaxGlidingDistanceAchievement { distanceToReach = 200 }),
+                    OneTimeDeed(SpeedRun, new SpeedRunAchievement { TimeValue = 160 }), OneTimeDeed(AnyPowerUp, new ActivatePowerAchievement()),
+                    OneTimeDeed(ControlFreak, new ControlFreakAchievement()), OneTimeDeed(Combo, new ComboAchievement()), OneTimeDeed(Undying, new UndyingAchievement())),
             ],
         },
     };
@@ -28,9 +28,9 @@ public sealed class Deeds : ContentPart
 
     static AchievementGroup Group(string name, params AchievementData[] deeds) => new() { Name = name, achievementGroup = [.. deeds] };
 
-    static AchievementData Level(AchievementName name, string level) => Moment(name, new LevelsDoneAchievement { LevelFinish = level });
+    static AchievementData Level(AchievementName name, string level) => OneTimeDeed(name, new LevelsDoneAchievement { LevelFinish = level });
 
-    static AchievementData Moment(AchievementName name, Achievement condition)
+    static AchievementData OneTimeDeed(AchievementName name, Achievement condition)
     {
         condition.isOneShoot = true;
         return Deed(name, condition);

@@ -72,10 +72,10 @@ sealed unsafe class GlPainter : Painter
     {
         currentTarget = picture;
         textures.DrawInto(picture);
-        SetArea(picture.Size, area);
+        SetViewport(picture.Size, area);
     }
 
-    void SetArea(Vector2 size, Rect area)
+    void SetViewport(Vector2 size, Rect area)
     {
         Vector2 from = area.Min * size, to = area.Max * size;
         gl.Viewport((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
@@ -156,7 +156,7 @@ sealed unsafe class GlPainter : Painter
         if (currentTarget != null) throw new InvalidOperationException("A full-screen pass can't run while a camera draws");
         if (ReferenceEquals(source, target))
         {
-            var copy = Picture.Borrow(target.Width, target.Height, target.HalfFloats);
+            var copy = Picture.Borrow(target.Width, target.Height, target.HasHalfFloats);
             RunPass(source, copy, Material.Copy);
             RunPass(copy, target, material, area);
             Picture.Return(copy);
@@ -178,17 +178,17 @@ sealed unsafe class GlPainter : Painter
     public override void BeginOverScreen()
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        SetArea(Screen.Size, new(0, 0, 1, 1));
+        SetViewport(Screen.Size, new(0, 0, 1, 1));
         DrawFullScreen(Screen.Picture, Material.Copy);
         projection = Matrix4x4.CreateOrthographicOffCenter(0, Screen.Width, 0, Screen.Height, -10000, 10000);
         eye = default;
-        textures.IsOverScreen = true;
+        textures.DrawsAtWindowSize = true;
     }
 
     public override void EndFrame()
     {
         Flush();
-        textures.IsOverScreen = false;
+        textures.DrawsAtWindowSize = false;
     }
 
     public override bool Show(Film film, int number, Picture on)

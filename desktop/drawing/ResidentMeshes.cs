@@ -7,7 +7,7 @@ sealed class ResidentMeshes(GL gl)
 {
     const int CalmFrames = 30;              // frames that a changed mesh must stay the same before it gets memory of its own
 
-    sealed class Watched(ResidentMeshes by)
+    sealed class WatchedMesh(ResidentMeshes by)
     {
         public readonly ResidentMeshes Owner = by;
         public int Version, ChangedInFrame;
@@ -17,7 +17,7 @@ sealed class ResidentMeshes(GL gl)
     /// Returns null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
-        if (mesh.PainterData is not Watched state || state.Owner != this) mesh.PainterData = state = new(this) { Version = mesh.Version, ChangedInFrame = Clock.Frame - CalmFrames };
+        if (mesh.PainterData is not WatchedMesh state || state.Owner != this) mesh.PainterData = state = new(this) { Version = mesh.Version, ChangedInFrame = Clock.Frame - CalmFrames };
         if (state.Version != mesh.Version)
         {
             Free(mesh);
@@ -29,7 +29,7 @@ sealed class ResidentMeshes(GL gl)
 
     public void Free(Mesh mesh)
     {
-        if (mesh.PainterData is not Watched { Resident: { } resident } state || state.Owner != this) return;
+        if (mesh.PainterData is not WatchedMesh { Resident: { } resident } state || state.Owner != this) return;
         resident.Free();
         state.Resident = null;
     }

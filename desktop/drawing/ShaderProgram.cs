@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// One compiled shader. It remembers the values it was last given, so that only changes go to the driver.
 sealed unsafe class ShaderProgram
 {
-    struct Value
+    struct Uniform
     {
         public int Property, Location, Unit;        // unit: where the texture is bound, -1 for numbers
         public UniformType Type;
@@ -16,14 +16,14 @@ sealed unsafe class ShaderProgram
 
     readonly GL gl;
     readonly uint id;
-    readonly Value[] values;
+    readonly Uniform[] values;
     readonly Blend blend;
     readonly int projection, own, tint, eye;
     Material? lastMaterial;
-    int lastVersion, lastGlobals;
+    int lastVersion, lastGlobalsVersion;
     Texture? lastTexture;
 
-    static readonly int mainTexture = Shader.PropertyId("_MainTex");
+    static readonly int mainTextureId = Shader.PropertyId("_MainTex");
 
     public ShaderProgram(GL gl, uint id, string text)
     {
@@ -32,14 +32,14 @@ sealed unsafe class ShaderProgram
         foreach (var kind in Enum.GetValues<Blend>())
             if (text.Contains($"// blend: {kind}", StringComparison.OrdinalIgnoreCase)) blend = kind;
         (projection, own, tint, eye) = (Locate("projection"), Locate("own"), Locate("tint"), Locate("eye"));
-        values = FindValues();
+        values = FindUniforms();
     }
 
     int Locate(string name) => gl.GetUniformLocation(id, name);
 
-    Value[] FindValues()
+    Uniform[] FindUniforms()
     {
-        var found = new List<Value>();
+        var found = new List<Uniform>();
         int units = 0;
         gl.UseProgram(id);
         gl.GetProgram(id, ProgramPropertyARB.ActiveUniforms, out int count);
@@ -47,7 +47,7 @@ sealed unsafe class ShaderProgram
         {
             var name = gl.GetActiveUniform(id, i, out _, out UniformType type);
             if (name is "projection" or "own" or "tint" or "eye") continue;
-            var value = new Value { Property = Shader.PropertyId(name), Location = Locate(name), Type = type, Unit = -1 };
+            var value = new Uniform { Property = Shader.PropertyId(name), Location = Locate(name), Type = type, Unit = -1 };
             if (type == UniformType.Sampler2D)
             {
                 value.Unit = units++;
@@ -70,13 +70,13 @@ sealed unsafe class ShaderProgram
         gl.UseProgram(id);
         SetBlend();
         var globals = ShaderGlobals.All;
-        if (ReferenceEquals(material, lastMaterial) && material.Values.Version == lastVersion && globals.Version == lastGlobals)
+        if (ReferenceEquals(material, lastMaterial) && material.Values.Version == lastVersion && globals.Version == lastGlobalsVersion)
         {
             if (!ReferenceEquals(texture, lastTexture) || !textures.AreBoundFor(this)) BindTextures(material, texture, textures);
             lastTexture = texture;
             return;
         }
-        (lastMaterial, lastVersion, lastGlobals, lastTexture) = (material, material.Values.Version, globals.Version, texture);
+        (lastMaterial, lastVersion, lastGlobalsVersion, lastTexture) = (material, material.Values.Version, globals.Version, texture);
         for (int i = 0; i < values.Length; i++)
         {
             ref var value = ref values[i];
@@ -103,7 +103,7 @@ sealed unsafe class ShaderProgram
         foreach (ref var value in values.AsSpan())
         {
             if (value.Unit < 0) continue;
-            var wanted = value.Property == mainTexture && texture != null ? texture : material.GetTexture(value.Property);
+            var wanted = value.Property == mainTextureId && texture != null ? texture : material.GetTexture(value.Property);
             textures.Bind(value.Unit, wanted != null ? wanted : ShaderGlobals.GetTexture(value.Property));
         }
     }

@@ -63,13 +63,13 @@ sealed partial class Shaders(GL gl)
     readonly Dictionary<Shader, Variants> all = new();
 
     [GeneratedRegex(@"\bHAS(_\w+)")]
-    private static partial Regex Switches();
+    private static partial Regex SwitchPattern();
 
     public ShaderProgram Get(Material material)
     {
         var shader = material.Shader;
         if (!all.TryGetValue(shader, out var variants))
-            all.Add(shader, variants = new([.. Switches().Matches(shader.Text).Select(each => Shader.PropertyId(each.Groups[1].Value)).Distinct()]));
+            all.Add(shader, variants = new([.. SwitchPattern().Matches(shader.Text).Select(each => Shader.PropertyId(each.Groups[1].Value)).Distinct()]));
         int which = variants.VariantOf(material);
         return variants.Programs.TryGetValue(which, out var program) ? program : variants.Programs[which] = Make(shader, variants, which);
     }

@@ -19,7 +19,7 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     public void Add(Texture texture)
     {
         waiting.Add(texture);
-        BeginMore();
+        UnpackMore();
     }
 
     /// Waits until the texture is unpacked, or unpacks it now.
@@ -37,11 +37,11 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     {
         waiting.RemoveAll(each => ReferenceEquals(each, texture));
         tasks.Remove(texture, out var work);
-        BeginMore();
+        UnpackMore();
         return work;
     }
 
-    void BeginMore()
+    void UnpackMore()
     {
         int room = PixelsAtOnce;
         foreach (var texture in waiting)

@@ -13,7 +13,7 @@ sealed unsafe class Textures
         public int LastSeenFrame;                   // frame in which a transient texture, such as a menu's, was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
-        public bool Smooth, IsOverScreen;           // `IsOverScreen`: for menus and the like, drawn at the window's size
+        public bool Smooth, IsAtWindowSize;         // `DrawsAtWindowSize`: for menus and the like, drawn at the window's size
     }
 
     const int Units = 16;
@@ -32,7 +32,7 @@ sealed unsafe class Textures
     (int quality, int picture, int window) skipped; // finest mipmap levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
-    public bool IsOverScreen;
+    public bool DrawsAtWindowSize;
 
     public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedLevelsOf));
 
@@ -75,8 +75,8 @@ sealed unsafe class Textures
         if (texture.PainterIndex < 0) CreateCopy(texture);
         else if (texture.DirtyArea.Width > 0) Refresh(texture);
         var copy = copies[texture.PainterIndex];
-        if (copy.Wrap != texture.wrap || copy.Smooth != texture.smooth) SetSampling(texture);
-        if (IsOverScreen && !copy.IsOverScreen) MarkOverScreen(texture);
+        if (copy.Wrap != texture.wrap || copy.Smooth != texture.isFiltered) SetSampling(texture);
+        if (DrawsAtWindowSize && !copy.IsAtWindowSize) MarkAtWindowSize(texture);
         if (texture.isTransient) CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].LastSeenFrame = Clock.Frame;
         BindId(unit, copy.Texture);
     }
@@ -98,13 +98,13 @@ sealed unsafe class Textures
     }
 
     // Loads the texture again if it lacks details that the window can show.
-    void MarkOverScreen(Texture texture)
+    void MarkAtWindowSize(Texture texture)
     {
-        CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].IsOverScreen = true;
+        CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].IsAtWindowSize = true;
         if (skipped.picture != skipped.window && IsReducible(texture)) unpacking.Add(texture);
     }
 
-    bool IsReducible(Texture texture) => texture.mipmaps && texture.IsPacked && !unpacking.Holds(texture);
+    bool IsReducible(Texture texture) => texture.hasMipmaps && texture.IsPacked && !unpacking.Holds(texture);
 
     // Textures are edited in the last texture unit, so that the other units keep theirs.
     void BindForEditing(uint id)
@@ -136,11 +136,11 @@ sealed unsafe class Textures
             Log.Error("The texture {0} is damaged", texture.Name);
             if (texture.PainterIndex >= 0) return;  // the copy that is there stays in use
         }
-        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsOverScreen };
+        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsAtWindowSize = DrawsAtWindowSize || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsAtWindowSize };
         BindForEditing(copy.Texture);
-        if (texture is Picture picture) copy.Framebuffer = MakeFrame(picture, copy.Texture);
+        if (texture is Picture picture) copy.Framebuffer = MakeFramebuffer(picture, copy.Texture);
         else if (unpacked is not null) Upload(unpacked);
-        else MakeWritable(texture);
+        else UploadWhole(texture);
         texture.ReleasePackedImage();
         texture.DirtyArea = default;
 
@@ -156,9 +156,9 @@ sealed unsafe class Textures
     }
 
     // A new picture is transparent. If another one is being drawn into, that stays in use.
-    uint MakeFrame(Picture picture, uint id)
+    uint MakeFramebuffer(Picture picture, uint id)
     {
-        var (inside, kind) = picture.HalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);
+        var (inside, kind) = picture.HasHalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);
         gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, kind, null);
         uint frame = gl.GenFramebuffer(), inUse = (uint)gl.GetInteger(GetPName.DrawFramebufferBinding);
         bool isCut = gl.IsEnabled(EnableCap.ScissorTest);
@@ -169,7 +169,7 @@ sealed unsafe class Textures
         gl.Clear(ClearBufferMask.ColorBufferBit);
         if (isCut) gl.Enable(EnableCap.ScissorTest);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, inUse);
-        if (picture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (picture.hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
         return frame;
     }
 
@@ -183,13 +183,13 @@ sealed unsafe class Textures
     // Returns how many of its finest mipmap levels a texture does without.
     int SkippedLevelsOf(Texture texture)
     {
-        if (!texture.mipmaps) return 0;
-        bool isOverScreen = IsOverScreen && texture.PainterIndex < 0 || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsOverScreen;
-        int tooFine = texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : isOverScreen ? skipped.window : skipped.picture;
+        if (!texture.hasMipmaps) return 0;
+        bool isOverScreen = DrawsAtWindowSize && texture.PainterIndex < 0 || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsAtWindowSize;
+        int tooFine = texture.isShownEnlarged || texture.Width * texture.Height < SmallArea ? 0 : isOverScreen ? skipped.window : skipped.picture;
         return Math.Min(skipped.quality + tooFine, BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height)));
     }
 
-    void MakeWritable(Texture texture)
+    void UploadWhole(Texture texture)
     {
         gl.TexImage2D(TextureTarget.Texture2D, 0, texture.IsAlphaOnly ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, FormatOf(texture), PixelType.UnsignedByte, null);
         if (texture.IsAlphaOnly) gl.TexParameter(TextureTarget.Texture2D, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
@@ -208,7 +208,7 @@ sealed unsafe class Textures
         fixed (byte* data = rows)
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, texture.Height - top - count, (uint)texture.Width, (uint)count, FormatOf(texture), PixelType.UnsignedByte, data);
         UnpackedTexture.FlipRows(rows, length);
-        if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (texture.hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     void Refresh(Texture texture)
@@ -229,18 +229,18 @@ sealed unsafe class Textures
     void SetSampling(Texture texture)
     {
         ref var copy = ref CollectionsMarshal.AsSpan(copies)[texture.PainterIndex];
-        (copy.Wrap, copy.Smooth) = (texture.wrap, texture.smooth);
+        (copy.Wrap, copy.Smooth) = (texture.wrap, texture.isFiltered);
         BindForEditing(copy.Texture);
-        var enlarged = texture.smooth ? GLEnum.Linear : GLEnum.Nearest;
+        var enlarged = texture.isFiltered ? GLEnum.Linear : GLEnum.Nearest;
         Set(TextureParameterName.TextureMagFilter, enlarged);
-        Set(TextureParameterName.TextureMinFilter, texture.mipmaps ? GLEnum.LinearMipmapLinear : enlarged);
+        Set(TextureParameterName.TextureMinFilter, texture.hasMipmaps ? GLEnum.LinearMipmapLinear : enlarged);
         var wrap = texture.wrap switch { TextureWrap.Repeat => GLEnum.Repeat, TextureWrap.Mirror => GLEnum.MirroredRepeat, _ => GLEnum.ClampToEdge };
         Set(TextureParameterName.TextureWrapS, wrap);
         Set(TextureParameterName.TextureWrapT, wrap);
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    static (int quality, int picture, int window) LevelsToSkip => (Math.Max(Screen.TextureReduction - 1, 0), LevelsTooFineFor(Screen.Height * Screen.RenderScale), LevelsTooFineFor(Screen.Height));
+    static (int quality, int picture, int window) LevelsToSkip => (Math.Max(Screen.TextureReductionLevel - 1, 0), LevelsTooFineFor(Screen.Height * Screen.RenderScale), LevelsTooFineFor(Screen.Height));
 
     static int LevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
 

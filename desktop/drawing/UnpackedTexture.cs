@@ -22,7 +22,7 @@ sealed class UnpackedTexture : IDisposable
         IsDamaged = !Read(codec, level);
         if (IsDamaged) level.Erase(SKColors.Transparent);
         FlipRows(level.GetPixelSpan(), level.RowBytes);
-        while (texture.mipmaps && level.Width * level.Height > 1)
+        while (texture.hasMipmaps && level.Width * level.Height > 1)
         {
             var smaller = Add(Math.Max(1, level.Width / 2), Math.Max(1, level.Height / 2));
             level.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));

@@ -35,7 +35,7 @@ sealed unsafe class Devices : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                int button = ElementOf(happened.button.button);
+                int button = MouseElementOf(happened.button.button);
                 if (button < Input.Mouse.ElementCount) Input.Mouse.Set(button, happened.button.down ? 1 : 0);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -88,7 +88,7 @@ sealed unsafe class Devices : IDisposable
     }
 
     // SDL counts left, middle, right; further buttons follow in order.
-    static int ElementOf(byte button) => button switch
+    static int MouseElementOf(byte button) => button switch
     {
         1 => (int)MouseElement.LeftButton,
         2 => (int)MouseElement.MiddleButton,

@@ -42,7 +42,7 @@ sealed class Presses
     {
         ["Wheel"] => share => Input.Mouse.TurnWheel(share is null ? -1 : 0),
         [var key] when Enum.TryParse<KeyCode>(key, out var code) => share => Input.Keyboard.Set((int)code, share is null ? 0 : 1),
-        [var pad, "Plugged"] when pad.StartsWith("Pad") => share => Plug(GetPad(pad), share is not null),
+        [var pad, "Plugged"] when pad.StartsWith("Pad") => share => SetPluggedIn(GetPad(pad), share is not null),
         [var pad, var button] when pad.StartsWith("Pad") && Enum.TryParse<PadElement>(button, out var element) => share => GetPad(pad).Set(element, share is null ? 0 : 1),
         [var kind, var x, var y] when TryRead(x, y, out var at) => PointerAction(kind, at, at),
         [var kind, var x, var y, var toX, var toY] when TryRead(x, y, out var at) && TryRead(toX, toY, out var to) => PointerAction(kind, at, to),
@@ -62,7 +62,7 @@ sealed class Presses
         Vector2 At(float? share) => Vector2.Lerp(from, to, share ?? 1) * new Vector2(1, -1) + new Vector2(0, Screen.Height);
     }
 
-    static void Plug(Pad pad, bool isPluggedIn)
+    static void SetPluggedIn(Pad pad, bool isPluggedIn)
     {
         if (isPluggedIn) Input.Plug(pad);
         else Input.Unplug(pad);

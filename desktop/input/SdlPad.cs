@@ -68,7 +68,7 @@ sealed unsafe class SdlPad : Pad
         if (element is { } known) Set(known, down ? 1 : 0);
     }
 
-    protected override void MotorsChanged()
+    protected override void OnMotorsChanged()
     {
         if (!isOpen) return;
         if (hasRumble) SDL_RumbleGamepad(hardware, Strength(PadMotor.Heavy), Strength(PadMotor.Light), LongestRumble);

@@ -37,7 +37,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         return stream != null && SDL_ResumeAudioStreamDevice(stream);
     }
 
-    public override bool IsPrepared => pendingSongCount == 0;
+    public override bool AreClipsPrepared => pendingSongCount == 0;
 
     public override void Prepare(AudioClip clip)
     {

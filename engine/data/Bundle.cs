@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 public sealed class Bundle
 {
     /// A file beside the bundles' folder. While it exists, the builder knows that the bundles are up to date.
-    internal const string StampFile = "stamp";
+    internal const string BuildStampFile = "stamp";
 
     static readonly Dictionary<string, Bundle> bundlesByPath = new();
     static readonly List<Bundle> opened = new();
@@ -111,10 +111,10 @@ public sealed class Bundle
     }
 
     /// Deletes the builder's stamp, so that the next build compares every byte: a damaged file may still have the right size and time.
-    internal static void DeleteStamp()
+    internal static void DeleteBuildStamp()
     {
         if (!Folders.HasContent) return;            // a tool has only looked at the file, and no content folder is in use
-        try { File.Delete(System.IO.Path.Combine(Folders.Content, StampFile)); }
+        try { File.Delete(System.IO.Path.Combine(Folders.Content, BuildStampFile)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game may not be allowed to delete the stamp, but it has no builder either
     }
 
@@ -160,7 +160,7 @@ public sealed class Bundle
     }
 
     internal BundleEntry? Find(string name, Type type) =>
-        header.Entries.Find(entry => entry.IsListed && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        header.Entries.Find(entry => entry.IsFindable && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// Returns a template or an asset by name, or null if there is none of that type.
     public T? Get<T>(string name) where T : EngineObject => Find<T>(name) is { } entry ? Get<T>(entry) : null;
@@ -182,7 +182,7 @@ public sealed class Bundle
     List<BundleEntry> EntriesOf<T>()
     {
         if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
-        return Current().header.Entries.FindAll(entry => entry.IsListed && typeof(T).IsAssignableFrom(entry.Type));
+        return Current().header.Entries.FindAll(entry => entry.IsFindable && typeof(T).IsAssignableFrom(entry.Type));
     }
 
     static T[] ContentOf<T>(List<BundleEntry> entries) where T : EngineObject => entries.ConvertAll(entry => (T)entry.Content![0]).ToArray();
@@ -225,7 +225,7 @@ public sealed class Bundle
     }
 
     /// Makes all bundles let go of their content while the action runs, so that unused content can be freed. Afterwards they keep what is left.
-    internal static void RunWithoutReferences(Action action)
+    internal static void ReleaseContentDuring(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();
         foreach (var bundle in bundlesByPath.Values)

@@ -13,7 +13,7 @@ internal sealed class BundleEntry
     public required EntryKind Kind { get; init; }
 
     /// False for an entry that is only there because something else refers to it.
-    public required bool IsListed { get; init; }
+    public required bool IsFindable { get; init; }
 
     public EntryLink[] Links = [];
     public long Position;
@@ -61,7 +61,7 @@ internal sealed class BundleHeader
             writer.Write(entry.Name);
             writer.Write(Array.IndexOf(header.Types, entry.Type));
             writer.Write((byte)entry.Kind);
-            writer.Write(entry.IsListed);
+            writer.Write(entry.IsFindable);
             writer.Write(entry.Position);
             writer.Write(entry.Length);
             writer.Write(entry.Sum);
@@ -123,7 +123,7 @@ internal sealed class BundleHeader
                 Name = reader.ReadString(),
                 Type = header.Types[reader.ReadInt32()],
                 Kind = (EntryKind)reader.ReadByte(),
-                IsListed = reader.ReadBoolean(),
+                IsFindable = reader.ReadBoolean(),
                 Position = reader.ReadInt64() + Start + length,
                 Length = reader.ReadInt32(),
                 Sum = reader.ReadUInt64(),
@@ -137,7 +137,7 @@ internal sealed class BundleHeader
 
     public static BundleException Damaged(string path, string trouble)
     {
-        Bundle.DeleteStamp();
+        Bundle.DeleteBuildStamp();
         return Complaint(path, trouble);
     }
 

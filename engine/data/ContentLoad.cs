@@ -16,7 +16,7 @@ internal sealed class ContentLoad
         readonly EngineObject?[] targets = new EngineObject?[entry.Links.Length];
 
         /// Collects the objects that this part refers to, once all are made.
-        /// They are kept here for other threads, because `Bundle.RunWithoutReferences` takes the bundles' content away for a moment.
+        /// They are kept here for other threads, because `Bundle.ReleaseContentDuring` takes the bundles' content away for a moment.
         public void FindTargets()
         {
             for (int i = 0; i < targets.Length; i++) targets[i] = LinkedEntries[i].Content?[Entry.Links[i].Index];

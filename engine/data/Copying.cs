@@ -20,7 +20,7 @@ internal sealed class Copying
         }
         finally
         {
-            ClearTwins(original);
+            ClearNewCopies(original);
             copying.records.Clear();
             spare.Push(copying);
         }
@@ -30,22 +30,22 @@ internal sealed class Copying
     {
         var table = TypeTable.Of(original.GetType());
         var copy = (Asset)table.New();
-        original.Twin = copy;
+        original.NewCopy = copy;
         try { table.CopyMembers(original, copy, new Copying()); }
-        finally { original.Twin = null; }
+        finally { original.NewCopy = null; }
         return copy;
     }
 
     static SceneObject CopyShell(SceneObject original, Scene scene, bool activeAbove)
     {
         var copy = new SceneObject(original.Name, scene, original.Active, activeAbove) { Tag = original.Tag, Layer = original.Layer };
-        original.Twin = copy;
-        original.Transform.Twin = copy.Transform;
+        original.NewCopy = copy;
+        original.Transform.NewCopy = copy.Transform;
         for (int i = 1; i < original.components.Count; i++)
         {
             var component = (Component)original.components[i].TypeInfo.Table.New();
             copy.AddSilently(component);
-            original.components[i].Twin = component;
+            original.components[i].NewCopy = component;
         }
         foreach (var child in original.Transform.children)
             CopyShell(child.Object, scene, copy.ActiveInHierarchy).Transform.JoinSilently(copy.Transform);
@@ -54,15 +54,15 @@ internal sealed class Copying
 
     void FillCopies(SceneObject original)
     {
-        foreach (var component in original.components) component.TypeInfo.Table.CopyMembers(component, component.Twin!, this);
+        foreach (var component in original.components) component.TypeInfo.Table.CopyMembers(component, component.NewCopy!, this);
         foreach (var child in original.Transform.children) FillCopies(child.Object);
     }
 
-    static void ClearTwins(SceneObject original)
+    static void ClearNewCopies(SceneObject original)
     {
-        original.Twin = null;
-        foreach (var component in original.components) component.Twin = null;
-        foreach (var child in original.Transform.children) ClearTwins(child.Object);
+        original.NewCopy = null;
+        foreach (var component in original.components) component.NewCopy = null;
+        foreach (var child in original.Transform.children) ClearNewCopies(child.Object);
     }
 
     /// If several members share a record, their copies share one too.

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Brondelix.Engine;
 
 /// Writes the stored members of objects and records. The bundle holds each text and type once; here they are written as numbers.
-internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, Func<EngineObject, int> linkTo)
+internal sealed class DataWriter(NumberedSet<string> texts, NumberedSet<Type> types, Func<EngineObject, int> linkTo)
 {
     readonly Dictionary<object, int> records = new(ReferenceEqualityComparer.Instance);
     byte[] data = new byte[256];
@@ -67,7 +67,7 @@ internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, F
 }
 
 /// Numbers values in the order in which they first appear.
-internal sealed class Numbered<T> where T : notnull
+internal sealed class NumberedSet<T> where T : notnull
 {
     readonly Dictionary<T, int> numbers = new();
 

@@ -13,7 +13,7 @@ public static class Loading
     public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
 
     /// Whether every song read so far can be played at once.
-    public static bool AreSongsReady => Audio.Output.IsPrepared;
+    public static bool AreSongsReady => Audio.Output.AreClipsPrepared;
 }
 
 internal sealed class LoadingSystem : EngineSystem
@@ -21,6 +21,6 @@ internal sealed class LoadingSystem : EngineSystem
     public override void EndFrame()
     {
         Resources.DestroyUnused();
-        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // comes last, so that a newly loaded scene has the whole next frame to itself
+        if (GameLoop.IsFrameDrawn) SlicedWork.Run(Loading.SecondsPerFrame);   // comes last, so that a newly loaded scene has the whole next frame to itself
     }
 }

@@ -119,7 +119,7 @@ public static class Members
         if (argument is null) return restIsOptional && wanted[0].IsOptional ? ByDefaults : NoMatch;
         if (!restIsOptional) return NoMatch;
         var type = wanted[0].ParameterType;
-        return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : NoMatch;
+        return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : CanConvert(argument, type) ? ByConversion : NoMatch;
     }
 
     static BackgroundCompiled<Call> Compile(MethodInfo method, bool passesArgument)
@@ -154,7 +154,7 @@ public static class Members
     static bool IsNumber(Type type) => type.IsPrimitive && type != typeof(bool) && type != typeof(char) && type != typeof(nint) && type != typeof(nuint);
     static bool IsWholeNumber(Type type) => IsNumber(type) && type != typeof(float) && type != typeof(double);
 
-    static bool Converts(Type from, Type to) =>
+    static bool CanConvert(Type from, Type to) =>
         IsNumber(from) && IsNumber(to) && (IsWholeNumber(from) || !IsWholeNumber(to)) || IsWholeNumber(from) && (to == typeof(LayerMask) || to.IsEnum);
 
     /// Converts the value to this type. Returns false if that isn't possible.
@@ -163,7 +163,7 @@ public static class Members
         if (value is null) return !type.IsValueType || Nullable.GetUnderlyingType(type) is not null;
         if (type.IsInstanceOfType(value)) return true;
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (!Converts(value.GetType(), type)) return false;
+        if (!CanConvert(value.GetType(), type)) return false;
         value = type == typeof(LayerMask) ? new LayerMask(Convert.ToInt32(value))
             : type.IsEnum ? Enum.ToObject(type, value)
             : Convert.ChangeType(value, type);

@@ -46,7 +46,7 @@ public static class Resources
             foreach (string name in names.Where(Exists))
             {
                 var bundle = Bundle.GetForReference(PathOf(name));
-                var load = ContentLoad.Start(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsListed));
+                var load = ContentLoad.Start(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsFindable));
                 while (load.Step()) yield return 0;
             }
         }
@@ -67,7 +67,7 @@ public static class Resources
     /// Frees all assets that nothing refers to any more. Can also return the free memory to the system.
     public static void FreeUnused(bool givesBack = false)
     {
-        Bundle.RunWithoutReferences(() =>
+        Bundle.ReleaseContentDuring(() =>
         {
             if (givesBack) GarbageCollector.RunAndTrim();
             else GarbageCollector.Run();

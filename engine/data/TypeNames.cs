@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// Finds types by the names in stored data.
 internal static class TypeNames
 {
-    const string Game = "game";
+    const string GameAssembly = "game";
 
     [KeepOnReset] static readonly ConcurrentDictionary<string, Type?> typesByName = new();
 
@@ -14,11 +14,11 @@ internal static class TypeNames
     public static Type? Find(string name) => typesByName.GetOrAdd(name, static name =>
     {
         // Ignores the assembly in the name: the type may have moved to another one since.
-        try { return Type.GetType(name, static _ => typeof(TypeNames).Assembly, static (_, part, _) => FindOne(part)); }
+        try { return Type.GetType(name, static _ => typeof(TypeNames).Assembly, static (_, part, _) => FindByPlainName(part)); }
         catch (Exception error) when (error is ArgumentException or TypeLoadException or BadImageFormatException) { return null; }
     });
 
-    static Type? FindOne(string name)
+    static Type? FindByPlainName(string name)
     {
         var assemblies = OurAssemblies();
         foreach (var assembly in assemblies)
@@ -34,7 +34,7 @@ internal static class TypeNames
     static List<Assembly> OurAssemblies()
     {
         var found = new List<Assembly>();
-        try { found.Add(Assembly.Load(Game)); }
+        try { found.Add(Assembly.Load(GameAssembly)); }
         catch (IOException) { }                       // a tool or a test without the game
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
             if (!assembly.IsDynamic && !found.Contains(assembly) && TypeTable.IsOurs(assembly)) found.Add(assembly);

@@ -23,8 +23,8 @@ internal sealed class TypeTable
     public readonly Type Type;
     Member[]? members;
     ulong hash;                             // kept, because every bundle that is opened needs the hash
-    Items? items;
-    volatile bool knowsItems, knowsOwnValues;
+    CollectionItems? items;
+    volatile bool knowsItems, knowsReusableValues;
     bool isPreparationClaimed;
     Copier? copier;
     Writer? writer;
@@ -46,17 +46,17 @@ internal sealed class TypeTable
     public object New() => Activator.CreateInstance(Type, true)!;
 
     /// Handles the content of a list, set or map; null for other types.
-    public Items? Items
+    public CollectionItems? Items
     {
         get
         {
-            if (!knowsItems) (items, knowsItems) = (Type.IsValueType ? null : Items.Of(Type), true);
+            if (!knowsItems) (items, knowsItems) = (Type.IsValueType ? null : CollectionItems.Of(Type), true);
             return items;
         }
     }
 
     /// Whether all fields of a value type can be written.
-    public bool CanRebuild => Fields(Type).All(each => !each.IsInitOnly);
+    public bool HasOnlyWritableFields => Fields(Type).All(each => !each.IsInitOnly);
 
     /// Stored members, those of base types first, in the order in which they are declared.
     public Member[] Members => members ??= FindMembers();
@@ -96,7 +96,7 @@ internal sealed class TypeTable
         return isPreparationClaimed = true;
     }
 
-    /// Compiles what the first reading needs. Works on any thread, once `FindOwnValues` has run on the main thread.
+    /// Compiles what the first reading needs. Works on any thread, once `FindReusableValues` has run on the main thread.
     public void PrepareReading()
     {
         Items?.Prepare();
@@ -144,14 +144,14 @@ internal sealed class TypeTable
 
     /// Finds the members that each new instance fills with a value of its own, so that copying and reading can reuse it.
     /// The first call makes two instances to compare.
-    public void FindOwnValues()
+    public void FindReusableValues()
     {
-        if (knowsOwnValues) return;
-        LookForOwnValues();
-        knowsOwnValues = true;
+        if (knowsReusableValues) return;
+        CompareNewInstances();
+        knowsReusableValues = true;
     }
 
-    void LookForOwnValues()
+    void CompareNewInstances()
     {
         if (Type.IsValueType || !Array.Exists(Members, member => member.Kind.FillsInPlace)) return;
         if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
@@ -169,7 +169,7 @@ internal sealed class TypeTable
     Copier CompileCopier()
     {
         if (Members.Length == 0) return static (_, _, _) => { };
-        FindOwnValues();
+        FindReusableValues();
         var (from, to, copying) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)), Expression.Parameter(typeof(Copying)));
         var code = new Code(Type, to, from);
         foreach (var member in Members)
@@ -191,7 +191,7 @@ internal sealed class TypeTable
     Reader CompileReader()
     {
         if (Members.Length == 0) return static (_, _) => { };
-        FindOwnValues();
+        FindReusableValues();
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
         var code = new Code(Type, to);
         foreach (var member in Members) code.AddAssignment(member, to, code.Call(member, "Read", code.ExistingValue(member, to), from));

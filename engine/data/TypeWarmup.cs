@@ -11,7 +11,7 @@ internal static class TypeWarmup
         if (tables.Length == 0) yield break;
         foreach (var table in tables)
         {
-            table.FindOwnValues();              // runs constructors of game code, so it must happen on this thread
+            table.FindReusableValues();         // runs constructors of game code, so it must happen on this thread
             yield return 0;
         }
         if (!isUrgent())

@@ -43,7 +43,7 @@ internal abstract class ValueKind
         if (type.IsValueType)
         {
             if (!HoldsReferences(type)) return Make(typeof(PlainKind<>), type);
-            return TypeTable.Of(type).CanRebuild ? Make(typeof(StructKind<>), type) : null;
+            return TypeTable.Of(type).HasOnlyWritableFields ? Make(typeof(StructKind<>), type) : null;
         }
         if (typeof(EngineObject).IsAssignableFrom(type)) return Make(typeof(LinkKind<>), type);
         if (type.IsArray)
@@ -90,7 +90,7 @@ internal sealed class TextKind : ValueKind<string?>
 /// References to objects, components and assets.
 internal sealed class LinkKind<T> : ValueKind<T?> where T : EngineObject
 {
-    public override T? Copy(T? from, T? existing, Copying copying) => ReferenceEquals(from, null) || ReferenceEquals(from.Twin, null) ? from : (T)from.Twin;
+    public override T? Copy(T? from, T? existing, Copying copying) => ReferenceEquals(from, null) || ReferenceEquals(from.NewCopy, null) ? from : (T)from.NewCopy;
     public override void Write(T? value, DataWriter to) => to.Link(value);
     public override T? Read(T? existing, DataReader from) => (T?)from.Link();
 }

@@ -10,12 +10,12 @@ public sealed class Cloth : Behaviour
     public float drag = 2;                      // share of its speed that the cloth loses each second
     public float worldVelocityScale = 1;        // how strongly the cloth swings when its object moves; 0: not at all
 
-    record struct Thread(int From, int To, float Length);
+    record struct Strand(int From, int To, float Length);
 
     MeshRenderer? meshRenderer;
     Mesh? mesh;
     Vector3[] positions = [], previousPositions = [], restPositions = [];
-    Thread[] threads = [];
+    Strand[] strands = [];
     float top, secondsSinceStep;
     Vector3 lastPosition;
 
@@ -26,15 +26,15 @@ public sealed class Cloth : Behaviour
         meshRenderer.SharedMesh = mesh = new(meshRenderer.SharedMesh);
         restPositions = mesh.Vertices.ToArray();
         (positions, previousPositions) = (restPositions.ToArray(), restPositions.ToArray());
-        threads = [.. ThreadsOf(mesh, restPositions)];
+        strands = [.. StrandsOf(mesh, restPositions)];
         mesh.FitBounds();
         top = mesh.Bounds.Max.Y - heldShare * mesh.Bounds.Size.Y;
         lastPosition = Transform.Position;
     }
 
-    static HashSet<Thread> ThreadsOf(Mesh mesh, Vector3[] at)
+    static HashSet<Strand> StrandsOf(Mesh mesh, Vector3[] at)
     {
-        var threads = new HashSet<Thread>();
+        var threads = new HashSet<Strand>();
         for (int i = 0; i < mesh.IndexCount; i++)
         {
             int a = mesh.Triangles[i], b = mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1];
@@ -64,10 +64,10 @@ public sealed class Cloth : Behaviour
         for (int i = 0; i < positions.Length; i++)
             if (!IsHeld(i)) (previousPositions[i], positions[i]) = (positions[i], positions[i] + (positions[i] - previousPositions[i]) * (1 - drag * Clock.Step) + push);
         for (int pass = 0; pass < TighteningPasses; pass++)
-            foreach (var thread in threads) Tighten(thread);
+            foreach (var thread in strands) Tighten(thread);
     }
 
-    void Tighten(Thread thread)
+    void Tighten(Strand thread)
     {
         var way = positions[thread.To] - positions[thread.From];
         float length = way.Length();

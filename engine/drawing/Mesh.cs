@@ -126,7 +126,7 @@ public sealed class Mesh : Asset
     }
 
     /// Works out the normal of each vertex from the triangles around it. Larger triangles count more.
-    public void FitNormals()
+    public void ComputeNormals()
     {
         Reserve(ref normals, vertexCount);
         var facing = normals.AsSpan(0, vertexCount);

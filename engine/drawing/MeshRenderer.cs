@@ -10,7 +10,7 @@ public sealed class MeshRenderer : Renderer
 
     public Color color = Color.White;       // multiplies the mesh's colours
     public Texture? texture;                // replaces the material's own texture
-    public Material? outline;               // the mesh is drawn with this material first, shifted a little to all sides
+    public Material? outlineMaterial;       // the mesh is drawn with this material first, shifted a little to all sides
     public float outlineWidth;              // units of the world
 
     /// The mesh that other renderers may show too. Setting it drops this renderer's own copy.
@@ -65,7 +65,7 @@ public sealed class MeshRenderer : Renderer
     internal override void Draw(Painter painter)
     {
         if (ShownMesh is not { VertexCount: > 0 } shown || ShownMaterial is not { } material) return;
-        if (outline != null) DrawOutline(painter, shown, material, outline);
+        if (outlineMaterial != null) DrawOutline(painter, shown, material, outlineMaterial);
         painter.Draw(shown, material, texture, Transform.Matrix, color);
     }
 

@@ -13,10 +13,10 @@ public class Picture : Texture
     {
         if (width < 1 || height < 1) throw new ArgumentOutOfRangeException(nameof(width), $"a picture can't be {width} by {height} pixels");
         Resize(width, height);
-        HalfFloats = halfFloats;
+        HasHalfFloats = halfFloats;
     }
 
-    [field: Stored] public bool HalfFloats { get; private set; }
+    [field: Stored] public bool HasHalfFloats { get; private set; }
 
     /// Lends a picture for a moment. Give it back with `Return`, best within the same frame. It may still show something old.
     public static Picture Borrow(int width, int height, bool halfFloats = false)
@@ -24,7 +24,7 @@ public class Picture : Texture
         for (int i = spare.Count - 1; i >= 0; i--)
         {
             var picture = spare[i].picture;
-            if (picture == null || picture.Width != width || picture.Height != height || picture.HalfFloats != halfFloats) continue;
+            if (picture == null || picture.Width != width || picture.Height != height || picture.HasHalfFloats != halfFloats) continue;
             spare.RemoveAt(i);
             return picture;
         }

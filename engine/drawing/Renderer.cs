@@ -61,17 +61,17 @@ public abstract class Renderer : Component
     /// Whether any camera saw it in the last frame.
     public bool IsInView { get; internal set; }
 
-    internal bool IsListed { get; set; }
+    internal bool IsVisibilityTested { get; set; }
 
     /// Its place in a `StillCell` while it rests, that is, stands still off screen. Otherwise the visibility test checks it in every frame.
-    internal readonly LinkedListNode<Renderer> RestNode;
+    internal readonly LinkedListNode<Renderer> StillCellNode;
 
-    protected Renderer() => RestNode = new(this);
+    protected Renderer() => StillCellNode = new(this);
 
     internal override void JoinPlay() => Visibility.Add(this);
     internal override void LeavePlay() => Visibility.Left(this);
 
-    internal override void LayerChanged() => MarkChanged();
+    internal override void OnLayerChanged() => MarkChanged();
 
     /// Call it when something changes that affects the bounds or the draw order.
     private protected void MarkChanged()
@@ -123,7 +123,7 @@ public abstract class Renderer : Component
     internal void ShowOn(Canvas shownOn)
     {
         (canvas, canvasPass) = (shownOn, Canvases.LayoutPass);
-        if (RestNode.List is not null && LiesOverScreen) Visibility.Wake(this);     // it was already resting when the canvas was switched on
+        if (StillCellNode.List is not null && LiesOverScreen) Visibility.Wake(this); // it was already resting when the canvas was switched on
     }
 
     internal void DrawUnlessOnCanvas(Painter painter)

@@ -54,7 +54,7 @@ public static class Screen
     public static bool HasGpu { get; internal set; } = true;
 
     /// Size at which textures are drawn: 0 and 1 are full size, 2 is a half, 3 a quarter, 4 an eighth.
-    public static int TextureReduction { get; set; }
+    public static int TextureReductionLevel { get; set; }
 
     /// Saves the next complete frame, including the HUD, as a PNG file.
     public static void SavePicture(string file) => PictureFile = file;

@@ -16,17 +16,17 @@ public sealed partial class Shader : Asset
     {
         Name = name;
         Text = text;
-        foreach (Match uniforms in Uniforms().Matches(text))
-            foreach (Match property in PropertyName().Matches(uniforms.Value)) properties.Add(PropertyId(property.Value));
+        foreach (Match uniforms in UniformsPattern().Matches(text))
+            foreach (Match property in PropertyNamePattern().Matches(uniforms.Value)) properties.Add(PropertyId(property.Value));
     }
 
     internal string Text { get; }
 
     [GeneratedRegex(@"^\s*uniform\s[^;]+;", RegexOptions.Multiline)]
-    private static partial Regex Uniforms();
+    private static partial Regex UniformsPattern();
 
     [GeneratedRegex(@"\b_\w+")]
-    private static partial Regex PropertyName();
+    private static partial Regex PropertyNamePattern();
 
     /// Finds a shader by name; null if there is none.
     public static Shader? Find(string name)

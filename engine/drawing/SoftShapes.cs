@@ -37,7 +37,7 @@ internal static class SoftShapes
         var pixels = new byte[width * height * 4];
         for (int i = 0; i < width * height; i++)
             pixels.AsSpan(i * 4, 4).Fill((byte)(255 * light((i % width + 0.5f) * 2 / width - 1, (i / width + 0.5f) * 2 / height - 1)));
-        var texture = new Texture(width, height) { Name = name, mipmaps = true };
+        var texture = new Texture(width, height) { Name = name, hasMipmaps = true };
         texture.Write(0, 0, width, height, pixels);
         return texture;
     }

@@ -37,9 +37,9 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
-    private protected override Bounds ShownBounds => sprite != null ? ShownMesh.Bounds.Transformed(Place) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => sprite != null ? ShownMesh.Bounds.Transformed(SpriteToWorld) : new(Transform.Position, default);
 
-    Matrix4x4 Place
+    Matrix4x4 SpriteToWorld
     {
         get
         {
@@ -50,6 +50,6 @@ public sealed class SpriteRenderer : Renderer
 
     internal override void Draw(Painter painter)
     {
-        if (sprite != null) painter.Draw(ShownMesh, ShownMaterial is { } shown ? shown : Material.Default, sprite.texture, Place, color);
+        if (sprite != null) painter.Draw(ShownMesh, ShownMaterial is { } shown ? shown : Material.Default, sprite.texture, SpriteToWorld, color);
     }
 }

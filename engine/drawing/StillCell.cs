@@ -36,7 +36,7 @@ internal sealed class StillCell
         var grown = renderers.Count == 0 ? bounds : cellBounds.With(bounds);
         if (IsIn(spaces, grown)) return false;
         cellBounds = grown;
-        renderers.AddLast(renderer.RestNode);
+        renderers.AddLast(renderer.StillCellNode);
         renderer.Transform.HasRestingRenderer = true;
         return true;
     }

@@ -11,9 +11,9 @@ public class Texture : Asset
     [NotStored] byte[]? pixels;
 
     public TextureWrap wrap;
-    public bool smooth = true;          // if off, enlarged pixels have hard edges
-    public bool mipmaps;                // whether it has smaller versions for when it is drawn small
-    public bool isEnlarged;             // shown larger than its own size, so even a small window needs all of its pixels
+    public bool isFiltered = true;      // if off, enlarged pixels have hard edges
+    public bool hasMipmaps;             // whether it has smaller versions for when it is drawn small
+    public bool isShownEnlarged;        // shown larger than its own size, so even a small window needs all of its pixels
     public bool isTransient;            // for menus and the like: kept on the graphics card only while it is on screen
 
     protected Texture() { }

@@ -19,9 +19,9 @@ internal static class Visibility
 
     public static void Add(Renderer renderer)
     {
-        if (renderer.IsListed) return;
-        renderer.RestNode.List?.Remove(renderer.RestNode);
-        renderer.IsListed = true;
+        if (renderer.IsVisibilityTested) return;
+        renderer.StillCellNode.List?.Remove(renderer.StillCellNode);
+        renderer.IsVisibilityTested = true;
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
         entries[count++] = new(renderer);
     }
@@ -29,14 +29,14 @@ internal static class Visibility
     /// A renderer that leaves play is out of view at once.
     public static void Left(Renderer renderer)
     {
-        renderer.RestNode.List?.Remove(renderer.RestNode);
+        renderer.StillCellNode.List?.Remove(renderer.StillCellNode);
         SetInView(renderer, false);
     }
 
     /// Checks a resting renderer in every frame again, because it has changed or may soon be seen.
     public static void Wake(Renderer renderer)
     {
-        if (renderer.RestNode.List is not null) Add(renderer);
+        if (renderer.StillCellNode.List is not null) Add(renderer);
     }
 
     public static void Update()
@@ -76,7 +76,7 @@ internal static class Visibility
             var renderer = entry.Renderer;
             if (!renderer.IsOn)
             {
-                renderer.IsListed = false;
+                renderer.IsVisibilityTested = false;
                 continue;
             }
             entry.Refresh();
@@ -91,7 +91,7 @@ internal static class Visibility
             {
                 if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, viewVolumes.AsSpan(0, cameras)))
                 {
-                    renderer.IsListed = false;
+                    renderer.IsVisibilityTested = false;
                     continue;
                 }
                 entry.LastActiveFrame = Clock.Frame; // a camera is near, so it can't rest yet

@@ -29,7 +29,7 @@ public sealed class BindingListener
     public static bool IsAnyListening => listening.Count > 0;
 
     /// Listens to the player's devices of that kind. For an axis, the pole says which half is being bound.
-    public void Listen(DeviceKind kind, int action, Pole pole = Pole.Positive, Binding? replaces = null)
+    public void Listen(DeviceKind kind, int action, AxisPole pole = AxisPole.Positive, Binding? replaces = null)
     {
         (map, wanted, replaced) = (player.Map(kind), new(action, 0, pole), replaces);
         deadline = Clock.RealNow + Timeout;
@@ -69,7 +69,7 @@ public sealed class BindingListener
             int at = replaced is null ? -1 : map.Bindings.IndexOf(replaced);
             if (at >= 0) map.Bindings[at] = binding;
             else map.Bindings.Add(binding);
-            if (replaced is { Range: AxisRange.Full } stick && Input.Action(stick.Action) is { IsAxis: true }) KeepOtherHalf(stick, binding.Pole);
+            if (replaced is { Range: AxisRange.Full } stick && Input.Action(stick.Action) is { IsAxis: true }) KeepOtherDirection(stick, binding.Pole);
             Bound?.Invoke(binding);
         }
         Stop();
@@ -79,10 +79,10 @@ public sealed class BindingListener
         && (other.Range == binding.Range || other.Range == AxisRange.Full || binding.Range == AxisRange.Full);
 
     // If a player binds one direction of a stick's action to something else, the stick keeps the other direction.
-    void KeepOtherHalf(Binding stick, Pole bound)
+    void KeepOtherDirection(Binding stick, AxisPole bound)
     {
-        bool isForth = bound == Pole.Negative;
-        map.Bindings.Add(stick with { Pole = isForth ? Pole.Positive : Pole.Negative, Range = isForth ? AxisRange.Positive : AxisRange.Negative });
+        bool isForth = bound == AxisPole.Negative;
+        map.Bindings.Add(stick with { Pole = isForth ? AxisPole.Positive : AxisPole.Negative, Range = isForth ? AxisRange.Positive : AxisRange.Negative });
     }
 
     /// Called after the devices have been read.

@@ -66,7 +66,7 @@ public static class ControlsFile
         {
             if (kind == DeviceKind.Mouse) continue;
             var map = player.Map(kind);
-            var missing = Input.DefaultMap(kind).Bindings.Where(first => Input.Action(first.Action) is { IsAlternative: false } && map.First(first.Action) is null
+            var missing = Input.DefaultMap(kind).Bindings.Where(first => Input.Action(first.Action) is { RepeatsAnotherAction: false } && map.First(first.Action) is null
                 && (kind != DeviceKind.Keyboard || player.Map(DeviceKind.Mouse).First(first.Action) is null));
             map.Bindings.AddRange(missing.ToList());
         }

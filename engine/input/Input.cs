@@ -141,7 +141,7 @@ public static class Input
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];
-            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, IsExcluded: false }) is not { } player) continue;
+            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, StaysOutOfGame: false }) is not { } player) continue;
             player.AddDevice(pad);
             RaisePadEvent(PadConnected, pad);
         }
@@ -176,7 +176,7 @@ public static class Input
     static InputPlayer? FirstWithoutPad()
     {
         for (int i = 0; i < PlayerCount; i++)
-            if (Players[i] is { Pads.Count: 0, IsExcluded: false }) return Players[i];
+            if (Players[i] is { Pads.Count: 0, StaysOutOfGame: false }) return Players[i];
         return null;
     }
 }

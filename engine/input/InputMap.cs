@@ -16,7 +16,7 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
     }
 
     /// The first binding that pushes the action's axis in this direction.
-    public Binding? First(int action, Pole pole)
+    public Binding? First(int action, AxisPole pole)
     {
         foreach (var binding in Bindings)
             if (binding.Action == action && binding.Pole == pole) return binding;

@@ -87,7 +87,7 @@ public sealed class InputPlayer
     public double SecondsSincePress => Clock.RealNow - lastPressTime;
 
     /// Seconds without any press before the last press: few if the player is hammering a button.
-    public double RestBeforePress { get; private set; } = double.PositiveInfinity;
+    public double IdleSecondsBeforePress { get; private set; } = double.PositiveInfinity;
 
     /// -1 to 1; 0 while a stick is near its middle.
     public float Axis(int action) => (uint)action < levels.Length ? levels[action] : 0;
@@ -107,7 +107,7 @@ public sealed class InputPlayer
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
 
     /// Whether this player is to stay out of the game. If so, no device is assigned by itself.
-    public bool IsExcluded { get; set; }
+    public bool StaysOutOfGame { get; set; }
 
     /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.
     public void AddDevice(InputDevice device)
@@ -142,7 +142,7 @@ public sealed class InputPlayer
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
         pushes = new Push[actionCount];
-        (lastPressTime, RestBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
+        (lastPressTime, IdleSecondsBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
@@ -171,26 +171,26 @@ public sealed class InputPlayer
         float level = binding.Contribution(device.Level(binding.Element));
         if (tapped && level == 0) level = binding.Contribution(1);          // pressed and released again since the last frame
         rawLevels[binding.Action] += level;
-        levels[binding.Action] += OutsideDeadZone(level);
-        if (tapped && !Steers(device, binding.Element)) NotePress();
+        levels[binding.Action] += LevelBeyondDeadZone(level);
+        if (tapped && !IsSteeringElement(device, binding.Element)) RememberPress();
         if (tapped) pushes[binding.Action] |= Push.Fresh;
         else if (MathF.Abs(level) >= InputDevice.PressThreshold) pushes[binding.Action] |= Push.Steady;
     }
 
     /// Notes the time of a press, for `SecondsSincePress`. Also called for fingers on the screen, and for mouse buttons without a binding.
-    internal void NotePress()
+    internal void RememberPress()
     {
-        if (lastPressTime < Clock.RealNow) (RestBeforePress, lastPressTime) = (SecondsSincePress, Clock.RealNow);
+        if (lastPressTime < Clock.RealNow) (IdleSecondsBeforePress, lastPressTime) = (SecondsSincePress, Clock.RealNow);
     }
 
-    bool Steers(InputDevice device, int element)
+    bool IsSteeringElement(InputDevice device, int element)
     {
         foreach (var binding in Map(device.Kind).Bindings)
-            if (binding.Element == element && Input.Action(binding.Action) is { IsAxis: true, IsAlternative: false }) return true;
+            if (binding.Element == element && Input.Action(binding.Action) is { IsAxis: true, RepeatsAnotherAction: false }) return true;
         return false;
     }
 
-    static float OutsideDeadZone(float level)
+    static float LevelBeyondDeadZone(float level)
     {
         float size = Math.Clamp((MathF.Abs(level) - DeadZone) / (FullThreshold - DeadZone), 0, 1);
         return level < 0 ? -size : size;

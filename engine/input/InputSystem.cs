@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Reads the devices once a frame, and passes the presses on to the next physics step.
 internal sealed class InputSystem : EngineSystem
 {
-    public override void Sample()
+    public override void SampleInput()
     {
         Input.SampleFingers();
         TouchControl.ReadAllTouches();

@@ -33,7 +33,7 @@ public sealed class Mouse() : InputDevice(16)
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
     /// Whether a mouse button was pressed after the last press on any other device.
-    public bool WasClickedLast
+    public bool IsLastPressedDevice
     {
         get
         {
@@ -44,7 +44,7 @@ public sealed class Mouse() : InputDevice(16)
     }
 
     /// Whether any mouse button is held.
-    public bool HoldsAButton
+    public bool IsAnyButtonHeld
     {
         get
         {
@@ -68,7 +68,7 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, unreadNotches);
         (positionBefore, unreadNotches) = (Position, 0);
         base.Sample();
-        if (HoldsAButton) lastClickTime = Clock.RealNow;
+        if (IsAnyButtonHeld) lastClickTime = Clock.RealNow;
     }
 }
 

@@ -55,7 +55,7 @@ public class Pad(string name) : InputDevice(PadElementCount)
     {
         if (!(motor >= PadMotor.LeftTrigger ? HasTriggerMotors : HasRumble)) return;
         motors[(int)motor] = Math.Clamp(strength, 0, 1);
-        MotorsChanged();
+        OnMotorsChanged();
     }
 
     public void SetMotors(float strength)
@@ -67,11 +67,11 @@ public class Pad(string name) : InputDevice(PadElementCount)
     public void StopMotors()
     {
         Array.Clear(motors);
-        MotorsChanged();
+        OnMotorsChanged();
     }
 
     /// Called when a motor changes. The window's pads pass it on to the hardware.
-    protected virtual void MotorsChanged() { }
+    protected virtual void OnMotorsChanged() { }
 }
 
 public enum PadMotor { Heavy, Light, LeftTrigger, RightTrigger }

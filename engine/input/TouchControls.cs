@@ -11,7 +11,7 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
     public bool AreShown => TouchControl.IsAnyShown;
 
     /// Whether a finger was on the screen after the last press on any other device.
-    public bool WasUsedLast
+    public bool IsLastUsedDevice
     {
         get
         {

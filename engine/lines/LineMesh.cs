@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The mesh of a line: two vertices for each point, one on either side.
 internal sealed class LineMesh
 {
-    const float SharpestJoin = 3;           // how far a sharp corner may stick out from the middle of the line, as a multiple of half the line's width
+    const float MitreLimit = 3;             // how far a sharp corner may stick out from the middle of the line, as a multiple of half the line's width
 
     Vector3[] points = new Vector3[16];
     float[] lengths = new float[16];        // length of the line up to each point
@@ -66,7 +66,7 @@ internal sealed class LineMesh
         Vector2 before = DirectionAt(at > 0 ? at - 1 : closed ? count - 2 : 0), after = DirectionAt(at < count - 1 ? at : closed ? 0 : count - 2);
         var side = Numbers.Unit(before + after);
         if (side == Vector2.Zero) side = after;
-        float share = MathF.Max(Vector2.Dot(side, after), 1 / SharpestJoin);
+        float share = MathF.Max(Vector2.Dot(side, after), 1 / MitreLimit);
         return new Vector3(-side.Y, side.X, 0) / share;
     }
 

@@ -5,13 +5,13 @@ namespace Brondelix.Engine;
 internal abstract class EngineSystem
 {
     /// Called once, at the very start of a frame: reads devices, runs UI events.
-    public virtual void Sample() { }
+    public virtual void SampleInput() { }
 
     /// Called before each physics step, ahead of all hooks, even those that start components.
     public virtual void BeforeStep() { }
 
     /// Moves bodies and reports contacts.
-    public virtual void Solve() { }
+    public virtual void StepPhysics() { }
 
     /// Called after each physics step, once the routines that wait for it have run.
     public virtual void AfterStep() { }

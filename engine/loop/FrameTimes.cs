@@ -12,20 +12,20 @@ public static class FrameTimes
     static readonly float[] milliseconds = new float[(int)Part.Rest + 1];
     static long last;
 
-    public static bool IsWatched { get; set; }
+    public static bool IsMeasuring { get; set; }
 
     /// Milliseconds that a part takes, smoothed over several frames.
     public static float Of(Part part) => milliseconds[(int)part];
 
     internal static void Begin()
     {
-        if (IsWatched) last = Stopwatch.GetTimestamp();
+        if (IsMeasuring) last = Stopwatch.GetTimestamp();
     }
 
     /// Counts the time since the last call toward this part.
     internal static void EndPart(Part part)
     {
-        if (!IsWatched) return;
+        if (!IsMeasuring) return;
         long now = Stopwatch.GetTimestamp();
         milliseconds[(int)part] += ((float)Stopwatch.GetElapsedTime(last, now).TotalMilliseconds - milliseconds[(int)part]) * Smoothing;
         last = now;

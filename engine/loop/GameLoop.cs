@@ -12,7 +12,7 @@ public static class GameLoop
     internal static int FramesLeft { get; private set; } = 1;
 
     /// Whether the current frame is drawn. Of the frames that are played for one image, only the last one is.
-    public static bool IsDrawn => FramesLeft == 1;
+    public static bool IsFrameDrawn => FramesLeft == 1;
 
     /// Plays one or more frames for the next image, given the real seconds since the last image. A long time is split into several equal frames,
     /// so that jumps are as high and foes as strong on a slow computer as on a fast one.
@@ -34,14 +34,14 @@ public static class GameLoop
     {
         FrameTimes.Begin();
         Clock.BeginFrame(realSeconds);
-        Systems.Sample();
+        Systems.SampleInput();
         FrameTimes.EndPart(FrameTimes.Part.Input);
         while (Clock.BeginStep())
         {
             Systems.BeforeStep();
             Phases.Start();
             Phases.Step();
-            Systems.Solve();
+            Systems.StepPhysics();
             Routines.ResumeAfterStep();
             Systems.AfterStep();
         }

@@ -12,13 +12,13 @@ internal static class Systems
         new Particles(),
         new Trails(),
         new Canvases(),
-        new Drawing(),
+        new DrawingSystem(),
         new SoundSystem(),
     };
 
-    public static void Sample() { foreach (var system in all) system.Sample(); }
+    public static void SampleInput() { foreach (var system in all) system.SampleInput(); }
     public static void BeforeStep() { foreach (var system in all) system.BeforeStep(); }
-    public static void Solve() { foreach (var system in all) system.Solve(); }
+    public static void StepPhysics() { foreach (var system in all) system.StepPhysics(); }
     public static void AfterStep() { foreach (var system in all) system.AfterStep(); }
     public static void AfterAllSteps() { foreach (var system in all) system.AfterAllSteps(); }
     public static void Animate() { foreach (var system in all) system.Animate(); }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-public record struct ColorStop(float At, Color Color);
+public record struct ColorStop(float Position, Color Color);
 
 /// Colours along a way from 0 to 1, blended between stops. Before the first and after the last stop, the colour doesn't change.
 public sealed class Gradient
@@ -22,7 +22,7 @@ public sealed class Gradient
     public void Add(ColorStop stop)
     {
         int at = stops.Count;
-        while (at > 0 && stops[at - 1].At > stop.At) at--;
+        while (at > 0 && stops[at - 1].Position > stop.Position) at--;
         stops.Insert(at, stop);
     }
 
@@ -30,12 +30,12 @@ public sealed class Gradient
     public Color At(float place)
     {
         if (stops.Count == 0) return Color.White;
-        if (!(place > stops[0].At)) return stops[0].Color;
+        if (!(place > stops[0].Position)) return stops[0].Color;
         for (int i = 1; i < stops.Count; i++)
         {
-            if (place >= stops[i].At) continue;
+            if (place >= stops[i].Position) continue;
             var (from, to) = (stops[i - 1], stops[i]);
-            return Numbers.Blend(from.Color, to.Color, (place - from.At) / (to.At - from.At));
+            return Numbers.Blend(from.Color, to.Color, (place - from.Position) / (to.Position - from.Position));
         }
         return stops[^1].Color;
     }

@@ -42,13 +42,13 @@ public abstract partial class Component : EngineObject
     }
 
     // Called on the engine's own components, before the hooks of game code.
-    internal virtual void Added() { }
+    internal virtual void OnAdded() { }
     internal virtual void JoinPlay() { }                            // before any OnEnabled of the components that are switched on together
     internal virtual void LeavePlay() { }                           // just after OnDisabled
-    internal virtual void Removed() { }                             // removed for good, just after OnDestroyed
-    internal virtual void LayerChanged() { }
-    internal virtual void ParentChanged(bool keptWorld) { }         // its object has a new parent
-    internal virtual void PlaceChanged(Transform written, TransformChange parts) { } // see Transform.AddWatcher
+    internal virtual void OnRemoved() { }                           // removed for good, just after OnDestroyed
+    internal virtual void OnLayerChanged() { }
+    internal virtual void OnParentChanged(bool keptWorld) { }       // its object has a new parent
+    internal virtual void OnPlaceChanged(Transform written, TransformChange parts) { } // see Transform.AddWatcher
 
     public T? Get<T>() where T : class => owner!.Get<T>();
     public T? GetBelow<T>(bool inactiveToo = false) where T : class => owner!.GetBelow<T>(inactiveToo);

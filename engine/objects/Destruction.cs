@@ -11,9 +11,9 @@ internal static class Destruction
         if (EngineObject.IsMissing(target)) return;
         if (!App.IsPlaying) Run(target);
         else if (delay > 0) delayedTargets.Add((target!, Clock.ExactNow + delay));
-        else if (!target!.IsMarked)
+        else if (!target!.IsDestructionPending)
         {
-            target.IsMarked = true;
+            target.IsDestructionPending = true;
             marked.Add(target);
         }
     }
@@ -37,7 +37,7 @@ internal static class Destruction
         {
             case Transform transform:
                 Log.Error("{0} can't lose its Transform: destroy the whole object instead", transform.Name);
-                transform.IsMarked = false;
+                transform.IsDestructionPending = false;
                 break;
             case Component component:
                 if (component.IsDying) return;

@@ -13,7 +13,7 @@ public abstract partial class EngineObject
     public virtual string Name { get => name; set => name = value; }
 
     /// Set from the call of `Destroy` until the end of the frame. Until then, the object carries on as usual.
-    internal bool IsMarked { get; set; }
+    internal bool IsDestructionPending { get; set; }
 
     /// Set once its destruction has begun: it can't be switched on again.
     internal bool IsDying { get; set; }
@@ -22,7 +22,7 @@ public abstract partial class EngineObject
     internal bool IsGone { get; set; }
 
     /// The copy of this object, while it is being made.
-    internal EngineObject? Twin;
+    internal EngineObject? NewCopy;
 
     public static bool operator ==(EngineObject? a, EngineObject? b) =>
         ReferenceEquals(a, b) || (ReferenceEquals(a, null) || a.IsGone) && (ReferenceEquals(b, null) || b.IsGone);

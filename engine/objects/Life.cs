@@ -138,7 +138,7 @@ internal static class Life
         if (component.HasWoken && (component.TypeInfo.OverriddenHooks & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
         Routines.StopAll(component);
         DelayedCalls.Cancel(component, null);
-        component.Removed();
+        component.OnRemoved();
     }
 
     public static void End(Component component)

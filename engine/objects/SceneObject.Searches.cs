@@ -16,14 +16,14 @@ public sealed partial class SceneObject
     public T GetOrAdd<T>() where T : Component, new()
     {
         foreach (var component in components)
-            if (component is T { IsMarked: false } found) return found;
+            if (component is T { IsDestructionPending: false } found) return found;
         return Add<T>();
     }
 
     public Component GetOrAdd(Type type)
     {
         foreach (var component in components)
-            if (!component.IsMarked && type.IsInstanceOfType(component)) return component;
+            if (!component.IsDestructionPending && type.IsInstanceOfType(component)) return component;
         return Add(type);
     }
 

@@ -62,7 +62,7 @@ public sealed partial class SceneObject : EngineObject
         {
             if (layer == value) return;
             layer = value;
-            foreach (var component in components) component.LayerChanged();
+            foreach (var component in components) component.OnLayerChanged();
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class SceneObject : EngineObject
         if (IsGone) throw new InvalidOperationException($"{Name} is destroyed: nothing can be added to it");
         component.Attach(this);
         components.Add(component);
-        component.Added();
+        component.OnAdded();
         Life.Begin(component);
         return component;
     }
@@ -130,7 +130,7 @@ public sealed partial class SceneObject : EngineObject
     /// Called when a copied or loaded tree is complete: tells the engine's components that they were added.
     internal void NotifyAdded()
     {
-        foreach (var component in components) component.Added();
+        foreach (var component in components) component.OnAdded();
         foreach (var child in Transform.children) child.Object.NotifyAdded();
     }
 

@@ -76,7 +76,7 @@ public sealed partial class Transform
         }
         MarkStale();
         if (watchersBelow > 0) NotifyWatchers(this, TransformChange.Parent);
-        foreach (var component in Object.components) component.ParentChanged(keepWorld);
+        foreach (var component in Object.components) component.OnParentChanged(keepWorld);
         Life.Refresh(Object);
     }
 

@@ -4,13 +4,13 @@ namespace Brondelix.Engine;
 [Flags]
 internal enum TransformChange { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
 
-// Bodies and colliders must follow at once when any of their parents moves, so `PlaceChanged` is called on them. Everything else compares `Version`.
+// Bodies and colliders must follow at once when any of their parents moves, so `OnPlaceChanged` is called on them. Everything else compares `Version`.
 public sealed partial class Transform
 {
     List<Component>? watchers;
     int watchersBelow;          // number of watchers on this transform and on everything below it
 
-    /// Calls the component's `PlaceChanged` whenever this transform or any of its parents changes, until `RemoveWatcher`.
+    /// Calls the component's `OnPlaceChanged` whenever this transform or any of its parents changes, until `RemoveWatcher`.
     internal void AddWatcher(Component watcher)
     {
         (watchers ??= new()).Add(watcher);
@@ -55,7 +55,7 @@ public sealed partial class Transform
     void NotifyWatchers(Transform written, TransformChange parts)
     {
         if (watchers is not null)
-            for (int i = watchers.Count - 1; i >= 0; i--) watchers[i].PlaceChanged(written, parts);
+            for (int i = watchers.Count - 1; i >= 0; i--) watchers[i].OnPlaceChanged(written, parts);
         for (int i = 0; i < children.Count; i++)
             if (children[i].watchersBelow > 0) children[i].NotifyWatchers(written, parts);
     }

@@ -9,7 +9,7 @@ public record struct Amount(float Least, float Most)
 
     public static implicit operator Amount(float value) => new(value);
 
-    public static Amount Over(Curve curve) => new(0, 0) { LeastCurve = curve, MostCurve = curve };
+    public static Amount OverTime(Curve curve) => new(0, 0) { LeastCurve = curve, MostCurve = curve };
 
     /// The value at a share of the effect's time. `draw`, a random number from 0 to 1, chooses between least and most.
     public readonly float At(float time, float draw)
@@ -32,4 +32,4 @@ public record struct Amount(float Least, float Most)
 }
 
 /// Particles thrown out together, once or several times.
-public record struct Burst(float Time, Amount Count, int Times = 1, float Interval = 0.1f);
+public record struct Burst(float Time, Amount Count, int Cycles = 1, float Interval = 0.1f);

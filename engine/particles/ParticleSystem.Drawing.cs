@@ -9,7 +9,7 @@ public sealed partial class ParticleSystem
     {
         if (madeInFrame != Clock.Frame || madeVersion != mesh.Version) MakeMesh();
         (madeInFrame, madeVersion) = (Clock.Frame, mesh.Version);
-        painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : SoftShapes.Dot, Space, Color.White);
+        painter.Draw(mesh, ShownMaterial is { } shown ? shown : Engine.Material.Default, sprites.Length > 0 ? sprites[0].texture : SoftShapes.Dot, ParticlesToWorld, Color.White);
     }
 
     void MakeMesh()

@@ -47,7 +47,7 @@ public sealed partial class ParticleSystem
     void EmitBursts(float from, float to)
     {
         foreach (var burst in bursts)
-            for (int i = 0; i < burst.Times; i++)
+            for (int i = 0; i < burst.Cycles; i++)
             {
                 float at = burst.Time + i * burst.Interval;
                 if (at >= from && at < to) Emit((int)burst.Count.At(at / CycleLength, dice.Float()));
@@ -69,7 +69,7 @@ public sealed partial class ParticleSystem
         if (count == 0) origin = inWorldSpace ? Transform.Position : default;
         if (count == particles.Length) Array.Resize(ref particles, Math.Min(limit, Math.Max(16, count * 2)));
         float share = Math.Clamp(time / CycleLength, 0, 1);
-        var (place, way) = PlaceInShape();
+        var (place, way) = PickStartInShape();
         float size = startSize.At(share, dice.Float());
         var flight = way * startSpeed.At(share, dice.Float());
         if (inWorldSpace)
@@ -94,7 +94,7 @@ public sealed partial class ParticleSystem
         };
     }
 
-    (Vector3 place, Vector3 way) PlaceInShape()
+    (Vector3 place, Vector3 way) PickStartInShape()
     {
         switch (shape)
         {

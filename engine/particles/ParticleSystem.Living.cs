@@ -73,8 +73,8 @@ public sealed partial class ParticleSystem
 
     internal override bool HasChanged() => ConsumeChange() || !IsAsleep;
 
-    private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : particleBounds).Transformed(Space) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : particleBounds).Transformed(ParticlesToWorld) : new(Transform.Position, default);
 
     /// Converts the particles' places into places in the world.
-    Matrix4x4 Space => inWorldSpace ? Matrix4x4.CreateTranslation(origin) : Transform.Matrix;
+    Matrix4x4 ParticlesToWorld => inWorldSpace ? Matrix4x4.CreateTranslation(origin) : Transform.Matrix;
 }

@@ -9,10 +9,10 @@ public static partial class Physics
 {
     /// With a length of 0, it finds the colliders that contain its start.
     public static int RayCast(Vector2 from, Vector2 direction, float length, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
-        World.Ray(from, direction, length, new(layers, triggers), hits);
+        World.RayCast(from, direction, length, new(layers, triggers), hits);
 
     public static int LineCast(Vector2 from, Vector2 to, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
-        World.Ray(from, to - from, Vector2.Distance(from, to), new(layers, triggers), hits);
+        World.RayCast(from, to - from, Vector2.Distance(from, to), new(layers, triggers), hits);
 
     public static int CircleCast(Vector2 center, float radius, Vector2 direction, float length, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
         World.Cast([center], radius, direction, length, new(layers, triggers), hits);

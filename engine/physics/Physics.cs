@@ -24,7 +24,7 @@ public static partial class Physics
 
     /// A rule of the game: these layers never touch. Set it in a module initializer, like the order of hooks;
     /// for changes during play, use `IgnoreLayers`.
-    public static void KeepApart(int layer, params ReadOnlySpan<int> others)
+    public static void NeverCollide(int layer, params ReadOnlySpan<int> others)
     {
         foreach (int other in others)
         {

@@ -5,12 +5,12 @@ internal sealed class PhysicsSystem : EngineSystem
 {
     public override void BeforeStep()
     {
-        PhysicsPicture.ForgetProbes();
-        Physics.World.EndBlends();
+        PhysicsOverlay.ForgetProbes();
+        Physics.World.EndInterpolation();
     }
 
-    public override void Solve() => Physics.World.Step();
-    public override void AfterAllSteps() => Physics.World.Blend(Clock.StepShare);
-    public override void Render() => PhysicsPicture.Show();
+    public override void StepPhysics() => Physics.World.Step();
+    public override void AfterAllSteps() => Physics.World.Interpolate(Clock.StepShare);
+    public override void Render() => PhysicsOverlay.Show();
     public override void BeforeDestroy(EngineObject target) => Physics.World.BeforeDestroy(target);
 }

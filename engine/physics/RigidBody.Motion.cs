@@ -23,8 +23,8 @@ public sealed partial class RigidBody
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
 
     internal bool IsRemoved { get; private set; }
-    internal bool IsSimulated => isInPlay && simulated;
-    internal Vector2 VelocityBefore { get; private set; }   // velocity that was given to the solver
+    internal bool IsInSimulation => isInPlay && simulated;
+    internal Vector2 VelocityBeforeStep { get; private set; } // velocity that was given to the solver
     internal int Index = -1;                                // in the world's list of bodies
     internal bool IsPosePending;                            // the next step must pass its pose to the solver
     internal StepMotion LastMotion { get; private set; }
@@ -151,7 +151,7 @@ public sealed partial class RigidBody
 
     // ---- coming and going
 
-    internal override void Added()
+    internal override void OnAdded()
     {
         if (Object.InPlay) BindColliders();
     }
@@ -175,10 +175,10 @@ public sealed partial class RigidBody
         UpdateSolverBody();
     }
 
-    internal override void Removed()
+    internal override void OnRemoved()
     {
         IsRemoved = true;
-        foreach (var collider in colliders.ToArray()) collider.Bind();
+        foreach (var collider in colliders.ToArray()) collider.JoinNearestBody();
         if (solver is not null) Physics.World.Remove(solver);
         solver = null;
         rail = null;
@@ -188,7 +188,7 @@ public sealed partial class RigidBody
     void BindColliders()
     {
         foreach (var collider in Object.GetAllBelow<Collider>(true))
-            if (collider.IsBound) collider.Bind();
+            if (collider.IsInPlay) collider.JoinNearestBody();
     }
 
     /// Updates the solver after a switch or a change of kind.
@@ -202,15 +202,15 @@ public sealed partial class RigidBody
         }
         if (solver is null) return;
         bool wasThere = solver.Enabled;
-        if (wasThere && !IsSimulated)
+        if (wasThere && !IsInSimulation)
             foreach (var collider in colliders) collider.BreakMeetings();
         solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
-        solver.Enabled = IsSimulated;
+        solver.Enabled = IsInSimulation;
         if (kind == BodyKind.Static) (velocity, angularVelocity) = (default, 0);
         isMassStale = true;
-        Physics.World.List(this, IsSimulated && kind != BodyKind.Static);
+        Physics.World.List(this, IsInSimulation && kind != BodyKind.Static);
         MarkCollidersStale(Collider.Stale.Membership);
-        if (IsSimulated) Jumped();
+        if (IsInSimulation) Jumped();
     }
 
     void MarkCollidersStale(Collider.Stale what)
@@ -274,7 +274,7 @@ public sealed partial class RigidBody
     internal void SendPoseToSolver()
     {
         IsPosePending = false;
-        if (!IsSimulated) return;
+        if (!IsInSimulation) return;
         var at = SolverUnits.In(position);
         solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
         givenAngle = solver.Rotation;
@@ -289,7 +289,7 @@ public sealed partial class RigidBody
         UpdateMass();
         if (!solver!.Awake)
         {
-            VelocityBefore = default;
+            VelocityBeforeStep = default;
             givenVelocity = default;
             givenAngularVelocity = 0;
             moveFactor = 1;
@@ -315,7 +315,7 @@ public sealed partial class RigidBody
             if ((frozen & Freeze.X) != 0) move.X = 0;
             if ((frozen & Freeze.Y) != 0) move.Y = 0;
         }
-        VelocityBefore = move;
+        VelocityBeforeStep = move;
         moveFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
         givenVelocity = SolverUnits.In(move / moveFactor);
         givenAngularVelocity = turn * Angles.ToRadians;

@@ -7,7 +7,7 @@ public sealed partial class RigidBody
     float angle, angleBefore, drawnAngle;
 
     Vector2 localPosition;             // place relative to the parent, because the parent may move while the body is drawn between two steps
-    bool isDrawnElsewhere, isWriting;
+    bool isDrawnElsewhere, isWritingPose;
 
     /// The body's real place, not the drawn one. Writing it moves the body at once, and shifts the goal of a waiting `MoveTo` just as far.
     public Vector2 Position
@@ -16,9 +16,9 @@ public sealed partial class RigidBody
         set
         {
             if (goal is { } end) goal = end + value - position;
-            isWriting = true;                    // bodies on child objects follow the transform, but this one sets its own place
+            isWritingPose = true;                // bodies on child objects follow the transform, but this one sets its own place
             Transform.Position = value.WithZ(Transform.Position.Z);
-            isWriting = false;
+            isWritingPose = false;
             if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);
         }
     }
@@ -29,9 +29,9 @@ public sealed partial class RigidBody
         get => isInPlay ? angle : Transform.Angle;
         set
         {
-            isWriting = true;
+            isWritingPose = true;
             Transform.Angle = value;
-            isWriting = false;
+            isWritingPose = false;
             if (isInPlay && (value != angle || isDrawnElsewhere)) Jump(position, value);
         }
     }
@@ -48,25 +48,25 @@ public sealed partial class RigidBody
 
     void Jumped()
     {
-        if (!IsSimulated) return;
+        if (!IsInSimulation) return;
         MarkCollidersStale(Collider.Stale.Pose);
         WakeWithNeighbours();
         Physics.World.Enqueue(this);
     }
 
-    internal override void PlaceChanged(Transform written, TransformChange parts)
+    internal override void OnPlaceChanged(Transform written, TransformChange parts)
     {
         if ((parts & TransformChange.Scale) != 0) isMassStale = true;
-        if (isWriting || parts == TransformChange.Depth) return;
+        if (isWritingPose || parts == TransformChange.Depth) return;
         if (Transform.PosingBody is { } shown)
         {
             if (ReferenceEquals(shown, this)) return;
-            if (IsSimulated && kind == BodyKind.Dynamic)
+            if (IsInSimulation && kind == BodyKind.Dynamic)
             {
                 Physics.World.AddDisplaced(this);   // a parent's body moved by itself; this one doesn't follow
                 return;
             }
-            if (Physics.World.IsBlending) return;   // the parent's body is only drawn elsewhere
+            if (Physics.World.IsInterpolating) return; // the parent's body is only drawn elsewhere
         }
         if (ReferenceEquals(written, Transform) && (parts & TransformChange.Parent) == 0) ReadWrittenPose(parts);
         else FollowParent();
@@ -103,7 +103,7 @@ public sealed partial class RigidBody
         isDrawnElsewhere = false;
     }
 
-    void Draw(Vector2 at, float turnedTo)
+    void ShowPose(Vector2 at, float turnedTo)
     {
         if (at == drawnPosition && turnedTo == drawnAngle) return;
         bool turns = turnedTo != drawnAngle;
@@ -112,26 +112,26 @@ public sealed partial class RigidBody
     }
 
     /// Call it after a parent's body was drawn in another pose: draws this body where it was before.
-    internal void Redraw() => Transform.Show(this, drawnPosition, drawnAngle, true);
+    internal void RestoreDrawnPose() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()
     {
         isDrawnElsewhere = false;
-        Draw(position, angle);
+        ShowPose(position, angle);
     }
 
     /// Called before a physics step: gives the transform the body's real pose again.
-    internal void EndBlend()
+    internal void EndInterpolation()
     {
         if (isDrawnElsewhere) ShowOwnPose();
     }
 
     /// Called once a frame: draws an interpolated body between its poses in the last two physics steps.
-    internal void Blend(float share)
+    internal void Interpolate(float share)
     {
         if (!interpolated || !HasMoved) return;
         if (Transform.parent is { } parent) localPosition = parent.PointToLocal(position.WithZ(0)).Flat();
         isDrawnElsewhere = true;
-        Draw(Vector2.Lerp(positionBefore, position, share), Numbers.BlendAngle(angleBefore, angle, share));
+        ShowPose(Vector2.Lerp(positionBefore, position, share), Numbers.BlendAngle(angleBefore, angle, share));
     }
 }

@@ -28,7 +28,7 @@ internal static class DelayedCalls
     public static void Run()
     {
         long newest = lastNumber;
-        while (NextDue(newest) is var at and >= 0)
+        while (NextDueIndex(newest) is var at and >= 0)
         {
             var call = calls[at];
             if (call.RepeatInterval > 0) calls[at] = call with { Due = call.Due + call.RepeatInterval, Number = ++lastNumber };
@@ -40,7 +40,7 @@ internal static class DelayedCalls
         }
     }
 
-    static int NextDue(long newest)
+    static int NextDueIndex(long newest)
     {
         int found = -1;
         for (int i = 0; i < calls.Count; i++)

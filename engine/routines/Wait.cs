@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-public enum WaitKind { NextFrame, OptionalFrame, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
+public enum WaitKind { NextFrame, FrameUnlessRunAtOnce, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
 
 /// What a routine waits for. A small value, so that waiting allocates nothing.
 /// The game also runs some iterators itself, in the time that a frame has left. For that it reads `Kind` and `Content`.
@@ -18,7 +18,7 @@ public readonly struct Wait
     public static readonly Wait NextFrame = default;
 
     /// Waits one frame. Code that runs the iterator itself may go on at once instead, if the frame has time left.
-    public static readonly Wait OptionalFrame = new() { Kind = WaitKind.OptionalFrame };
+    public static readonly Wait FrameUnlessRunAtOnce = new() { Kind = WaitKind.FrameUnlessRunAtOnce };
 
     /// Waits until after the solver and the contact hooks of the next physics step.
     public static readonly Wait NextStep = new() { Kind = WaitKind.NextStep };

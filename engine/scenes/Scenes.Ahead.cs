@@ -23,7 +23,7 @@ public static partial class Scenes
     public static void PrepareReading(string content, string name)
     {
         if (!Directory.Exists(content)) return;
-        string bundles = Path.Combine(Editions.Newest(content), "AssetBundles"), scene = Path.Combine(bundles, Folder + name.ToLowerInvariant());
+        string bundles = Path.Combine(ContentEditions.Newest(content), "AssetBundles"), scene = Path.Combine(bundles, Folder + name.ToLowerInvariant());
         if (!File.Exists(scene)) return;
         foreach (var file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories).OrderBy(file => file != scene))
             try
@@ -31,7 +31,7 @@ public static partial class Scenes
                 using var stream = File.OpenRead(file);
                 foreach (var table in BundleHeader.Read(stream, file).Types.Select(TypeTable.Of).Where(static table => table.ClaimPreparation()))
                 {
-                    table.FindOwnValues();
+                    table.FindReusableValues();
                     Task.Run(table.Prepare);
                 }
             }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// An action that acts once, as its state is entered. If it repeats, it acts again in each frame until the state is left.
 public abstract class OneShotAction : ScriptAction
 {
-    protected virtual bool Repeats => false;
+    protected virtual bool ActsEachFrame => false;
 
     protected abstract void Act();
 
@@ -13,7 +13,7 @@ public abstract class OneShotAction : ScriptAction
         try { Act(); }
         finally
         {
-            if (!Repeats) Finish();
+            if (!ActsEachFrame) Finish();
         }
     }
 

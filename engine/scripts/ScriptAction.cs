@@ -42,7 +42,7 @@ public abstract class ScriptAction
     protected void Finish()
     {
         HasFinished = true;
-        Machine.FollowFinish();
+        Machine.OnActionFinished();
     }
 
     /// Returns true when the script leaves the state for this event: the action then has nothing more to send.
@@ -59,7 +59,7 @@ public abstract class ScriptAction
     }
 
     /// Runs a routine that goes on when the state is left, and ends with the script. It replaces the action's previous one.
-    protected void RunWithScript(IEnumerator<Wait> steps)
+    protected void RunUntilScriptEnds(IEnumerator<Wait> steps)
     {
         scriptRoutine.Stop();
         scriptRoutine = Machine.Run(steps);

@@ -102,7 +102,7 @@ public partial class ScriptMachine
     }
 
     /// Called when an action has finished. During a hook, the state reacts only after the hook has ended.
-    internal void FollowFinish()
+    internal void OnActionFinished()
     {
         if (isInHook) return;
         HandleFinish();
@@ -112,20 +112,20 @@ public partial class ScriptMachine
     /// Starts calling the actions each frame. This ends once none of them needs frames any more.
     internal void StartFrames()
     {
-        if (IsRunning && !frames.IsRunning) frames = Run(Frames());
+        if (IsRunning && !frames.IsRunning) frames = Run(RunFrames());
     }
 
-    IEnumerator<Wait> Frames()
+    IEnumerator<Wait> RunFrames()
     {
         do
         {
             yield return Wait.NextFrame;
-            Frame();
+            RunFrame();
         }
         while (state!.NeedsFrames);
     }
 
-    void Frame()
+    void RunFrame()
     {
         int mine = VisitNumber;
         foreach (var action in state!.actions)

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Runs a small story in a level: it is in one state at a time, runs that state's actions, and moves on when an event comes.
 public partial class ScriptMachine : Behaviour, IPreloads
 {
-    static Dictionary<string, object?> shared = new();
+    static Dictionary<string, object?> sharedVariables = new();
 
     public bool restartsOnEnable = true;            // otherwise the script continues where it was switched off
     public List<ScriptState> states = new();        // the script begins with the first one
@@ -30,10 +30,10 @@ public partial class ScriptMachine : Behaviour, IPreloads
     internal bool Knows(ScriptVariable variable) => variables.ContainsValue(variable);
 
     // Variables that all scripts share.
-    public static bool HasShared(string name) => shared.ContainsKey(name);
-    public static void SetShared(string name, object? value) => shared[name] = value;
-    public static Dictionary<string, object?> CopyShared() => new(shared);
-    public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);
+    public static bool HasSharedVariable(string name) => sharedVariables.ContainsKey(name);
+    public static void SetSharedVariable(string name, object? value) => sharedVariables[name] = value;
+    public static Dictionary<string, object?> CopySharedVariables() => new(sharedVariables);
+    public static void RestoreSharedVariables(Dictionary<string, object?> values) => sharedVariables = new(values);
 
     public IEnumerator<Wait> Preload()
     {
@@ -42,10 +42,10 @@ public partial class ScriptMachine : Behaviour, IPreloads
                 if (action is IPreloads reader) yield return Wait.For(reader.Preload());
     }
 
-    public override void OnWake() => Preprocess();
+    public override void OnWake() => PrepareActions();
 
     /// Does in advance what the first start would otherwise have to do.
-    public virtual void Preprocess()
+    public virtual void PrepareActions()
     {
         foreach (var each in states)
             foreach (var action in each.actions)
@@ -60,7 +60,7 @@ public partial class ScriptMachine : Behaviour, IPreloads
     protected virtual void Begin()
     {
         if (states.Count == 0) return;
-        Preprocess();
+        PrepareActions();
         MoveTo(states[0]);
     }
 

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public abstract class ScriptVariable
 {
     /// Whether the value is taken from a variable, not written down.
-    public bool isVariable;
+    public bool readsVariable;
 
     /// Whether no value was given.
     public virtual bool IsNone => false;
@@ -21,9 +21,9 @@ public sealed class ScriptVariable<T> : ScriptVariable
     public string name = "";
     public T value = default!;
 
-    public ScriptVariable() => isVariable = true;
+    public ScriptVariable() => readsVariable = true;
 
-    public override bool IsNone => isVariable && name == "";
+    public override bool IsNone => readsVariable && name == "";
     public override object? Value => value;
 
     /// Stores a result, if the script asked for it.
@@ -36,5 +36,5 @@ public sealed class ScriptVariable<T> : ScriptVariable
 
     public override string ToString() => name;
 
-    public static implicit operator ScriptVariable<T>(T value) => new() { isVariable = false, value = value };
+    public static implicit operator ScriptVariable<T>(T value) => new() { readsVariable = false, value = value };
 }

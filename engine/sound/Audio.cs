@@ -5,7 +5,7 @@ public static class Audio
 {
     const float MergeTime = 0.03f;           // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud
 
-    static readonly List<SoundLibrary> banks = new();
+    static readonly List<SoundLibrary> libraries = new();
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
 
@@ -108,17 +108,17 @@ public static class Audio
 
     internal static void Add(SoundLibrary bank)
     {
-        if (banks.Contains(bank)) return;
-        banks.Add(bank);
+        if (libraries.Contains(bank)) return;
+        libraries.Add(bank);
         Name(bank);
     }
 
     internal static void Remove(SoundLibrary bank)
     {
-        if (!banks.Remove(bank)) return;
+        if (!libraries.Remove(bank)) return;
         groups.Clear();
         events.Clear();
-        foreach (var left in banks) Name(left);
+        foreach (var left in libraries) Name(left);
     }
 
     /// If two libraries have a group or an event of the same name, the one added later wins.

@@ -8,7 +8,7 @@ public class AudioClip : Asset
     public int sampleCount;                  // for each channel
     public short[] samples = [];             // one sample of each channel in turn
     public byte[] blocks = [];               // replaces the samples in a packed clip: see `SoundBlock`; one block of each channel in turn
-    public byte[] packedSong = [];           // a long clip is stored as this: see `SongPress`
+    public byte[] packedSong = [];           // a long clip is stored as this: see `SongCodec`
 
     /// In seconds.
     public float Length => (float)sampleCount / sampleRate;

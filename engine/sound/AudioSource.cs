@@ -18,7 +18,7 @@ public class AudioSource : Behaviour
     [NotStored] PlayingSound playing;
     [NotStored] Voice? voice;
 
-    public bool IsPlaying => playing.IsPlaying && !voice!.IsHeld;
+    public bool IsPlaying => playing.IsPlaying && !voice!.IsPausedBySource;
 
     /// True while it plays or is paused.
     internal bool HasVoice => playing.IsPlaying;
@@ -38,9 +38,9 @@ public class AudioSource : Behaviour
 
     internal void Play(float fadeIn)
     {
-        if (playing.IsPlaying && voice!.IsHeld)
+        if (playing.IsPlaying && voice!.IsPausedBySource)
         {
-            voice.IsHeld = false;
+            voice.IsPausedBySource = false;
             return;
         }
         Stop();
@@ -67,7 +67,7 @@ public class AudioSource : Behaviour
 
     public void Pause()
     {
-        if (playing.IsPlaying) voice!.IsHeld = true;
+        if (playing.IsPlaying) voice!.IsPausedBySource = true;
     }
 
     public void Stop() => playing.Stop();

@@ -11,8 +11,8 @@ public class PlaylistController : Behaviour, IPreloads
     public string playlist = "";             // the playlist that it begins with
 
     [NotStored] Playlist? current;
-    [NotStored] int song;
-    [NotStored] bool isWaiting;              // the song waits until a short tune, such as a fanfare, has ended
+    [NotStored] int songIndex;
+    [NotStored] bool isSongWaiting;          // the song waits until a short tune, such as a fanfare, has ended
     [NotStored] AudioSource? active, fadingOut, ambience;
 
     /// Finds a controller by the name of its object.
@@ -66,26 +66,26 @@ public class PlaylistController : Behaviour, IPreloads
             Log.Warning("There is no playlist \"{0}\"", name);
             return;
         }
-        (current, song) = (wanted, 0);
+        (current, songIndex) = (wanted, 0);
         PlaySong();
         PlayAmbience();
-        isWaiting = Voices.MustMusicWait();
-        if (isWaiting) active!.Pause();
+        isSongWaiting = Voices.MustMusicWait();
+        if (isSongWaiting) active!.Pause();
     }
 
     public void Stop(float fade = 1)
     {
-        if (active != null) active.Stop(isWaiting ? 0 : fade);
+        if (active != null) active.Stop(isSongWaiting ? 0 : fade);
         if (fadingOut != null) fadingOut.Stop(fade);
         if (ambience != null) ambience.Stop(fade);
-        (current, isWaiting) = (null, false);
+        (current, isSongWaiting) = (null, false);
     }
 
     void PlaySong()
     {
         (active, fadingOut) = (fadingOut, active);
-        active!.clip = current!.songs[song];
-        active.layers = song == 0 ? current.layers : [];
+        active!.clip = current!.songs[songIndex];
+        active.layers = songIndex == 0 ? current.layers : [];
         active.volume = current.volume * level;
         active.bus = "Music";
         active.loops = current.loops && current.songs.Length == 1;
@@ -120,21 +120,21 @@ public class PlaylistController : Behaviour, IPreloads
     /// Starts the next song while the current one fades out.
     void Update()
     {
-        if (isWaiting && !Voices.MustMusicWait())
+        if (isSongWaiting && !Voices.MustMusicWait())
         {
-            isWaiting = false;
+            isSongWaiting = false;
             active!.Play();
         }
         if (current != null) active!.volume = current.volume * level;
         if (current == null || active!.clip == null || active.loops) return;
         float left = active.HasVoice ? active.clip.Length - (float)active.SamplePosition / active.clip.sampleRate : 0;
         if (left > current.fade) return;
-        if (song == current.songs.Length - 1 && !current.loops)
+        if (songIndex == current.songs.Length - 1 && !current.loops)
         {
             if (!active.HasVoice) Stop(current.fade);
             return;
         }
-        song = (song + 1) % current.songs.Length;
+        songIndex = (songIndex + 1) % current.songs.Length;
         active.Stop(current.fade);
         PlaySong();
     }

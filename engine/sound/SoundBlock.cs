@@ -19,7 +19,7 @@ public static class SoundBlock
     public const int TotalBytes = HeadBytes + Length / SliceLength * SliceBytes;
 
     /// Returns the step that a size number stands for. Eight numbers higher, the step is twice as large.
-    public static int StepOf(int size) => (8 + size % 8) << size / 8 >> 3;
+    public static int DecodeStepSize(int size) => (8 + size % 8) << size / 8 >> 3;
 
     /// Guesses the sample that follows these. It uses whole numbers, so that every machine gets the same result as the builder.
     public static int Predict(ReadOnlySpan<short> weights, ReadOnlySpan<short> before)
@@ -40,7 +40,7 @@ public static class SoundBlock
         for (int first = 0; first < Length; first += SliceLength)
         {
             var slice = block.Slice(HeadBytes + first / SliceLength * SliceBytes, SliceBytes);
-            int step = StepOf(slice[0]);
+            int step = DecodeStepSize(slice[0]);
             for (int i = 0; i < SliceLength; i++)
             {
                 int steps = (slice[1 + i / 2] >> i % 2 * 4 & 15) - MostSteps;

@@ -7,7 +7,7 @@ public class SoundOutput
     public virtual void Prepare(AudioClip clip) { }
 
     /// Whether nothing is left to prepare.
-    public virtual bool IsPrepared => true;
+    public virtual bool AreClipsPrepared => true;
 
     /// Called once a frame. Free voices have no clip.
     public virtual void Play(Voice[] voices, double seconds)

@@ -45,7 +45,7 @@ public static class SoundPacker
     // Returns false when an error is too great for steps of this size.
     static bool TryPackSlice(int size, ReadOnlySpan<short> weights, ReadOnlySpan<short> samples, Span<short> heard, Span<byte> slice)
     {
-        int step = StepOf(size);
+        int step = DecodeStepSize(size);
         slice.Clear();
         slice[0] = (byte)size;
         for (int i = 0; i < SliceLength; i++)
@@ -68,7 +68,7 @@ public static class SoundPacker
         do
         {
             likeness[0] += hiss *= 2;
-            Solve(likeness, best);
+            SolveForWeights(likeness, best);
         }
         while (GainOf(best) > MostGain);
         for (int i = 0; i < HistoryLength; i++) weights[HistoryLength - 1 - i] = (short)Math.Round(best[i] * (1 << WeightBits));
@@ -99,7 +99,7 @@ public static class SoundPacker
     }
 
     // Levinson's recursion: the best weights, the latest sample's first.
-    static void Solve(ReadOnlySpan<double> likeness, Span<double> weights)
+    static void SolveForWeights(ReadOnlySpan<double> likeness, Span<double> weights)
     {
         Span<double> earlier = stackalloc double[HistoryLength];
         double missed = likeness[0];

@@ -15,13 +15,13 @@ public sealed class Voice
     internal SceneObject? Emitter;
     internal int Generation;
     internal float Volume, Pitch;
-    internal bool IsHeld, IgnoresPause;
+    internal bool IsPausedBySource, IgnoresPause;
     string bus = "";
     bool isPositional;
     float groupVolume, level, fadeSpeed;
     readonly float[] layerLevels = new float[MostLayers];
     int heardLayers;
-    float layerTime;                     // seconds in which a layer comes or goes
+    float layerFadeTime;                 // seconds in which a layer comes or goes
 
     public AudioClip? Clip { get; private set; }
     public bool Loops { get; private set; }
@@ -55,7 +55,7 @@ public sealed class Voice
         (Clip, this.bus, Loops, Emitter, this.groupVolume) = (clip, bus, loops, place, groupVolume);
         isPositional = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
-        (Group, Source, IsHeld, IgnoresPause) = (null, null, false, false);
+        (Group, Source, IsPausedBySource, IgnoresPause) = (null, null, false, false);
         heardLayers = 0;
         Array.Clear(layerLevels);
         Generation++;
@@ -90,18 +90,18 @@ public sealed class Voice
     }
 
     /// Fades in this many layers over `seconds`, and fades out the others.
-    internal void SetLayerCount(int heard, float seconds) => (heardLayers, layerTime) = (heard, seconds);
+    internal void SetLayerCount(int heard, float seconds) => (heardLayers, layerFadeTime) = (heard, seconds);
 
     void FadeLayers(float seconds)
     {
-        float most = layerTime > 0 ? seconds / layerTime : 1;
+        float most = layerFadeTime > 0 ? seconds / layerFadeTime : 1;
         for (int i = 0; i < MostLayers; i++) layerLevels[i] = Math.Clamp(layerLevels[i] + (i < heardLayers ? most : -most), 0, 1);
     }
 
     /// Follows its object, the mixing desk and its fades.
     internal void Update(float seconds)
     {
-        IsPaused = IsHeld || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
+        IsPaused = IsPausedBySource || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
         if (HasEnded)
         {
             Free();

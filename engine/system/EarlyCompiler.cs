@@ -13,7 +13,7 @@ public static class EarlyCompiler
 {
     const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    [KeepOnReset] static readonly ConcurrentDictionary<nint, bool> generic = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<nint, bool> compiledGenerics = new();
 
     /// Compiles these assemblies, the engine and the solver on another thread.
     public static void Start(params Assembly[] game)
@@ -71,7 +71,7 @@ public static class EarlyCompiler
         var waiting = new Stack<MethodBase>(called);
         while (waiting.TryPop(out var method))
         {
-            if (method.IsAbstract || IsBuiltIn(method) || !generic.TryAdd(method.MethodHandle.Value, true)) continue;
+            if (method.IsAbstract || IsBuiltIn(method) || !compiledGenerics.TryAdd(method.MethodHandle.Value, true)) continue;
             Prepare(method.MethodHandle);
             if (method.DeclaringType?.TypeInitializer is { } first) waiting.Push(first);
             foreach (var next in GenericCalls.In(method)) waiting.Push(next);

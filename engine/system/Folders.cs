@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public static class Folders
 {
     static string? content, data;
-    static bool isDataNamed;
+    static bool isDataFolderChosen;
 
     /// The built content: beside the program, or in the build folder above it.
     public static string Content
@@ -29,7 +29,7 @@ public static class Folders
             catch (Exception error) when (AtomicFile.IsDiskError(error)) { }        // the code that writes there will notice and report it
             return data;
         }
-        set => (data, isDataNamed) = (value, true);
+        set => (data, isDataFolderChosen) = (value, true);
     }
 
     /// The player's own picture folder. If the place of the saves was chosen by hand, the pictures lie beside them.
@@ -37,7 +37,7 @@ public static class Folders
     {
         get
         {
-            string own = isDataNamed ? "" : PlayerFolder(Environment.SpecialFolder.MyPictures);
+            string own = isDataFolderChosen ? "" : PlayerFolder(Environment.SpecialFolder.MyPictures);
             return own != "" ? own : Path.Combine(Data, "pictures");
         }
     }
@@ -48,7 +48,7 @@ public static class Folders
     static string FindContent()
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
-            if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Editions.Hold(Path.Combine(at, "content"));
+            if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return ContentEditions.Hold(Path.Combine(at, "content"));
         throw new BundleException($"The game's content is missing. {RepairAdvice}");
     }
 

@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// Finds the generic methods that a method calls, such as `List<Wait>.Add`. Only the method's code tells which these are.
 static class GenericCalls
 {
-    const byte LongCode = 0xFE;                                     // first byte of an instruction whose code has two bytes
+    const byte TwoBytePrefix = 0xFE;                                // first byte of an instruction whose code has two bytes
     const byte MemberRefTable = 0x0A, MethodSpecTable = 0x2B;       // metadata tables that list generic methods
 
     /// The kind of operand that follows each instruction, by the instruction's code.
@@ -22,7 +22,7 @@ static class GenericCalls
         for (int at = 0; at < code.Length;)
         {
             int number = code[at++];
-            if (number == LongCode) number = LongCode << 8 | code[at++];
+            if (number == TwoBytePrefix) number = TwoBytePrefix << 8 | code[at++];
             var operand = Operands[number];
             if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is MemberRefTable or MethodSpecTable
                 && Resolve(module, BitConverter.ToInt32(code, at), ofType, ofMethod) is { } found) yield return found;

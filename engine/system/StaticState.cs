@@ -9,12 +9,12 @@ namespace Brondelix.Engine;
 internal static class StaticState
 {
     record struct StaticField(FieldInfo Field, object? Value);
-    record struct Member(object Owner, FieldInfo Field, object? Value);
-    record struct Elements(Array Array, Array Copy);
+    record struct InstanceField(object Owner, FieldInfo Field, object? Value);
+    record struct ArrayCopy(Array Array, Array Copy);
 
     [KeepOnReset] static readonly List<StaticField> fields = new();
-    [KeepOnReset] static readonly List<Member> members = new();
-    [KeepOnReset] static readonly List<Elements> arrays = new();
+    [KeepOnReset] static readonly List<InstanceField> instanceFields = new();
+    [KeepOnReset] static readonly List<ArrayCopy> arrays = new();
     [KeepOnReset] static readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     [KeepOnReset] static readonly HashSet<Assembly> remembered = new();
 
@@ -25,7 +25,7 @@ internal static class StaticState
     {
         Systems.Reset();
         foreach (var (field, value) in fields) field.SetValue(null, value);
-        foreach (var (owner, field, value) in members) field.SetValue(owner, value);
+        foreach (var (owner, field, value) in instanceFields) field.SetValue(owner, value);
         foreach (var (array, copy) in arrays) Array.Copy(copy, array, copy.Length);
         Remember(typeof(StaticState).Assembly);
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
@@ -76,7 +76,7 @@ internal static class StaticState
                 foreach (var field in declaring.GetFields(InstanceMembers))
                 {
                     var value = field.GetValue(at);
-                    if (!field.IsInitOnly && !type.IsValueType) members.Add(new(at, field, value));
+                    if (!field.IsInitOnly && !type.IsValueType) instanceFields.Add(new(at, field, value));
                     if (value is not null) waiting.Push(value);
                 }
         }

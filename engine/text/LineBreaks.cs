@@ -9,14 +9,14 @@ internal static class LineBreaks
     const string NeverLast = "‘“（〔［｛〈《「『【〘〖〝([{«$£€¥＄￥￡";
 
     // Words and groups of words end with the first two sets, and begin with the third.
-    const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
-    const string FrenchSpaced = "?!:;»%";       // French puts a space before these, and no line ends there
-    const string Particles = "はのへ";            // these follow a name or a noun
-    const string ForeignParticles = "はのへがにでともや";       // these follow a word in katakana and never continue it
+    const string JapaneseWordEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseWordEnds = "的了把吧呢吗嗎们們", ChineseWordStarts = "把被让讓从從但再才就";
+    const string FrenchSpacedMarks = "?!:;»%";  // French puts a space before these, and no line ends there
+    const string NounParticles = "はのへ";        // these follow a name or a noun
+    const string KatakanaParticles = "はのへがにでともや";      // these follow a word in katakana and never continue it
     const string ClosingMarks = "、。，．・：；？！’”）〕］｝〉》」』】…";
 
     /// An invisible mark that keeps the letters beside it on one line. It isn't a letter itself.
-    public const int Joiner = 0x2060;
+    public const int WordJoiner = 0x2060;
 
     /// A space that a line may end with; it then takes no room.
     public static bool IsSpace(int letter) => letter is ' ' or '\t' or 0x3000 or 0x200B;
@@ -24,7 +24,7 @@ internal static class LineBreaks
     public static bool IsAllowed(int before, int after)
     {
         if (IsSpace(after)) return false;
-        if (IsSpace(before)) return !Holds(FrenchSpaced, after);
+        if (IsSpace(before)) return !Holds(FrenchSpacedMarks, after);
         if (before is '-' or '–' or '/') return IsWordLetter(after);
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
@@ -34,11 +34,11 @@ internal static class LineBreaks
     public static bool IsPreferred(int earlier, int before, int after)
     {
         if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(ClosingMarks, before)) return true;
-        if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || EndsNoun(earlier, before) && !Holds(ForeignParticles, after);
-        return Holds(ChineseEnds, before) || Holds(ChineseBegins, after);
+        if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseWordEnds, before) || before == 'を' || EndsNoun(earlier, before) && !Holds(KatakanaParticles, after);
+        return Holds(ChineseWordEnds, before) || Holds(ChineseWordStarts, after);
     }
 
-    static bool EndsNoun(int earlier, int before) => !IsHiragana(earlier) && Holds(IsKana(earlier) ? ForeignParticles : Particles, before);
+    static bool EndsNoun(int earlier, int before) => !IsHiragana(earlier) && Holds(IsKana(earlier) ? KatakanaParticles : NounParticles, before);
 
     static bool IsHiragana(int letter) => letter is >= 0x3041 and <= 0x309F;
     static bool IsKana(int letter) => letter is >= 0x3041 and <= 0x30FF;

@@ -5,7 +5,7 @@ public sealed partial class Text
 {
     const float Boldness = 0.022f;          // share of the font size by which bold letters are fatter on all sides
 
-    record struct Appearance(Color Color, Color OutlineColor, float Outline, int Pixels, int ShownLetters, int GlyphRevision);
+    record struct Appearance(Color Color, Color OutlineColor, float OutlineWidth, int PixelSize, int ShownLetters, int GlyphRevision);
 
     struct Piece
     {
@@ -45,7 +45,7 @@ public sealed partial class Text
     void MakeMeshes(TextLayout lines, in Appearance look)
     {
         for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { LetterCount = 0 };
-        if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, isOutline: true);
+        if (look.OutlineWidth > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, isOutline: true);
         AddLetters(lines, look, isOutline: false);
         foreach (var piece in pieces)
         {
@@ -65,8 +65,8 @@ public sealed partial class Text
             {
                 ref readonly var letter = ref lines.Letters[at];
                 if (LineBreaks.IsSpace(letter.Code) || letter.Face >= faces.Length) continue;
-                int pixels = PixelSize(look.Pixels * letter.Scale);
-                float fatter = (isOutline ? MathF.Max(1, look.Outline * pixels) : 0) + (letter.IsBold ? Boldness * pixels : 0);
+                int pixels = PixelSize(look.PixelSize * letter.Scale);
+                float fatter = (isOutline ? MathF.Max(1, look.OutlineWidth * pixels) : 0) + (letter.IsBold ? Boldness * pixels : 0);
                 if (!Glyphs.Current.TryFind(faces[letter.Face], letter.Code, pixels, fatter, out var glyph)) continue;
                 var box = glyph.Box * (lines.Size * letter.Scale);
                 var pen = center + new Vector2(letter.X, line.Baseline);

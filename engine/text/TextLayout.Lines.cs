@@ -22,7 +22,7 @@ public sealed partial class TextLayout
             Rune.DecodeFromUtf16(text[at..], out var rune, out int used);
             at += used;
             if (rune.Value == '\r') continue;
-            if (rune.Value == LineBreaks.Joiner)
+            if (rune.Value == LineBreaks.WordJoiner)
             {
                 if (letterCount > 0) letters[letterCount - 1].IsJoinedToNext = true;
                 continue;
@@ -70,7 +70,7 @@ public sealed partial class TextLayout
     }
 
     // Makes the lines about as long as each other, so that no word is left alone on the last one.
-    void Balance(float room, Font font)
+    void BalanceLines(float room, Font font)
     {
         int lines = lineCount;
         float tooNarrow = widestLine * size / 2, fits = room;

@@ -17,12 +17,12 @@ public sealed partial class TextLayout
         if (length < 0) return false;
         var tag = text.Slice(at + 1, length - 1);
         int equals = tag.IndexOf('=');
-        bool isKnown = equals < 0 ? ReadMark(tag, ref pen) : ReadValue(tag[..equals], tag[(equals + 1)..].Trim('"'), ref pen);
+        bool isKnown = equals < 0 ? ReadPlainTag(tag, ref pen) : ReadValueTag(tag[..equals], tag[(equals + 1)..].Trim('"'), ref pen);
         if (isKnown) at += length + 1;
         return isKnown;
     }
 
-    bool ReadMark(ReadOnlySpan<char> name, ref Pen pen)
+    bool ReadPlainTag(ReadOnlySpan<char> name, ref Pen pen)
     {
         switch (name)
         {
@@ -36,7 +36,7 @@ public sealed partial class TextLayout
         return true;
     }
 
-    bool ReadValue(ReadOnlySpan<char> name, ReadOnlySpan<char> value, ref Pen pen)
+    bool ReadValueTag(ReadOnlySpan<char> name, ReadOnlySpan<char> value, ref Pen pen)
     {
         bool isNumber = float.TryParse(value.TrimEnd('%'), System.Globalization.CultureInfo.InvariantCulture, out float number) && number > 0;
         switch (name)

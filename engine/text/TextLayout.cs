@@ -36,9 +36,9 @@ public sealed partial class TextLayout
         Read(text, font, style.LineHeight);
         BreakLines(style.Wraps, room.X, font);
         if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
-        if (style is { Wraps: true, Alignment: TextAlignment.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
+        if (style is { Wraps: true, Alignment: TextAlignment.Center } && lineCount > 1 && !splitsWord) BalanceLines(room.X, font);
         FitsRoom = Fits(room);
-        Place(style, room, font);
+        PlaceLines(style, room, font);
     }
 
     // Finds the largest size that fits by halving the range of sizes seven times: the result is true to a hundredth of that range.
@@ -58,7 +58,7 @@ public sealed partial class TextLayout
 
     bool Fits(Vector2 room) => widestLine * size <= room.X + 0.01f && totalHeight * size <= room.Y + 0.01f && !splitsWord;
 
-    void Place(in TextStyle style, Vector2 room, Font font)
+    void PlaceLines(in TextStyle style, Vector2 room, Font font)
     {
         float free = room.Y - totalHeight * size;
         corner = new(-room.X / 2, room.Y / 2 - free * style.Level switch { VerticalTextAlignment.Top => 0, VerticalTextAlignment.Middle => 0.5f, _ => 1 });

@@ -4,9 +4,9 @@ namespace Brondelix.Engine;
 /// So menus fade softly, although for all code they are gone at once.
 public sealed class Afterimage : Behaviour
 {
-    record struct Fading(SceneObject Copy, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Elapsed = -1);
+    record struct FadingCopy(SceneObject Copy, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Elapsed = -1);
 
-    static readonly List<Fading> fading = new();
+    static readonly List<FadingCopy> fading = new();
 
     public float seconds = 0.14f;                   // in real time, even in a pause
     public Vector2 drift = new(0, -14);             // units that it moves meanwhile

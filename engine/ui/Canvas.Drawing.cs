@@ -4,8 +4,8 @@ public sealed partial class Canvas
 {
     /// What the parents of an object pass down while it is drawn.
     /// Far from the world's centre, rounding moves every position by up to a good part of a pixel, and the image would tremble.
-    /// `Way` is therefore added up from an `Origin` near the canvas, which is exact, and the painter corrects the difference.
-    record struct Inherited(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
+    /// `ExactOffset` is therefore added up from an `Origin` near the canvas, which is exact, and the painter corrects the difference.
+    record struct InheritedState(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 ExactOffset);
 
     internal override void Draw(Painter painter)
     {
@@ -18,7 +18,7 @@ public sealed partial class Canvas
         (painter.Opacity, painter.RoundingCorrection) = (1, default);
     }
 
-    void DrawBelow(Transform at, Inherited above, Painter painter)
+    void DrawBelow(Transform at, InheritedState above, Painter painter)
     {
         var components = at.Object.components;
         Mask? mask = null;
@@ -31,7 +31,7 @@ public sealed partial class Canvas
         }
         if (above.Alpha <= 0) return;
         if (!ReferenceEquals(at, Transform)) above.PixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
-        (painter.Opacity, painter.RoundingCorrection) = (above.Alpha, above.Way - (at.Position - above.Origin));
+        (painter.Opacity, painter.RoundingCorrection) = (above.Alpha, above.ExactOffset - (at.Position - above.Origin));
         foreach (var component in components)
         {
             if (component is Graphic { IsOn: true } graphic) graphic.Paint(painter, above.PixelsPerUnit);
@@ -41,7 +41,7 @@ public sealed partial class Canvas
         var outer = above.Clip;
         if (mask != null) painter.Clip(above.Clip = outer is { } limit ? mask.PixelsOn(this).Intersect(limit) : mask.PixelsOn(this));
         foreach (var child in at)
-            if (child.Object.Active) DrawBelow(child, above with { Way = above.Way + at.VectorToWorld(child.LocalPosition) }, painter);
+            if (child.Object.Active) DrawBelow(child, above with { ExactOffset = above.ExactOffset + at.VectorToWorld(child.LocalPosition) }, painter);
         if (mask != null) painter.Clip(outer);
     }
 

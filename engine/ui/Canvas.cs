@@ -24,7 +24,7 @@ public sealed partial class Canvas : Renderer
         set
         {
             kind = value;
-            if (IsOn) Fit();
+            if (IsOn) FitToView();
         }
     }
 
@@ -67,7 +67,7 @@ public sealed partial class Canvas : Renderer
     {
         base.JoinPlay();
         Canvases.Add(this);
-        Fit();
+        FitToView();
     }
 
     internal override void LeavePlay()
@@ -77,7 +77,7 @@ public sealed partial class Canvas : Renderer
     }
 
     /// Takes its size and place from the screen or its camera. Runs every frame; call it to have the new size at once.
-    public void Fit()
+    public void FitToView()
     {
         if (Root != this) return;
         if (kind == CanvasKind.InWorld)

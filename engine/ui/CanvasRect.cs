@@ -114,7 +114,7 @@ public sealed class CanvasRect : Component
     internal override void JoinPlay() => UpdateLayout();
 
     /// With `keptWorld`, the rectangle stays where it is in the world. Otherwise it takes the same place on the new parent as it had on the old one.
-    internal override void ParentChanged(bool keptWorld)
+    internal override void OnParentChanged(bool keptWorld)
     {
         if (keptWorld) (anchoredPosition, lastPosition) = (Transform.LocalPosition.Flat() - AnchorIn(ParentArea), Transform.LocalPosition.Flat());
         UpdateLayout();

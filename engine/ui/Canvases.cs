@@ -20,7 +20,7 @@ internal sealed class Canvases : EngineSystem
         return front?.found;
     }
 
-    public override void Sample() => MenuInput.Run();
+    public override void SampleInput() => MenuInput.Run();
 
     public override void Render()
     {
@@ -29,7 +29,7 @@ internal sealed class Canvases : EngineSystem
         for (int i = 0; i < all.Count; i++)
         {
             if (all[i].Root != all[i]) continue;
-            all[i].Fit();
+            all[i].FitToView();
             Arrange(all[i].Transform, all[i]);
         }
     }

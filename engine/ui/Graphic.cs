@@ -32,7 +32,7 @@ public abstract class Graphic : Renderer
         else Box.UpdateLayout();            // the canvas draws it and needn't know whether it is in view
     }
 
-    internal override void ParentChanged(bool keptWorld)
+    internal override void OnParentChanged(bool keptWorld)
     {
         if (IsOn) base.JoinPlay();          // it may have left its canvas
     }

@@ -18,14 +18,14 @@ public sealed class Image : Graphic
     public ImageKind kind;
     public float fillAmount = 1;            // 0 shows nothing, 1 all
     public FillDirection fillDirection;
-    public float fillFrom = 90;             // degrees at which a round filling begins
+    public float fillStartAngle = 90;       // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
     public float borderScale = 1;           // for a sliced image: scales its borders, so that a small image can have thin ones
 
     /// Canvas units for each unit of a sprite.
     public const float UnitsPerSpriteUnit = 40;
 
-    record struct Appearance(Texture? Shown, Rect Area, Rect Uv, FillDirection Way, float Amount, float From);
+    record struct Appearance(Texture? Shown, Rect Area, Rect Uv, FillDirection Way, float FillAmount, float FillStartAngle);
 
     readonly Mesh mesh = new() { Name = "Image" };
     Appearance appearance;
@@ -59,9 +59,9 @@ public sealed class Image : Graphic
             return;
         }
         var uv = sprite != null ? new Rect(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size) : new Rect(0, 0, 1, 1);
-        var look = new Appearance(shown, area, uv, fillDirection, kind == ImageKind.Filled ? Math.Clamp(fillAmount, 0, 1) : 1, fillFrom);
-        if (look.Amount == 0) return;
-        if (look != appearance) FilledMesh.Make(mesh, area, uv, look.Amount, fillDirection, fillFrom);
+        var look = new Appearance(shown, area, uv, fillDirection, kind == ImageKind.Filled ? Math.Clamp(fillAmount, 0, 1) : 1, fillStartAngle);
+        if (look.FillAmount == 0) return;
+        if (look != appearance) FilledMesh.Make(mesh, area, uv, look.FillAmount, fillDirection, fillStartAngle);
         appearance = look;
         painter.Draw(mesh, PaintMaterial, shown, Transform.Matrix, tint);
     }

@@ -7,8 +7,8 @@ public sealed class Row : Behaviour
     public float gap;
     public Vector4 margin;                  // left, bottom, right, top
     public Vector2 align = new(0.5f);       // where the content stands when there is more room: (0, 1) is the upper left
-    public bool fitsSelf = true;            // its own rectangle grows and shrinks with the content
-    public bool fitsChildren;               // texts and images get the size that they would like
+    public bool fitsContent = true;         // its own rectangle grows and shrinks with the content
+    public bool resizesChildren;            // texts and images get the size that they would like
 
     /// The size that its content needs, margins included. Rows among its children are arranged first.
     public Vector2 Measure()
@@ -19,7 +19,7 @@ public sealed class Row : Behaviour
         {
             if (ArrangedRect(child) is not { } rect) continue;
             if (child.Get<Row>() is { Enabled: true } row) row.Arrange();
-            else if (fitsChildren && child.Get<Graphic>() is { } graphic)
+            else if (resizesChildren && child.Get<Graphic>() is { } graphic)
             {
                 rect.Width = graphic.PreferredSize.X;
                 rect.Height = graphic.PreferredSize.Y;          // a text's height follows from its width
@@ -38,7 +38,7 @@ public sealed class Row : Behaviour
     {
         var needed = Measure();
         var own = Object.GetOrAdd<CanvasRect>();
-        if (fitsSelf) own.Size = needed;
+        if (fitsContent) own.Size = needed;
         var area = own.Area;
         var free = area.Size - needed;
         var room = Rect.Between(area.Min + new Vector2(margin.X, margin.Y), area.Max - new Vector2(margin.Z, margin.W));

@@ -47,7 +47,7 @@ public class BoneFollower : Behaviour
     }
 
     /// Runs while a character is put together: finds its animator, and has the bone baked into the frames.
-    public void Edited()
+    public void PrepareForBuild()
     {
         if (customAnimator == null) CustomAnimator = Transform.Root.Object.GetBelow<CustomAnimator>(inactiveToo: true);
         if (customAnimator == null || boneName == "" || Array.IndexOf(customAnimator.bonesToSave, boneName) >= 0) return;
@@ -106,7 +106,7 @@ public class BoneFollower : Behaviour
             if (boneName != "") TavikDebug.DebugLogWarning("No live bone to follow: " + boneName);
             return false;
         }
-        place = new(bone.WorldPlace.X, bone.WorldPlace.Y, bone.WorldAngle, bone.WorldScale.X, bone.WorldScale.Y);
+        place = new(bone.PlaceInSkeleton.X, bone.PlaceInSkeleton.Y, bone.AngleInSkeleton, bone.ScaleInSkeleton.X, bone.ScaleInSkeleton.Y);
         return true;
     }
 
@@ -128,14 +128,14 @@ public class BoneFollower : Behaviour
             if (!followZPosition) to.Z = from.Z;
             if (followSpeed != AtOnce) to = Blend(from, to, Clock.Delta * followSpeed);
             Transform.Position = to;
-            Recalibrate(to.Y - from.Y);
+            CompensateRise(to.Y - from.Y);
         }
         // on a mirrored character, bones turn the other way
         float turn = !followBoneRotation ? RotationOffset : IsMirrored ? -place.rotation - rotOffset : place.rotation + rotOffset;
         Transform.WorldAngles = skeletonTransform.WorldAngles + new Vector3(0, 0, turn);
     }
 
-    void Recalibrate(float risen)
+    void CompensateRise(float risen)
     {
         if (!useRecalibrationWhenGroundedController || recalibrationWhenGroundedController is var body && body == null) return;
         if (body.IsGrounded && !(IsBaked && body.Slide)) body.Transform.Position -= new Vector3(0, risen, 0);

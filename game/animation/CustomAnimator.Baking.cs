@@ -75,7 +75,7 @@ public partial class CustomAnimator
     {
         var bones = new CustomBoneFloat[allAnimsData.boneNamesIndex.Count()];
         foreach (var bone in pose.Bones)
-            if (IsSaved(bone)) bones[allAnimsData.boneNamesIndex[bone.Data.name]] = new(bone.WorldPlace.X, bone.WorldPlace.Y, bone.WorldAngle, bone.WorldScale.X, bone.WorldScale.Y);
+            if (IsSaved(bone)) bones[allAnimsData.boneNamesIndex[bone.Data.name]] = new(bone.PlaceInSkeleton.X, bone.PlaceInSkeleton.Y, bone.AngleInSkeleton, bone.ScaleInSkeleton.X, bone.ScaleInSkeleton.Y);
         return bones;
     }
 

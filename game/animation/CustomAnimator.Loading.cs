@@ -156,7 +156,7 @@ public partial class CustomAnimator
         }
         TavikDebug.LogAnimDataError("Anim Data AssetBundle not loaded : " + name);
         EndLoading(name);
-        GiveUp();
+        GiveUpLevel();
         return false;
     }
 
@@ -168,12 +168,12 @@ public partial class CustomAnimator
             return true;
         }
         TavikDebug.LogAnimDataError("Anim Data loaded but no data for " + skeletonDataAssetName);
-        GiveUp();
+        GiveUpLevel();
         return false;
     }
 
     // Ends the level, because nobody can play with characters that can't be seen.
-    void GiveUp()
+    void GiveUpLevel()
     {
         unreadable.Add(skeletonDataAssetName);
         ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.RepairAdvice}");
@@ -221,7 +221,7 @@ public partial class CustomAnimator
         foreach (var clip in data.data.Values)
         {
             MakeMeshes(data, clip);
-            yield return Wait.OptionalFrame;
+            yield return Wait.FrameUnlessRunAtOnce;
         }
     }
 

@@ -126,7 +126,7 @@ public partial class CustomAnimator
         lastFrameDataWithTriangle = lastFrameDataWithColor = null;
     }
 
-    string missedClip;                  // so that the log mentions it once, not in every frame
+    string lastMissingClip;             // so that the log mentions it once, not in every frame
 
     /// False when nothing plays or the playing clip isn't baked.
     bool GetCurrentFrameData(bool forceGet)
@@ -148,8 +148,8 @@ public partial class CustomAnimator
         if (!AllAnimators.allAnimators.TryGetValue(skelDataCode, out var skeleton) || !skeleton.data.TryGetValue(name, out played) || played == null)
         {
             CurrentAnimationData = null;
-            if (name == missedClip || unreadable.Contains(skeletonDataAssetName)) return false;
-            missedClip = name;
+            if (name == lastMissingClip || unreadable.Contains(skeletonDataAssetName)) return false;
+            lastMissingClip = name;
             TavikDebug.LogCustomAnimatorError("!#A!" + skelDataCode + " animation data not found : " + name + " (" + (controller != null ? controller.Name : "no controller") + ")");
             return false;
         }

@@ -2,7 +2,7 @@
 // A pause only interrupts it.
 public partial class CinematicManager
 {
-    const float PromptFade = 1;                                 // seconds
+    const float PromptFadeTime = 1;                             // seconds
 
     public SceneObject skipButtonRoot;                          // the prompt that shows how to fast-forward
     public CanvasGroup skipButtonCanvasGroup;
@@ -145,6 +145,6 @@ public partial class CinematicManager
     void FadePrompt(bool shown)
     {
         skipFadeRun.Stop();
-        skipFadeRun = Run(TavikAnimation.FadeAlpha(skipButtonCanvasGroup, skipButtonCanvasGroup.alpha, shown ? PromptAlpha : 0, PromptFade, shown ? null : skipButtonRoot, realTime: !shown));
+        skipFadeRun = Run(TavikAnimation.FadeAlpha(skipButtonCanvasGroup, skipButtonCanvasGroup.alpha, shown ? PromptAlpha : 0, PromptFadeTime, shown ? null : skipButtonRoot, realTime: !shown));
     }
 }

@@ -15,7 +15,7 @@ public class GalleryFigure : Behaviour
         animator.Play(clip);
     }
 
-    public void Repeat(float rest)
+    public void RepeatClip(float rest)
     {
         var state = animator.State();
         if (!state.Loops && (state.NormalizedTime - 1) * state.Length > rest) Play(playing);

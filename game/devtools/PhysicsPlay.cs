@@ -11,8 +11,8 @@ public class PhysicsPlay : Behaviour
     float nextDrop;
     int count;
 
-    public override void OnEnabled() => PhysicsPicture.IsShown = App.IsDevelopment = true;
-    public override void OnDisabled() => PhysicsPicture.IsShown = false;
+    public override void OnEnabled() => PhysicsOverlay.IsShown = App.IsDevelopment = true;
+    public override void OnDisabled() => PhysicsOverlay.IsShown = false;
 
     public override void OnPhysicsStep()
     {

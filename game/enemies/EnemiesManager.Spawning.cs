@@ -26,7 +26,7 @@ public partial class EnemiesManager
     }
 
     /// Flings an enemy upward with this force, in a random direction within the spread.
-    public static void ThrowOut(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
+    public static void SpawnThrownEnemy(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
     {
         var way = new Vector2((Dice.Shared.Float() - 0.5f) * spread.X, float.Max(1, Dice.Shared.Float() * spread.Y));
         var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).WithZ(-0.1f);

@@ -50,7 +50,7 @@ public partial class EnemiesManager
     }
 
     // Moves the places for enemies of this size back to the heroes. Places aren't updated while there are no enemies of their size.
-    void WakeZones(EnemySizeType type)
+    void UpdateZonesFor(EnemySizeType type)
     {
         foreach (var category in allFightZonesPerCategory)
             if (category.type == type) UpdateFightZones(category);

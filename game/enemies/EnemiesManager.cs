@@ -50,7 +50,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     static FightComponent FightOf(object sender) => sender is SceneObject enemy && enemy != null ? enemy.Get<FightComponent>() : null;
 
-    static bool IsLight(FightComponent fight) => fight is SimpleFight;
+    static bool IsLightEnemy(FightComponent fight) => fight is SimpleFight;
 
     void EnemySpawn(object sender)
     {
@@ -61,7 +61,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     bool TryAddEnemy(FightComponent fight)
     {
-        if (IsLight(fight))
+        if (IsLightEnemy(fight))
         {
             allNoControllerEnemies.AddUniqueList(fight.Object);
             allNoControllerEnemyComp.AddUniqueList(fight);
@@ -72,7 +72,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         category.enemyList.AddUniqueList(enemy.Object);
         category.fightCompList.AddUniqueList(enemy);
         allEnemiesWithController.AddUniqueList(enemy.Object);
-        if (category.enemyList.Count == 1) WakeZones(category.type);
+        if (category.enemyList.Count == 1) UpdateZonesFor(category.type);
         return true;
     }
 
@@ -82,7 +82,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     void EnemyUnspawn(object sender)
     {
         if (!FightOf(sender).Is(out var fight)) return;
-        if (IsLight(fight))
+        if (IsLightEnemy(fight))
         {
             allNoControllerEnemies.Remove(fight.Object);
             allNoControllerEnemyComp.Remove(fight);

@@ -26,7 +26,7 @@ public abstract class EnemyState : State
     // The state of the animator: by name, by tag, and how far its clip has played.
     protected bool IsPlaying(string name) => controller.IsAnimatorStateWithNameActive(name);
     protected bool IsPlayingTag(string tag) => controller.IsAnimatorStateWithTagActive(tag);
-    protected float ClipTime => controller.GetAnimatorStateTime(false);
+    protected float ClipProgress => controller.GetAnimatorStateTime(false);
 
     protected void Show(string parameter, bool on)
     {
@@ -70,7 +70,7 @@ public abstract class EnemyState : State
     }
 
     /// If a hero steers the enemy, turns it at once to where his stick points: a blow doesn't wait for the turning clip.
-    protected void TurnToStick()
+    protected void TurnTowardStick()
     {
         if (!controller.isControlled) return;
         float stick = controller.inputHandler.data.horizontal;

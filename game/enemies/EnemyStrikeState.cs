@@ -16,8 +16,8 @@ public abstract class EnemyStrikeState : EnemyState
 
     protected void FollowMovementCurves()
     {
-        if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
-        if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
+        if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipProgress);
+        if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipProgress);
     }
 
     /// Lets the clip move the enemy. The attack's curves scale this movement and the enemy's gravity.
@@ -25,7 +25,7 @@ public abstract class EnemyStrikeState : EnemyState
     {
         EnableRootMotion();
         FollowMovementCurves();
-        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.customGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
+        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.customGravity = float.Max(0, normalGravity * gravity.At(ClipProgress));
     }
 
     protected void EnableRootMotion()

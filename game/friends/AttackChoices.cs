@@ -6,7 +6,7 @@ public class AttackChoices
 
     [NotStored] public bool canUsePowerup, canUseCharged;
 
-    static bool UsesControlled => !GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentModeData() is not { useControlled: false };
+    static bool CanUseControlledAttack => !GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentModeData() is not { useControlled: false };
 
     public void Copy(AttackChoices toChange) =>
         (toChange.normalAttack, toChange.heavyAttack, toChange.upAttack, toChange.charged, toChange.powerup, toChange.grab, toChange.controlled)
@@ -20,7 +20,7 @@ public class AttackChoices
         NextAttack.charged when canUseCharged => charged,
         NextAttack.powerup when canUsePowerup => powerup,
         NextAttack.grab => grab,
-        NextAttack.controlled when UsesControlled => controlled,
+        NextAttack.controlled when CanUseControlledAttack => controlled,
         _ => 0,
     };
 
@@ -39,7 +39,7 @@ public class AttackChoices
         {
             sum += WeightOf(attack);
             if (attack == NextAttack.grab && closestController.Fight2D is not { canBeGrabbed: true }) continue;
-            if (sum > wanted) return attack == NextAttack.controlled && !UsesControlled ? NextAttack.normalAttack : attack;
+            if (sum > wanted) return attack == NextAttack.controlled && !CanUseControlledAttack ? NextAttack.normalAttack : attack;
         }
         return NextAttack.normalAttack;
     }

@@ -17,7 +17,7 @@ public class IAGraph : Behaviour
     public float updatePointsPosEvery = 0.5f;       // seconds
     public Graph2D myGraph;
 
-    readonly Footsteps[] footsteps = new Footsteps[4];      // one for each player
+    readonly WayRecorder[] wayRecorders = new WayRecorder[4]; // one for each player
     float updatePointsIn;
 
     public static IAGraph CurrentAIGraph
@@ -52,10 +52,10 @@ public class IAGraph : Behaviour
     {
         if (PlayerNetSpawner.AiPlayersControllers.Count == 0) return;
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).RecordStep(hero, myGraph.Map);
+            if (hero != null && (uint)hero.playerIdInputs < wayRecorders.Length) (wayRecorders[hero.playerIdInputs] ??= new()).RecordStep(hero, myGraph.Map);
     }
 
     /// The way on which something is carrying this player right now, or null.
     public static Way WayAheadOf(Custom2DController player) =>
-        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.WayAhead : null;
+        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.wayRecorders[player.playerIdInputs]?.WayAhead : null;
 }

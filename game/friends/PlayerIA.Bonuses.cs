@@ -4,7 +4,7 @@ public partial class PlayerIA
     public float bonusImportanceRatio = 5;                      // how much farther away than another hero a bonus may be: a factor on the squared distance
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
-    const float Worthless = float.MaxValue, LeastWanted = float.MaxValue / 10;
+    const float WorthlessScore = float.MaxValue, LeastWantedScore = float.MaxValue / 10;
 
     public bool FullBabyPeach() => FruitBasketManager.CurrentFruitBasketManager.Is(out var baskets) && baskets.GetFruitCount(controller.Object) >= MAX_PEACH;
 
@@ -23,7 +23,7 @@ public partial class PlayerIA
         attacks = false;
         var bonus = BonusManager.GetClosestBonus(controller.GetPosition(), !FullBabyPeach());
         var best = GetBestGatherBonusPlayer(PlayerNetSpawner.SpawnedPlayers);
-        if (bonus != null && (best == null || Score(bonus, bonus.Transform.Position, Worthless) / bonusImportanceRatio < Score(best.Object, best.GetPosition(), Worthless)))
+        if (bonus != null && (best == null || Score(bonus, bonus.Transform.Position, WorthlessScore) / bonusImportanceRatio < Score(best.Object, best.GetPosition(), WorthlessScore)))
             target = bonus.Transform.Position;
         else if (best == null) target = PointNear(Place).WithZ(0);
         else if (attacks = best.GetDamageReceiverActivated()) target = best.GetPosition();
@@ -37,7 +37,7 @@ public partial class PlayerIA
         Custom2DController best = null;
         float least = float.PositiveInfinity;
         for (int i = 0; i < allPLayers.Count; i++)
-            if (allPLayers[i] is { } hero && hero != null && hero != controller && Score(hero.Object, hero.GetPosition(), LeastWanted) is var score && score < least) (best, least) = (hero, score);
+            if (allPLayers[i] is { } hero && hero != null && hero != controller && Score(hero.Object, hero.GetPosition(), LeastWantedScore) is var score && score < least) (best, least) = (hero, score);
         return best;
     }
 

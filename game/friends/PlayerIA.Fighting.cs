@@ -135,7 +135,7 @@ public partial class PlayerIA
     void LeapUp()
     {
         bool canJump = controller.IsGrounded || controller.RigidB2D.Velocity.Y <= 0 && controller.AvailableJumps > 0;
-        Inputs.SetInputValue(InputType.jump, canJump && !IsJumpDue);
+        Inputs.SetInputValue(InputType.jump, canJump && !IsJumpStarting);
         Inputs.SetInputValue(InputType.jumpHold, true);
     }
 

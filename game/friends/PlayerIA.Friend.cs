@@ -3,7 +3,7 @@
 public partial class PlayerIA
 {
     const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;      // units that a friend keeps from the player; units between two friends
-    const float OutOfReach = 9;                                 // units that a friend keeps from a foe between two combos
+    const float OutOfReachDistance = 9;                         // units that a friend keeps from a foe between two combos
     const float RestingSlack = 3;                               // units that the player may walk away before a resting friend follows
     const float SameFloorHeight = 3;                            // units up or down that still count as the same floor
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
@@ -88,7 +88,7 @@ public partial class PlayerIA
     bool TryKeepAway(Custom2DController foe)
     {
         if (MayStrike) return false;
-        float away = Place.X - foe.GetPosition().X, room = OutOfReach + FriendSpacing * Rank;
+        float away = Place.X - foe.GetPosition().X, room = OutOfReachDistance + FriendSpacing * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
         Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
         return true;
@@ -193,7 +193,7 @@ public partial class PlayerIA
     bool FindLight(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, ErrandRange);
-        if (DeadSoul.AllFollowFriends) return false;            // then the light comes to the friend
+        if (DeadSoul.AllSoulsFollowFriends) return false;       // then the light comes to the friend
         foreach (var soul in PlayerNetSpawner.DeadSouls)
             if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) ChooseIfNearer(soul.Transform.Position, ref place, ref least, isFlying);
         return least < ErrandRange;

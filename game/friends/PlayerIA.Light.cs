@@ -3,7 +3,7 @@ public partial class PlayerIA
 {
     const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
     const float SlingHeight = 8, SlingDistance = 16;            // units that a player must be higher, and may be to the side, for the friend to sling up from the web
-    const float HoldAhead = 4, HoldBelow = 14, Down = 25;       // units ahead where the friend looks for a web or ground; units down to it; units down to the ground before a leap
+    const float HoldAheadDistance = 4, HoldBelowDistance = 14, Down = 25; // units ahead where the friend looks for a web or ground; units down to it; units down to the ground before a leap
     const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, heldUpFor;                                 // seconds
@@ -20,7 +20,7 @@ public partial class PlayerIA
         else if (!controller.IsGrounded) Press(default, Sign(way.X));
         else if (!IsHelping && FindPrey(light, out var aim)) Shoot(aim);
         else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? RestingSlack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
-        else if (controller.NearCliff && Sign(way.X) == controller.GetSpriteDirection()) LeaveBank(light, way);
+        else if (controller.NearCliff && Sign(way.X) == controller.GetSpriteDirection()) LeapFromEdge(light, way);
         else
         {
             Press(default, Sign(way.X));
@@ -50,7 +50,7 @@ public partial class PlayerIA
     }
 
     // Leaps only if there is a web or ground ahead. Otherwise the friend stays, and is soon brought to the player.
-    void LeaveBank(SoulReferences light, Vector2 way)
+    void LeapFromEdge(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
         bool leaps = HasHoldAhead(light, 2 * side, Down);
@@ -58,12 +58,12 @@ public partial class PlayerIA
     }
 
     // Whether there is a web or ground ahead. A moving platform only counts close by, or it is gone before the friend gets there.
-    bool HasHoldAhead(SoulReferences light, float aside, float down = HoldBelow) =>
-        FindWeb(light, HoldAhead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
-        || Physics.RayCast(Place + new Vector2(HoldAhead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
+    bool HasHoldAhead(SoulReferences light, float aside, float down = HoldBelowDistance) =>
+        FindWeb(light, HoldAheadDistance * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
+        || Physics.RayCast(Place + new Vector2(HoldAheadDistance * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
 
     static bool FindWeb(SoulReferences light, float aside, out Hit web) =>
-        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, HoldBelow, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
+        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, HoldBelowDistance, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
 
     // Finds a foe that the light can hit. Between bursts of shots, the friend rests.
     bool FindPrey(SoulReferences light, out Vector2 aim)

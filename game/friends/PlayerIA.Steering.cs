@@ -76,12 +76,12 @@ public partial class PlayerIA
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
     // A jump already begins in this physics step: another press would use up the second jump too.
-    bool IsJumpDue => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
+    bool IsJumpStarting => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
 
     void Press(HeldInputs held, float horizontal)
     {
         if (MathF.Abs(horizontal) <= TurningStick) guide?.ResetPushTime();
-        Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
+        Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpStarting);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
         Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);

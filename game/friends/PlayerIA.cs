@@ -15,7 +15,7 @@ public partial class PlayerIA : Behaviour
 
     Custom2DController controller;
     Graph2D currentGraph;
-    Guide guide;
+    WayGuide guide;
 
     // Zones in which the level wants computer-controlled heroes to jump or attack.
     bool inJumpZoneBehavior, inAttackAIZone;

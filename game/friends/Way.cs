@@ -13,18 +13,18 @@ public class Way
     public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates that close the way while they are shut; boughs that close it once they have fallen
     public Transform deck;                          // a platform that must be at its stop
     public Vector2 stop;
-    public bool comesBack;                          // the platform returns, so waiting helps
+    public bool deckReturns;                        // the platform returns, so waiting helps
 
     [NotStored] public bool isShut;
-    [NotStored] public Footsteps.Trail trail;       // how a player went this way, or null
+    [NotStored] public WayRecorder.Trail trail;     // how a player went this way, or null
     [NotStored] public int failures;
 
-    public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? StopTolerance : SwayTolerance);
+    public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (deckReturns ? StopTolerance : SwayTolerance);
 
     /// Whether the way can be used now or after a wait.
-    public bool IsOpen => (trail is null || failures < MaxFailures) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
+    public bool IsOpen => (trail is null || failures < MaxFailures) && !AnyInPlace(shutWhileOn, true) && !AnyInPlace(shutWhileOff, false) && (deckReturns || IsReady);
 
-    static bool Any(Collider[] colliders, bool there)
+    static bool AnyInPlace(Collider[] colliders, bool there)
     {
         foreach (var each in colliders)
             if ((each != null && each.IsOnAndActive && each.Get<FallingPlatform>() is not { fallen: true }) == there) return true;

@@ -16,7 +16,7 @@ public sealed class WayMap
     readonly Spot[] spots;
     Way[] ways;                                     // sorted by where they begin
     readonly Collider[] gates;                      // everything that can stand in a way and block it
-    int[] waysTo, firstTo;                          // ways sorted by the point where they end; index of the first one for each point
+    int[] waysTo, firstWayTo;                       // ways sorted by the point where they end; index of the first one for each point
     readonly byte[][] next;                         // by target: the way to take from each point
     readonly bool[] isKnown;                        // by target: whether `next` was worked out since the last gate opened or closed
     readonly float[] time;
@@ -36,11 +36,11 @@ public sealed class WayMap
             spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.WithZ(0)).Flat() };
             if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].carrier, spots[i].onDeck) = (deck, aside);
         }
-        Sort();
+        IndexWays();
         Refresh();
     }
 
-    void Sort()
+    void IndexWays()
     {
         for (int i = 0, way = 0; i < spots.Length; i++)
         {
@@ -48,9 +48,9 @@ public sealed class WayMap
             while (way < ways.Length && ways[way].from == i) way++;
         }
         waysTo = [.. Enumerable.Range(0, ways.Length).OrderBy(way => ways[way].to)];
-        firstTo = new int[spots.Length + 1];
-        foreach (var way in ways) firstTo[way.to + 1]++;
-        for (int i = 0; i < spots.Length; i++) firstTo[i + 1] += firstTo[i];
+        firstWayTo = new int[spots.Length + 1];
+        foreach (var way in ways) firstWayTo[way.to + 1]++;
+        for (int i = 0; i < spots.Length; i++) firstWayTo[i + 1] += firstWayTo[i];
         queue.EnsureCapacity(ways.Length + 1);
     }
 
@@ -58,7 +58,7 @@ public sealed class WayMap
     public void AddWay(Way way)
     {
         ways = [.. ways.Append(way).OrderBy(static each => each.from)];
-        Sort();
+        IndexWays();
         Array.Clear(isKnown);
     }
 
@@ -105,7 +105,7 @@ public sealed class WayMap
         while (queue.TryDequeue(out int at, out float sofar))
         {
             if (sofar > time[at]) continue;
-            for (int i = firstTo[at]; i < firstTo[at + 1]; i++)
+            for (int i = firstWayTo[at]; i < firstWayTo[at + 1]; i++)
             {
                 var way = ways[waysTo[i]];
                 float longer = sofar + way.seconds;
@@ -124,8 +124,8 @@ public sealed class WayMap
     {
         int here = ClosestInReach(from), there = ClosestInReach(to);
         if (here == there || NextWay(here, there) is not null) return (here, there);
-        if (Nearby(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
-        return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
+        if (FindNearbyPoint(to, here, leadsThere: false) is >= 0 and var nearGoal) return (here, nearGoal);
+        return FindNearbyPoint(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
     }
 
     // Returns the nearest point that isn't behind a closed gate.
@@ -162,7 +162,7 @@ public sealed class WayMap
     public bool HasWay(Vector2 from, Vector2 to) => FindEnds(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
 
     // Finds the nearest point on the same floor with a way to the other point, or from it. Returns -1 if there is none.
-    int Nearby(Vector2 place, int other, bool leadsThere)
+    int FindNearbyPoint(Vector2 place, int other, bool leadsThere)
     {
         int closest = -1;
         for (int i = 0; i < spots.Length; i++)

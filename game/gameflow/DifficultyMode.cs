@@ -49,7 +49,7 @@ public static class DifficultyMode
         Choose(Param.additionalStunLimitEnemyEasyMode, 0, Param.additionalStunLimitEnemyHardMode);
 
     /// Share of heroes' blows that `Armour` doesn't stop, so that players who just keep hitting win in the end.
-    public static float GetBlowsThroughArmour() => IsEasy ? Param.blowsThroughArmourEasyMode : 0;
+    public static float GetArmourPierceChance() => IsEasy ? Param.armourPierceChanceEasyMode : 0;
 
     public static int GetMaxCheckPointBonus() => IsEasy ? Param.maxCheckpointBonusEasyMode : Param.maxCheckpointBonus;
     public static float GetLifeRatioOnResurrected() => IsEasy ? Param.lifeRatioOnResurectionEasyMode : Param.lifeRatioOnResurection;

@@ -6,7 +6,7 @@ public partial class GlobalGameParam
     public float damageReceivedByEnemiesRatioEasyMode = 1.25f, damageReceivedByBossRatioEasyMode = 1.1f;
     public float damageReceivedByEnemiesRatioHardMode = 0.75f, damageReceivedByBossRatioHardMode = 0.9f;
     public float additionalStunLimitEnemyHardMode = 1, additionalStunLimitEnemyEasyMode = -1;
-    public float blowsThroughArmourEasyMode = 0.25f;
+    public float armourPierceChanceEasyMode = 0.25f;
     public int maxCheckpointBonusEasyMode = 15;
     public float lifeRatioOnResurectionEasyMode = 0.75f, deadSoulTimeToScaleRatioEasyMode = 0.5f;
     public bool soulResurectOnStatuesOnlyhard;

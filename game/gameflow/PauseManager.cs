@@ -7,7 +7,7 @@ public static class PauseManager
     static float oldTimeScale = Clock.Scale;
     static List<PlayerControllerCustom> playerControllersToEnable;
     static readonly object inputBlocker = new();
-    static readonly List<SceneObject> tagged = new();
+    static readonly List<SceneObject> taggedPlayers = new();
 
     public static bool IsPaused { get => isPaused; set => isPaused = value; }
     public static bool IsTimePaused => isPaused && Clock.Scale <= 0;
@@ -27,16 +27,16 @@ public static class PauseManager
     static void BlockInputs()
     {
         playerControllersToEnable = new();
-        tagged.Clear();
-        Scenes.FindTagged("Player", tagged);
-        foreach (var each in tagged)
+        taggedPlayers.Clear();
+        Scenes.FindTagged("Player", taggedPlayers);
+        foreach (var each in taggedPlayers)
         {
             var hero = each.Get<PlayerControllerCustom>();
             if (hero == null) continue;
             hero.BlockInputs(inputBlocker);
             playerControllersToEnable.Add(hero);
         }
-        tagged.Clear();
+        taggedPlayers.Clear();
     }
 
     public static void ResumeGame(bool enableInput)

@@ -6,7 +6,7 @@ using static Brondelix.Engine.PadElement;
 /// The key, pad element or touch button for each action, until a player changes it. If there are several, prompts show the first one.
 static class DefaultControls
 {
-    static readonly (int action, string name)[] names =
+    static readonly (int action, string name)[] actionNames =
     {
         (Move_Horizontal, "Move Horizontal"), (Move_Vertical, "Move Vertical"), (Jump, "Jump"), (Dash, "Dash"), (ActionId.Attack, "Attack"),
         (PowerUp, "PowerUp"), (Grab, "Grab"), (ActionId.Start, "Start"), (Special_Attack, "Special Attack"), (Select, "Select"),
@@ -22,13 +22,13 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.SetActions([.. names.Select(each => new InputAction(each.action, each.name, AxisActions.Contains(each.action), Spare.Contains(each.action)))],
+        Input.SetActions([.. actionNames.Select(each => new InputAction(each.action, each.name, AxisActions.Contains(each.action), SpareActions.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
         MenuInput.SetActions(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
     static readonly int[] AxisActions = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
-    static readonly int[] Spare = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
+    static readonly int[] SpareActions = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
     // Escape isn't among them, because it is the back key of the menus.
     static readonly Binding[] keys =
@@ -73,5 +73,5 @@ static class DefaultControls
     static Binding Bind(int action, PadElement element) => new(action, (int)element);
     static Binding Bind(int action, TouchElement element) => new(action, (int)element);
 
-    static Binding[] AxisBindings(int axis, int back, int forth) => [new(axis, forth), new(axis, back, Pole.Negative)];
+    static Binding[] AxisBindings(int axis, int back, int forth) => [new(axis, forth), new(axis, back, AxisPole.Negative)];
 }

@@ -6,7 +6,7 @@ public abstract class Activable : Savable
     public string alias = "";           // clip events call it by this name
 
     int nestedCalls;
-    bool isInCircle, hasToldOfCircle;
+    bool isInLoop, hasReportedLoop;
 
     public virtual string Alias => alias;
 
@@ -27,8 +27,8 @@ public abstract class Activable : Savable
 
     void SetActivated(bool activate)
     {
-        if (nestedCalls > MaxNestedCalls) BreakCircle();
-        if (isInCircle) return;
+        if (nestedCalls > MaxNestedCalls) BreakLoop();
+        if (isInLoop) return;
         nestedCalls++;
         try
         {
@@ -37,13 +37,13 @@ public abstract class Activable : Savable
         }
         finally
         {
-            if (--nestedCalls == 0) isInCircle = false;
+            if (--nestedCalls == 0) isInLoop = false;
         }
     }
 
-    void BreakCircle()
+    void BreakLoop()
     {
-        if (!hasToldOfCircle) TavikDebug.DebugLogError($"{this} sets itself off again and again without a delay, and was stopped: add a delay");
-        isInCircle = hasToldOfCircle = true;
+        if (!hasReportedLoop) TavikDebug.DebugLogError($"{this} sets itself off again and again without a delay, and was stopped: add a delay");
+        isInLoop = hasReportedLoop = true;
     }
 }

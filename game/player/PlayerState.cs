@@ -60,7 +60,7 @@ public abstract class PlayerState : State
 
     protected bool HasJumpLeft => controller.IsGrounded || controller.AvailableJumps > 0;
 
-    protected bool MayCharge => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
+    protected bool MayChargeAttack => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
 
     protected float DashTilt => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
 

@@ -33,7 +33,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
         normalBehavior.AddChild(choosePlayer, StateNames.ChangePlayer);
         grab.AddChild(grabIdle, StateNames.GrabIdle);
         baseState.AddChild(powerUp, StateNames.PowerUp);
-        slideDash.CopyMoves(dash);
+        slideDash.CopySettings(dash);
         slide.AddChild(slideDash, StateNames.SlideDash);
     }
 

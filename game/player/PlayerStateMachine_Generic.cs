@@ -47,7 +47,7 @@ public class PlayerStateMachine_Generic : StateMachine
     }
 
     /// Keeps only a few states in the tree, for forms that can't be held, thrown, hidden or led about.
-    protected void KeepBasicStates(PlayerState home)
+    protected void KeepOnlyBasicStates(PlayerState home)
     {
         rootState.ClearChilds();
         rootState.AddChildAndClear(home, StateNames.Base);

@@ -1,7 +1,7 @@
 // Which characters are in the level, and who plays them.
 public partial class PlayerNetSpawner
 {
-    const float RefreshEvery = 2;                               // seconds
+    const float RefreshInterval = 2;                            // seconds
 
     static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new(), playedHeroes = new();
     static readonly List<PlayerControllerCustom> deadPlayers = new();
@@ -96,7 +96,7 @@ public partial class PlayerNetSpawner
             nextRefreshPlayerList -= Clock.Delta;
             return;
         }
-        nextRefreshPlayerList = RefreshEvery;
+        nextRefreshPlayerList = RefreshInterval;
         UpdatePlayerList(null);
         PlayerUI.PlayerUIUpdate(false, false);
     }
@@ -107,7 +107,7 @@ public partial class PlayerNetSpawner
         RosterVersion++;
         FindCharacters();
         foreach (var character in playerControllers)
-            if (character.isTransformation) TakeInputOfHero(character);
+            if (character.isTransformation) CopyInputFromHero(character);
         spawnedPlayers.Clear();
         spawnedPlayersAndDeadPlayers.Clear();
         playedHeroes.Clear();
@@ -143,7 +143,7 @@ public partial class PlayerNetSpawner
     static bool IsHiddenByCutscene(Custom2DController character) => CinematicManager.isInCinematic && !character.IsDead
         && !IsInState(character, StateNames.WaitForControl) && !IsInState(character, StateNames.Dead) && !IsInState(character, StateNames.WaitForTrigger);
 
-    static void TakeInputOfHero(Custom2DController form)
+    static void CopyInputFromHero(Custom2DController form)
     {
         if (form.PlayerController != null && form.PlayerController.transformationManager.Is(out var forms) && forms.gameObjects.Count > 0 && forms.gameObjects[0].Is(out var hero))
             form.UpdatePlayerInput(hero.Get<Custom2DController>().playerIdInputs);

@@ -19,13 +19,13 @@ public class SkeletonTests : GameTest
         leg.AddReach("step", "thigh", "shin", "foot");
         var pose = new SkeletonPose(leg);
         var foot = pose.FindBone("foot");
-        var (place, angle) = (foot.WorldPlace, foot.WorldAngle);
+        var (place, angle) = (foot.PlaceInSkeleton, foot.AngleInSkeleton);
         foreach (var way in new Vector2[] { new(3, -4), new(-5, -6), new(0, -12) })
         {
             pose.FindBone("hip").Place = new Vector2(0, 19) + way;
-            Assert.True(Vector2.Distance(place, foot.WorldPlace) < 1e-3f);
-            Assert.Equal(0, Angles.Between(angle, foot.WorldAngle), 2);
-            Vector2 hip = pose.FindBone("hip").WorldPlace, knee = pose.FindBone("shin").WorldPlace;
+            Assert.True(Vector2.Distance(place, foot.PlaceInSkeleton) < 1e-3f);
+            Assert.Equal(0, Angles.Between(angle, foot.AngleInSkeleton), 2);
+            Vector2 hip = pose.FindBone("hip").PlaceInSkeleton, knee = pose.FindBone("shin").PlaceInSkeleton;
             Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee bends the wrong way");
         }
     }
@@ -37,11 +37,11 @@ public class SkeletonTests : GameTest
         leg.AddReach("step", "thigh", "shin", "foot");
         var pose = new SkeletonPose(leg);
         pose.FindBone("step").Place += new Vector2(5, 5);
-        var full = pose.FindBone("foot").WorldPlace;
+        var full = pose.FindBone("foot").PlaceInSkeleton;
         pose.SetReach("step", 0);
-        var none = pose.FindBone("foot").WorldPlace;
+        var none = pose.FindBone("foot").PlaceInSkeleton;
         pose.SetReach("step", 0.5f);
-        var half = pose.FindBone("foot").WorldPlace;
+        var half = pose.FindBone("foot").PlaceInSkeleton;
         Assert.InRange(half.Y, Math.Min(none.Y, full.Y), Math.Max(none.Y, full.Y));
         Assert.True(Vector2.Distance(none, full) > 0.3f);
     }
@@ -109,7 +109,7 @@ public class SkeletonTests : GameTest
         GameLoop.RunFrames(1);
         Assert.Equal(12, main.SharedMesh.VertexCount);
 
-        o.Add<SkeletonGap>().slots.Add("front");
+        o.Add<SkeletonGap>().slotsInFront.Add("front");
         var glow = new Material();
         o.Get<SkeletonRenderer>().SetSlotMaterial("middle", glow);
         GameLoop.RunFrames(1);
@@ -144,7 +144,7 @@ public class SkeletonTests : GameTest
         shin.Get<BoneObject>().leadsBone = true;
         shin.Position = new(-3, 2, 0);
         GameLoop.RunFrames(1);
-        Assert.True(Vector2.Distance(new(3, 2), shown.Pose.FindBone("shin").WorldPlace) < 1e-4f);
-        Assert.Equal(-20, shown.Pose.FindBone("shin").WorldAngle, 2);
+        Assert.True(Vector2.Distance(new(3, 2), shown.Pose.FindBone("shin").PlaceInSkeleton) < 1e-4f);
+        Assert.Equal(-20, shown.Pose.FindBone("shin").AngleInSkeleton, 2);
     }
 }

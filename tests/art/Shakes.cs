@@ -34,10 +34,10 @@ public class Shakes : ActorTest
 
         ObjectCurveMover.MoveBone(shown.Transform, tied, head, 1, 0.1f, false);
         GameLoop.RunFrames(framesASecond / 2, 1.0 / framesASecond);
-        Assert.InRange(head.WorldPlace.X, 1 + 4, 1 + 5);                    // 30 frames of 0.3 units each; halfway through the shake, the bone follows by half
-        Assert.Equal(5, head.WorldPlace.Y, 0.001f);
+        Assert.InRange(head.PlaceInSkeleton.X, 1 + 4, 1 + 5);               // 30 frames of 0.3 units each; halfway through the shake, the bone follows by half
+        Assert.Equal(5, head.PlaceInSkeleton.Y, 0.001f);
         GameLoop.RunFor(0.6);
-        Assert.Equal(0, Vector2.Distance(new(1, 5), head.WorldPlace), 0.001f);
+        Assert.Equal(0, Vector2.Distance(new(1, 5), head.PlaceInSkeleton), 0.001f);
         Assert.Equal(0, Vector2.Distance(new(-1, 5), tied.Transform.Position.Flat()), 0.001f);
     }
 }

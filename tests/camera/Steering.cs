@@ -7,7 +7,7 @@ public class Steering : CameraTest
     public Steering()
     {
         Floor(-500, 500);
-        (camera.singlePlayerCloseUp, camera.singlePlayerSafeZone) = (0, 0);
+        (camera.singlePlayerCloseUp, camera.singlePlayerSafeZoneWidth) = (0, 0);
         Frame(2);
     }
 
@@ -146,7 +146,7 @@ public class Steering : CameraTest
     [InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 15f, 0.5f, 1.2f), InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, 31f, 0, 0)]
     public void AShakeIsSmallAndLeavesTheCameraInPlace(ShakeCam.ShakeCamPreset preset, float setting, float? source, float least, float most)
     {
-        GameOption.Shaking = setting;
+        GameOption.CameraShake = setting;
         var shake = ShakeCam.ShakeCamInstance;
         shake.StartCamShake(preset, source is { } x ? new(x, 0, 0) : null);
         float widest = 0;

@@ -162,7 +162,7 @@ public class Hitting : FightTest
     [Fact]
     public void AFriendIsShovedAndNotHurt()
     {
-        var friend = Foe(8, (c, _) => c.damageReceiverCollider.Tag = HitCollider.PushedByAllies);
+        var friend = Foe(8, (c, _) => c.damageReceiverCollider.Tag = HitCollider.PushedByAlliesTag);
         Strike(new() { damageValue = 5, ForceApplied = new(100, 0) }, 0.2f);
         Assert.True(friend.GetRigidPosition() is { X: > 8.5f, Y: > 1 }, $"{friend.GetRigidPosition()}");
         Assert.Equal(0, Lost(friend));

@@ -58,7 +58,7 @@ public class GroundTests : GameTest
             (plant.position, plant.scale) = (new(i / 20f, 0.64f, 0.2f), Vector3.One);
             return plant;
         })];
-        var lawn = Bands.Lawn(new SceneObject("Lawn"), 1, (0, 0), (0, 40), (120, 40), (120, 0)).Get<Frieze>();
+        var lawn = GroundBands.Lawn(new SceneObject("Lawn"), 1, (0, 0), (0, 40), (120, 40), (120, 0)).Get<Frieze>();
         (lawn.enableSubPrefabs, lawn.horizontalPopulate) = (true, set);
         GameLoop.RunFrames(2);
 

@@ -5,18 +5,18 @@ public class EditionsTests : GameTest
     {
         var folder = Path.Combine(Folders.Data, "content");
         Build("first");
-        var played = Editions.Hold(folder);
+        var played = ContentEditions.Hold(folder);
         Build("second");
         Build("third");
-        Assert.Equal(("first", "third", 2), (Read(played), Read(Editions.Newest(folder)), Directory.GetDirectories(Folders.Data).Length));
+        Assert.Equal(("first", "third", 2), (Read(played), Read(ContentEditions.Newest(folder)), Directory.GetDirectories(Folders.Data).Length));
 
         void Build(string content)
         {
-            var (edition, turn) = Editions.ClaimFree(folder);
-            using (turn) File.WriteAllText(Path.Combine(edition, Bundle.StampFile), content);
-            Editions.DropOld(folder);
+            var (edition, turn) = ContentEditions.ClaimFree(folder);
+            using (turn) File.WriteAllText(Path.Combine(edition, Bundle.BuildStampFile), content);
+            ContentEditions.DropOld(folder);
         }
 
-        static string Read(string edition) => File.ReadAllText(Path.Combine(edition, Bundle.StampFile));
+        static string Read(string edition) => File.ReadAllText(Path.Combine(edition, Bundle.BuildStampFile));
     }
 }

@@ -114,7 +114,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     [InlineData(100_000)]
     public void A_texture_stands_upright_wherever_it_is(float far)
     {
-        var texture = new Texture(2, 2) { smooth = false };
+        var texture = new Texture(2, 2) { isFiltered = false };
         texture.Write(0, 0, 2, 2, [255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 0, 0, 0, 0]);    // from the top left
         var square = Square(Color.White);
         square.texture = texture;
@@ -148,7 +148,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         using var picture = new SkiaSharp.SKBitmap(1, 2);
         picture.Pixels = [SkiaSharp.SKColors.Red, SkiaSharp.SKColors.Blue];
         var file = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray();
-        var textures = Enumerable.Range(0, 8).Select(_ => new Texture(1, 2, file) { smooth = false, mipmaps = true }).ToList();
+        var textures = Enumerable.Range(0, 8).Select(_ => new Texture(1, 2, file) { isFiltered = false, hasMipmaps = true }).ToList();
         textures.ForEach(texture => texture.OnLoaded());
         EngineObject.DestroyNow(textures[1]);
         (Clock.IsStepped, Loading.HidesScene) = (false, true);
@@ -182,7 +182,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         using var picture = new SkiaSharp.SKBitmap(512, 512);
         picture.Pixels = [.. Enumerable.Range(0, 512 * 512).Select(i => i % 2 == 0 ? SkiaSharp.SKColors.Red : SkiaSharp.SKColors.Blue)];
         var file = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray();
-        Texture Columns(bool isEnlarged) => new(512, 512, file) { smooth = false, mipmaps = true, isEnlarged = isEnlarged };
+        Texture Columns(bool isEnlarged) => new(512, 512, file) { isFiltered = false, hasMipmaps = true, isShownEnlarged = isEnlarged };
         var square = Square(Color.White);
         square.Mesh.SetUv([new(0, 0), new(2 / 512f, 0), new(2 / 512f, 2 / 512f), new(0, 2 / 512f)]);
         square.texture = Columns(true);

@@ -95,7 +95,7 @@ public class VisibilityTests : GameTest
             var square = MakeSquare(new(100, 0, 0));
             square.Transform.Parent = new SceneObject("Carrier").Transform;
             GameLoop.RunFor(2);
-            Assert.False(square.IsListed || square.IsInView, way);
+            Assert.False(square.IsVisibilityTested || square.IsInView, way);
             bring(square);
             GameLoop.RunFrames(1);
             Assert.True(square.IsInView, way);

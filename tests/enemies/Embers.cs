@@ -149,8 +149,8 @@ public class Embers : GroundFoeTest
 
     static SceneObject Skeleton(float x)
     {
-        var skeleton = Making.Place("Skeleton", x, 5).With<SkeletonUtility>();
-        foreach (string bone in new[] { SkeletonUtility.RootName, "Arm", "Head" }) new SceneObject(bone, skeleton.Transform).Transform.LocalPosition = new(2, 0, 0);
+        var skeleton = Making.Place("Skeleton", x, 5).With<BoneFollowersRoot>();
+        foreach (string bone in new[] { BoneFollowersRoot.RootName, "Arm", "Head" }) new SceneObject(bone, skeleton.Transform).Transform.LocalPosition = new(2, 0, 0);
         return skeleton;
     }
 

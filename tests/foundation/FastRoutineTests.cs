@@ -39,7 +39,7 @@ public class FastRoutineTests : GameTest
 
     IEnumerator<Wait> Work(int count)
     {
-        for (; steps < count; steps++) yield return Wait.OptionalFrame;
+        for (; steps < count; steps++) yield return Wait.FrameUnlessRunAtOnce;
     }
 
     [Fact]

@@ -21,10 +21,10 @@ public class GlobalParamTests : GameTest
         }
         Assert.Equal([720, 1080, 900], seen);
         param.ToggleSwitchQuality();
-        Assert.Equal(("half", 2), (param.QualityToText(), Screen.TextureReduction));
+        Assert.Equal(("half", 2), (param.QualityToText(), Screen.TextureReductionLevel));
         param.switchQuality = 3;
         param.ToggleSwitchQuality();
-        Assert.Equal(("quarter", 3), (param.QualityToText(), Screen.TextureReduction));
+        Assert.Equal(("quarter", 3), (param.QualityToText(), Screen.TextureReductionLevel));
     }
 }
 
@@ -36,7 +36,7 @@ public class GlobalParamLoadingTests : ContentTest
         Build(pack =>
         {
             new Brondelix.Content.GameTuning().Add(pack);
-            new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.EmptyErrorList().Add(pack);
             new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);

@@ -240,8 +240,8 @@ public class AdventureTests : ModeTest
     [Fact]
     public void Scripts_find_shared_variables_as_they_were_at_the_start()
     {
-        ScriptMachine.SetShared("door", "open");
+        ScriptMachine.SetSharedVariable("door", "open");
         GlobalGameplayManager.ResetScriptGlobalVariables();
-        Assert.False(ScriptMachine.HasShared("door"));
+        Assert.False(ScriptMachine.HasSharedVariable("door"));
     }
 }

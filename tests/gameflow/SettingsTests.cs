@@ -73,7 +73,7 @@ public class SettingsTests : ContentTest
         Build(pack =>
         {
             new Brondelix.Content.GameTuning().Add(pack);
-            new Brondelix.Content.StandInLists().Add(pack);
+            new Brondelix.Content.EmptyErrorList().Add(pack);
             new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);

@@ -20,7 +20,7 @@ public class WithOneDevice : FlowTest
         Arrive(NewGame.OpeningScene);
         Arrive(NewGame.TableScene);
         GameLoop.RunFor(2);
-        Act(PadElement.South, KeyCode.Enter, On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch")));
+        Act(PadElement.South, KeyCode.Enter, On(Array.Find(Scenes.FindAll<StaysAtFeet>(), board => board.Name == "Rasko").Transform.Find("Touch")));
         Arrive(NewGame.FirstLevel);
         AwaitHeroes();
         GameLoop.RunFor(1);

@@ -85,7 +85,7 @@ public class PadsAndKeys : GameTest
     public void BindingsNameTheButtonOfEachAction()
     {
         var keys = Player(0).Map(DeviceKind.Keyboard);
-        Assert.Equal("A", Input.Keyboard.ElementName(keys.First(ActionId.Move_Horizontal, Pole.Negative)!.Element));
+        Assert.Equal("A", Input.Keyboard.ElementName(keys.First(ActionId.Move_Horizontal, AxisPole.Negative)!.Element));
         var pad = Plugged("Pad");
         Assert.Equal("X", pad.ElementName(Player(0).Map(DeviceKind.Joystick).First(ActionId.Attack)!.Element));
         Assert.DoesNotContain(keys.Bindings, binding => binding.Element == (int)KeyCode.Escape);

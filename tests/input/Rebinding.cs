@@ -40,7 +40,7 @@ public class Rebinding : PlayTest
         var pad = new Pad("Pad");
         Input.Plug(pad);
         player.Map(DeviceKind.Joystick).Bindings.Clear();
-        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, Pole.Negative);
+        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, AxisPole.Negative);
         pad.Set(PadElement.RightStickY, -1);
         GameLoop.RunFrames(2);
         Assert.Equal(-1, player.Axis(ActionId.Move_Horizontal));
@@ -104,7 +104,7 @@ public class Rebinding : PlayTest
         var pad = new Pad("Pad");
         Input.Plug(pad);
         var map = player.Map(DeviceKind.Joystick);
-        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, replaces: map.First(ActionId.Move_Horizontal, Pole.Positive));
+        new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, replaces: map.First(ActionId.Move_Horizontal, AxisPole.Positive));
         pad.Set(PadElement.RightTrigger, 1);
         GameLoop.RunFrames(2);
         Assert.Equal(1, player.Axis(ActionId.Move_Horizontal));

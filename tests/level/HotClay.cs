@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// Columns of clay: hot, blown cold, climbed, smashed, and gone again, with heroes on, under and beside them.
 public class HotClay : RideTest
 {
-    public HotClay() => FriezeSettingGet.FriezeSettingParam = Bands.Settings();
+    public HotClay() => FriezeSettingGet.FriezeSettingParam = GroundBands.Settings();
 
     static LavaToStoneGroup Column(int blocks, float x, float y = 0, float way = Columns.Up, bool patient = false, bool cracked = false, float stone = 3)
     {

@@ -122,7 +122,7 @@ public class FriendsNeverBlockTheWay : FlowTest
     {
         Begin(players: 1, lantern: 3);
         Input.Unplug(team[1].Thumbs.Pad);
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         Door.Object.Active = true;
         PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(PlaceOf(Door).X, PlaceOf(Door).Y + 1).WithZ(0));
         GameLoop.RunFor(0.5);

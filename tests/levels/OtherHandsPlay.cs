@@ -3,11 +3,11 @@ using static Thumbs;
 /// The first level can be played with every input device and with changed keys.
 public class OtherHandsPlay : FlowTest
 {
-    static readonly (Buttons button, int action, Pole pole)[] moves =
+    static readonly (Buttons button, int action, AxisPole pole)[] moves =
     [
-        (Buttons.Left, ActionId.Move_Horizontal, Pole.Negative), (Buttons.Right, ActionId.Move_Horizontal, Pole.Positive),
-        (Buttons.Up, ActionId.Move_Vertical, Pole.Positive), (Buttons.Down, ActionId.Move_Vertical, Pole.Negative),
-        (Buttons.Jump, ActionId.Jump, Pole.Positive), (Buttons.Strike, ActionId.Attack, Pole.Positive), (Buttons.Dash, ActionId.DashButton, Pole.Positive), (Buttons.Grab, ActionId.Grab, Pole.Positive),
+        (Buttons.Left, ActionId.Move_Horizontal, AxisPole.Negative), (Buttons.Right, ActionId.Move_Horizontal, AxisPole.Positive),
+        (Buttons.Up, ActionId.Move_Vertical, AxisPole.Positive), (Buttons.Down, ActionId.Move_Vertical, AxisPole.Negative),
+        (Buttons.Jump, ActionId.Jump, AxisPole.Positive), (Buttons.Strike, ActionId.Attack, AxisPole.Positive), (Buttons.Dash, ActionId.DashButton, AxisPole.Positive), (Buttons.Grab, ActionId.Grab, AxisPole.Positive),
     ];
 
     static readonly KeyCode[] leftHalf = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.F, KeyCode.LeftShift, KeyCode.R];
@@ -59,7 +59,7 @@ public class OtherHandsPlay : FlowTest
         Input.SetFinger(1, new(900, 500), false);
         Arrive(NewGame.TableScene);
         GameLoop.RunFor(2);
-        Tap(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch"));
+        Tap(Array.Find(Scenes.FindAll<StaysAtFeet>(), board => board.Name == "Rasko").Transform.Find("Touch"));
         Arrive(NewGame.FirstLevel);
     }
 

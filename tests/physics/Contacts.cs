@@ -249,7 +249,7 @@ public class Contacts : PhysicsTest
     [Fact]
     public void The_games_own_layer_rules_outlive_a_reset_but_changes_dont()
     {
-        Physics.KeepApart(Layers.Water, Layers.Clouds, Layers.BackgroundArt);
+        Physics.NeverCollide(Layers.Water, Layers.Clouds, Layers.BackgroundArt);
         Physics.IgnoreLayers(Layers.Clouds, Layers.BackgroundArt);
         App.Reset();
         Assert.True(Physics.AreLayersIgnored(Layers.Clouds, Layers.Water) && Physics.AreLayersIgnored(Layers.Water, Layers.BackgroundArt));

@@ -184,7 +184,7 @@ public class Queries : PhysicsTest
             bool isHit = Physics.RayCast(at, direction, 60, layers, out var hit, triggers);
             float nearest = 61;
             foreach (var each in all)
-                if (Counts(each) && Convex.Ray(at, direction, 60, each.figure.Piece(0), each.figure.Radius, out float distance, out _)) nearest = Math.Min(nearest, distance);
+                if (Counts(each) && Convex.RayCast(at, direction, 60, each.figure.Piece(0), each.figure.Radius, out float distance, out _)) nearest = Math.Min(nearest, distance);
             Assert.Equal(nearest <= 60, isHit);
             if (isHit) Assert.Equal(nearest, hit.Distance, 0.001f);
         }
@@ -197,10 +197,10 @@ public class Queries : PhysicsTest
         Floor(10);
         Hero(0, 3.5f);
         GameLoop.RunFrames(5);
-        PhysicsPicture.IsShown = true;
+        PhysicsOverlay.IsShown = true;
         Physics.RayCast(new(0, 50), -Vector2.UnitY, 60, LayerMask.All, hits);
-        var lines = new List<PhysicsPicture.Line>();
-        PhysicsPicture.Draw(new(-20, -20, 40, 40), lines);
+        var lines = new List<PhysicsOverlay.Line>();
+        PhysicsOverlay.Draw(new(-20, -20, 40, 40), lines);
         Assert.Contains(lines, line => line.From == new Vector2(-5, 0) || line.To == new Vector2(-5, 0));
         Assert.Contains(lines, line => line.From == new Vector2(0, 50));
         Assert.Contains(lines, line => MathF.Abs(line.From.Y) < 0.2f && MathF.Abs((line.To - line.From).Length() - 1) < 0.001f);

@@ -64,7 +64,7 @@ public class Footing : HeroTest
         var ferry = Floor(-5, 5);
         ferry.Add<RigidBody>().Kind = BodyKind.Kinematic;
         var shuttle = ferry.Add<Shuttle>();
-        (shuttle.way, shuttle.timeThere) = (new(28, 0), 2.4f);
+        (shuttle.way, shuttle.outwardTime) = (new(28, 0), 2.4f);
         ferry.Add<RegisterControllers>();
         ferry.Add<ApplySimilarForces>();
         Wait(seconds);

@@ -141,7 +141,7 @@ public class OnTheCeiling : YardTest
     {
         static ToggleActivable Toggle() => new SceneObject("Toggle").Add<ToggleActivable>();
         var bells = new SceneObject("Bells").Add<TopsyTurvy>();
-        (bells.upsideDownToggle, bells.deafToggle, bells.warningToggle, bells.floatToggle, bells.battleToggle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
+        (bells.upsideDownToggle, bells.deafToggle, bells.warningToggle, bells.floatingToggle, bells.battleToggle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
         return bells;
     }
 

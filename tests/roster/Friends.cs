@@ -7,7 +7,7 @@ public class Friends() : RosterTest(padCount: 1)
 {
     static void Call(params int[] slots)
     {
-        foreach (int slot in slots) PlayerNetSpawner.BringInHero(slot);
+        foreach (int slot in slots) PlayerNetSpawner.BringInHeroFor(slot);
         Wait(0.5f);
     }
 
@@ -211,7 +211,7 @@ public class Friends() : RosterTest(padCount: 1)
     [Fact]
     public void AFriendWhoHasJustComeCanBeFetched()
     {
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         HeroOf(1).playerAI.ResetAfterTeleport();
         Assert.Equal(HeroOf(0).GetPosition().X, HeroOf(1).playerAI.MeetingPoint.X, 12f);
     }

@@ -9,7 +9,7 @@ public class FriendsOnTheirWay : GameTest
     {
         Dice.Shared.Seed(1);
         Bot.Begin(level, at);
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         GameLoop.RunFor(1, Bot.Frame);
         return new(0, new());
     }

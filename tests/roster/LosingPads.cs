@@ -108,7 +108,7 @@ public class LosingPads() : RosterTest(padCount: 2)
         Input.Unplug(pads[1]);
         Wait(2);
         PlayerNetSpawner.DesactivateHardware(1, false, false);
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         Wait(1);
         Assert.Equal(0, PadNotice.alpha);
         Wait(9);

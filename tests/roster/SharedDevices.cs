@@ -275,7 +275,7 @@ public class TheTable : FlowTest
         Arrive("Orchard"); GameLoop.RunFor(1);
         Assert.Equal([0, 3], PlayerNetSpawner.SpawnedPlayers.Select(hero => hero.UniquePlayerPrefabID));
 
-        void Point(string hero) => Hands.Stroke(byFinger, Hands.On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == hero).Transform.Find("Touch")));
+        void Point(string hero) => Hands.Stroke(byFinger, Hands.On(Array.Find(Scenes.FindAll<StaysAtFeet>(), board => board.Name == hero).Transform.Find("Touch")));
     }
 
     [Fact]

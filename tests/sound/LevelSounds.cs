@@ -9,7 +9,7 @@ public class LevelSounds : GameTest
     public void DrumsPlayThroughTheOrchardsFight()
     {
         GlobalParam.LoadAll();                      // Aunt Quince speaks on the way, and needs her texts
-        StandaloneStart.beginAt = 360;
+        StandaloneStart.startX = 360;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
         var tune = Voices.All.Single(voice => voice.Layers.Length > 0);

@@ -72,6 +72,6 @@ public class OurSounds : ContentTest
     {
         Assert.InRange(tunes.Length, 1, 1 + Voice.MostLayers);
         Assert.All(tunes, tune => Assert.Equal(tunes[0].Length, tune.Length));
-        Assert.Distinct(tunes.Select(tune => Brondelix.Content.Pack.HashOf(tune.Sources)));
+        Assert.Distinct(tunes.Select(tune => Brondelix.Content.Pack.HashOf(tune.Dependencies)));
     });
 }

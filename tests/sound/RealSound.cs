@@ -48,7 +48,7 @@ public sealed class RealSound : GameTest
         var heard = new float[Chunk * 2 * 8];
         for (int i = 0; i < 8; i++)
         {
-            voice.IsHeld = i is >= 2 and < 5;
+            voice.IsPausedBySource = i is >= 2 and < 5;
             voice.Update(0);
             track.Follow(voice);
             track.Mix(heard.AsSpan(i * Chunk * 2, Chunk * 2), Rate);
@@ -168,7 +168,7 @@ public sealed class RealSound : GameTest
         {
             for (int i = 0; i < 60; i++)
             {
-                (voice.IsHeld, voice.Pitch) = (i is 3 or 4, i is 10 or 11 ? 1.37f : 1);
+                (voice.IsPausedBySource, voice.Pitch) = (i is 3 or 4, i is 10 or 11 ? 1.37f : 1);
                 if (i == 20) voice.Jump(777);
                 voice.Update(0.01f);
                 track.Follow(voice);

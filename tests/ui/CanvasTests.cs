@@ -8,7 +8,7 @@ public class CanvasTests : GameTest
         root = new("Canvas");
         canvas = root.Add<Canvas>();
         root.Add<CanvasScaler>().referenceSize = new(960, 540);         // half of the screen
-        canvas.Fit();
+        canvas.FitToView();
     }
 
     CanvasRect Child(string name, Transform above) => new SceneObject(name, above).Add<CanvasRect>();
@@ -118,7 +118,7 @@ public class CanvasTests : GameTest
     {
         Font.Standard = TestFont.Make();
         var row = Child("Row", root.Transform).Object.Add<Row>();
-        (row.gap, row.margin, row.fitsChildren) = (10, new(5, 6, 7, 8), true);
+        (row.gap, row.margin, row.resizesChildren) = (10, new(5, 6, 7, 8), true);
         var label = new SceneObject("Label", row.Transform).Add<Text>();
         (label.text, label.size) = ("abcd", 20);
         var icon = Child("Icon", row.Transform);

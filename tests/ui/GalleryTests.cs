@@ -23,7 +23,7 @@ public class GalleryTests : GameTest
         Assert.InRange(Find<Slider>("Light").Value, 0.5f, 0.6f);
         Assert.Equal("French", Languages.Current);
         Assert.Equal(5, gallery.GetBelow<ValueChooser>().GetCurrentValue());
-        Assert.Equal((1, false), (gallery.Answers, gallery.LastAnswer));
+        Assert.Equal((1, false), (gallery.AnswerCount, gallery.LastAnswer));
         Assert.True(Window == null && Modal.Top == null);
         Assert.Equal(3, gallery.language.Transform.ChildCount);
     }
@@ -110,9 +110,9 @@ public class GalleryTests : GameTest
         Pad one = PlugPad(), two = PlugPad("Second");
         Tap(one, South, South);                     // the second press comes too early to answer
         GameLoop.RunFor(0.2);
-        Assert.Equal(0, gallery.Answers);
+        Assert.Equal(0, gallery.AnswerCount);
         Together((one, (int)first), (two, (int)second));
-        Assert.Equal((1, answer), (gallery.Answers, gallery.LastAnswer));
+        Assert.Equal((1, answer), (gallery.AnswerCount, gallery.LastAnswer));
         Assert.True(Window == null);
         Assert.True(Find<Button>("Ask").IsSelected);
     }
@@ -126,9 +126,9 @@ public class GalleryTests : GameTest
         Tap(KeyCode.Backspace, KeyCode.Escape);
         GameLoop.RunFor(0.6);
         Assert.False(OnlineWindowUI.IsWindowActive());
-        Assert.Equal(0, gallery.Answers);
+        Assert.Equal(0, gallery.AnswerCount);
         Tap(KeyCode.Escape);
-        Assert.Equal((1, false, true), (gallery.Answers, gallery.LastAnswer, Window == null));
+        Assert.Equal((1, false, true), (gallery.AnswerCount, gallery.LastAnswer, Window == null));
 
         Tap(KeyCode.Escape);
         GameLoop.RunFor(0.3);
@@ -143,14 +143,14 @@ public class GalleryTests : GameTest
         gallery.OpenMore();
         GameLoop.RunFor(0.3);
         Tap(KeyCode.Enter);
-        Assert.Equal(2, gallery.more.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
+        Assert.Equal(2, gallery.morePage.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
         Assert.False(Find<Button>("Phones").interactable);
         Input.Keyboard.Press(KeyCode.Tab);
         GameLoop.RunFor(2);
         Assert.Equal(Find<Button>("Secret"), Find<Button>("UI_MENU/Back").up);
         Tap(back);
         GameLoop.RunFor(0.3);
-        Assert.Equal((true, false, false), (gallery.page.Active, gallery.more.Active, PauseManager.IsPaused));
+        Assert.Equal((true, false, false), (gallery.page.Active, gallery.morePage.Active, PauseManager.IsPaused));
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public class GalleryTests : GameTest
         GameLoop.RunFor(0.3);
         Assert.Equal(("", 1), (Window.descriptionText.text, Window.Object.GetAllBelow<Button>().Length));
         Tap(KeyCode.Backspace);
-        Assert.Equal((1, false), (gallery.Answers, gallery.LastAnswer));
+        Assert.Equal((1, false), (gallery.AnswerCount, gallery.LastAnswer));
     }
 
     [Fact]
@@ -242,7 +242,7 @@ public class GalleryTests : GameTest
         gallery.AskToQuit();
         gallery.ShowMessage();
         gallery.Toast();
-        gallery.BringNews();
+        gallery.ShowNotification();
         AssertAllFit();
         for (int sheet = 1; sheet < 3; sheet++)
         {

@@ -49,7 +49,7 @@ public class OptionsTests : FlowTest
         static void Check()
         {
             Assert.Equal((-3, -5), (GlobalAudioManager.GetMusicVolume(), GlobalAudioManager.GetSFXVolume()));
-            Assert.Equal(("French", true, true, false, 0.75f), (Languages.Current, Stored.autoCombo, SaveManager.GetSavedData().displayTimerInGame, Stored.vibration, GameOption.Shaking));
+            Assert.Equal(("French", true, true, false, 0.75f), (Languages.Current, Stored.autoCombo, SaveManager.GetSavedData().displayTimerInGame, Stored.vibration, GameOption.CameraShake));
             Assert.Equal((false, (1280, 720), 30, 480), (Screen.IsFullScreen, Screen.WantedSize, Screen.FrameCap, Hud.fpsControl.ScaledHeight));
         }
     }
@@ -123,7 +123,7 @@ public class OptionsTests : FlowTest
         Click(Page<ControlsOptions>().shakeSlider.track, 0);
         Click(Page<GraphicOptions>().myFpsChooser.leftArrow);
         Click(Tag("UI_MENU/Back"));
-        Assert.Equal((false, 0, 45), (Stored.vibration, GameOption.Shaking, Screen.FrameCap));
+        Assert.Equal((false, 0, 45), (Stored.vibration, GameOption.CameraShake, Screen.FrameCap));
 
         Click(Tag("Pause/Checkpoint"));
         Click(Tag("UI_MENU/ControlRemapper/Yes"));

@@ -12,7 +12,7 @@ public class PaceTests : GameTest
     public void Frames_are_held_back_only_if_the_display_does_not_do_it(float display, double frames, bool vsync, int cap, int held)
     {
         (Screen.VSync, Screen.FrameCap) = (vsync, cap);
-        var pace = new Pace();
+        var pace = new FramePacer();
         pace.Restart(display);
         for (int i = 0; i < 200; i++) pace.Count(Math.Max(1 / frames, pace.ShortestFrame), 0);
         Assert.Equal((held == 0 ? 0 : 1.0 / held, vsync ? 1 : 0), (pace.ShortestFrame, pace.SwapInterval));
@@ -62,7 +62,7 @@ public class PaceTests : GameTest
     {
         const int beforeOptions = 50, settled = 200, all = 1000;
         var random = new Random(1);
-        var pace = new Pace();
+        var pace = new FramePacer();
         var (shown, steps) = (new List<long> { 0 }, new List<double>());
         double time = 0, lastFrame = 0, waited = 0;
         (Screen.VSync, Screen.FrameCap) = (true, 0);

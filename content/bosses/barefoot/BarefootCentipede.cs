@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede : HedgeCentipede
 {
     const float Large = 4, ShinLength = 66 * Large;      // times the size of his other feet; drawing units from one joint to the next
-    const int Shins = 11;
+    const int ShinCount = 11;
 
     public BarefootCentipede()
     {
@@ -20,7 +20,7 @@ public partial class BarefootCentipede : HedgeCentipede
         var sore = Hinge("big-sore", sole, new(72 * Large, 62 * Large), 48, _ => 0);
         AddRule(pose => sore.Scale = new Vector2(1 + 0.07f * pose.Wave(3)));
         var blister = Hinge("bald-glow", sole, new(110 * Large, 60 * Large), 61, _ => 0, "blister");
-        Joint[] shins = [.. Enumerable.Range(0, Shins).Select(i =>
+        Joint[] shins = [.. Enumerable.Range(0, ShinCount).Select(i =>
         {
             string drawing = i == 0 ? "big-shin" : "big-thigh";
             var shin = Add($"big-shin-{i}", Find(FigureBone), default, CutoutOf(drawing).Pivot);

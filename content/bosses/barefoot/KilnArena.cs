@@ -24,12 +24,12 @@ public sealed class KilnArena() : BossArena("Barefoot")
         var tiles = Place("Tiles").Add<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
             (true, [RoofTile()], [.. new[] { -40, -28, -16, -4, 8, 20, 32, 42 }.Select(x => At("Tile", x, 36).Transform)]));
         he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tailAttack.rockToSpawnActivable = tiles;
-        Place("Steps").Add<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
+        Place("Steps").Add<BarefootFightSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
         (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
         AddStep(he, comes: goes);
         AddStep(layers: 1, kept: true, comes: Hearts());
         AddStep(layers: 2, kept: true, comes: Hearts());
-        (Fight.endsWhenBeaten, Fight.isNotched, Fight.weakSpotShare) = (false, true, 1 / 3f);
+        (Fight.endsWhenBeaten, Fight.isBarNotched, Fight.weakSpotShare) = (false, true, 1 / 3f);
         Fight.opening = CentipedeSitsDown();
         Won.Then(CentipedeDancesOff(he), after: 1);
     }

@@ -7,7 +7,7 @@ public partial class Digger : Boss
     /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
     public const string WithGlasses = "sees";
 
-    const float RaisedArm = 95;                    // degrees from which a raised arm is drawn in front of everything else
+    const float RaisedArmAngle = 95;               // degrees from which a raised arm is drawn in front of everything else
     const float OrderOverQuilt = 21;
 
     static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
@@ -85,13 +85,13 @@ public partial class Digger : Boss
 
     public override float OrderOf(Part part, Pose pose) => part.Name switch
     {
-        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArm => part.Order + OrderOverQuilt,
+        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArmAngle => part.Order + OrderOverQuilt,
         "glasses" when pose.Cloth == WithGlasses => 53,
         "foot" or "foot-bare" when (part.Name == "foot" ? pose.NearFoot : pose.FarFoot).Pitch > 40 => 60,
         _ => part.Order,
     };
 
-    public override float Unit => 1 / 42f;
+    public override float DrawingScale => 1 / 42f;
     public override float SpaceNeeded => 1900;
     public override float Height => 1100;
     public override string[] AttachmentBones => [Smearing.BlowBone];

@@ -26,10 +26,10 @@ sealed class DiggerVoice() : CreatureVoice("digger", pitch: 62)
         new Effect("Dust", 2, seed => Take.Noise(0.7f, seed).BandPass(900, 500, 1.2f).Tremolo(23, 0.7f)).On("Rock_Warning").WithVolume(0.25f),
         new Effect("Heart", 1, seed => Take.Tone(0.1f, 130, 62, 0.7f).FadeInOut(0.005f, 0.06f)
             .Mix(Take.Tone(0.12f, 110, 52, 0.7f).FadeInOut(0.005f, 0.07f), 0.17f, 0.8f))
-            .On("Heart_Beat").OnScreen(0.3f),
+            .On("Heart_Beat").Everywhere(0.3f),
         new Effect("Atchoo", 1, seed => Take.Noise(0.2f, seed).BandPass(500, 1500, 1.4f).FadeInOut(0.18f, 0.02f)
             .Mix(Take.Noise(0.25f, seed + 1).BandPass(3200, 900, 1), 0.24f).Mix(Take.Tone(0.2f, 700, 320, 0.2f, 0.02f), 0.24f, 0.6f))
-            .On("Seedling_Sneeze").OnScreen(0.5f),
+            .On("Seedling_Sneeze").Everywhere(0.5f),
         new Effect("Plump", 2, seed => Take.Noise(0.14f, seed).BandPass(300, 160, 1.3f)).On("Digger_Plump").WithVolume(0.5f),
     ];
 }

@@ -15,7 +15,7 @@ public abstract class Centipede() : Boss("centipede")
 
     protected readonly List<Shell> shells = [];
 
-    public override float Unit => 1 / 70f;
+    public override float DrawingScale => 1 / 70f;
 
     /// Adds the trunk that every puppet needs. It stays invisible, because his shells take its place.
     protected void AddInvisibleBody(float height) => AddBody("segment", height, chest: new(320, 100), order: 0);

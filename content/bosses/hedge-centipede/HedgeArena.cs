@@ -23,7 +23,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         if (hasHedges) Hedges();
-        PaintDistantMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
+        PaintDistantBody(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
         var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he faces the heroes as they come in
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-FaceRange, 0).X, World(FaceRange, 0).X));
@@ -117,7 +117,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
     // Paints the middle of the Centipede's body, far in the background.
-    static void PaintDistantMiddle(string air, float thick)
+    static void PaintDistantBody(string air, float thick)
     {
         var arch = new Plane("His middle", 60);
         arch.AddMist(air, 300, 860, thick, thick + 0.24f);
@@ -135,7 +135,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var lanterns = new Plane("Lanterns over him", 3.6f);
         foreach (var (x, y, size) in new[] { (1700f, 130f, 0.46f), (170, 124, 0.42f) })
         {
-            lanterns.Put("things/glow", x, y + 76, 2 * size, own: Evening.Shine(0.5f));
+            lanterns.Put("things/glow", x, y + 76, 2 * size, own: FarScenery.Shine(0.5f));
             lanterns.Put("things/lantern", x, y, size);
         }
         var walls = new Plane("Hedge walls", 6);
@@ -147,11 +147,11 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     protected override void Distance()
     {
         var sky = new Plane("Sky", 3500);
-        Evening.ExtendSky(sky);
+        FarScenery.ExtendSky(sky);
         for (int side = -1; side < 2; side++) sky.Put("hedge/sky", 1920 * side, 0, 1);
         sky.Put("hedge/sun", 790, 620, 1);
-        Evening.Repeat(new Plane("Clouds", 2000), "sky/2-clouds", -60);
-        Evening.Repeat(new Plane("Skyline", 300), "hedge/skyline", 790);
-        Evening.Repeat(new Plane("Mist", 20), "sky/mist", 800);
+        FarScenery.Repeat(new Plane("Clouds", 2000), "sky/2-clouds", -60);
+        FarScenery.Repeat(new Plane("Skyline", 300), "hedge/skyline", 790);
+        FarScenery.Repeat(new Plane("Mist", 20), "sky/mist", 800);
     }
 }

@@ -9,14 +9,14 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     const float OffScreenHeight = 44, BeamHeight = 30;  // units over the ground
 
     public override string Music => "LongFingers";
-    protected override float Entrance => -20;           // past the first box, or heroes would fight with their backs to it
+    protected override float EntranceX => -20;          // past the first box, or heroes would fight with their backs to it
 
     protected override void Distance()
     {
-        Evening.Sky(RoofArtWorld, "sky", 0, "#0f3452", "#0b2142");
+        FarScenery.Sky(RoofArtWorld, "sky", 0, "#0f3452", "#0b2142");
         var trusses = new Plane("Trusses", 70, world: RoofArtWorld);
         trusses.AddMist("#226a80", 0, 1080, 0.45f, 0.3f);
-        foreach (float y in new[] { -1020f, 60 }) Evening.Repeat(trusses, "truss", y);
+        foreach (float y in new[] { -1020f, 60 }) FarScenery.Repeat(trusses, "truss", y);
         Floorboards();
     }
 
@@ -59,8 +59,8 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     {
         Plane wall = new("Den's wall", 1.2f, true, RoofArtWorld), light = new("Den's lamp", 0.36f, true, RoofArtWorld);
         foreach (int side in new[] { -1, 1 }) wall.Put("hole", X(side * 44.5f), Y(22), 0.62f, flip: side > 0);
-        light.Put("lamp-cone", X(0), Y(52), 0.7f, own: Evening.Shine(0.4f));
-        light.Put("lamp-pool", X(0), Y(0), 0.7f, own: Evening.Shine(0.6f));
+        light.Put("lamp-cone", X(0), Y(52), 0.7f, own: FarScenery.Shine(0.4f));
+        light.Put("lamp-pool", X(0), Y(0), 0.7f, own: FarScenery.Shine(0.6f));
         light.Put("lamp", X(0), Y(52), 0.9f);
         foreach (var (i, (x, y, size)) in new[] { (-31.5f, 33f, 1f), (-22, 28.5f, 0.84f), (21, 28.5f, 0.88f), (30, 32.5f, 1) }.Index())
             At("Mask", x, y, 1).Scaled(size, size).Turned(i % 2 == 0 ? 6 : -5)
@@ -91,7 +91,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             });
         foreach (var mask in Scenes.FindAll<CopiesFaces>()) mask.copiedAnimator = Scenes.FindFirst<Perch>().sitter;
         tongs.With<FriendsStrikeHere>(o =>
-            (o.body, o.whileShown, o.zone) =
+            (o.body, o.openStates, o.zone) =
                 (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"],
                     FriendStrikeZone(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>

@@ -26,7 +26,7 @@ public sealed class LongFingers : Boss
         PlaceSigns(crown: new(100, 20), above: 180);
     }
 
-    public override float Unit => 1 / 46f;
+    public override float DrawingScale => 1 / 46f;
     public override float SpaceNeeded => 1000;
     public override float Height => 420;
 

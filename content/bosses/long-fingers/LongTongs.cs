@@ -57,7 +57,7 @@ public sealed partial class LongTongs : Boss
 
     public override string DrawingOf(Part part, Pose pose) => part.Name == "torso" ? null : base.DrawingOf(part, pose);
 
-    public override float Unit => 1 / 70f;
+    public override float DrawingScale => 1 / 70f;
     public override float SpaceNeeded => 6000;
     public override float Height => 300;
     public override string[] AttachmentBones => ["SpawnFX"];

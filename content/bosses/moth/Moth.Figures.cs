@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Moth
 {
-    const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Resting = "Rest", Guess = "Guess", Hat = SpecialAttack;
+    const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Resting = "Rest", Guess = "Guess", HatThrow = SpecialAttack;
     const float PoseTime = 2.4f;                    // seconds for which he stands among his painted doubles
     const float DazzleTime = 4;                     // seconds that a torch dazzles him: heroes must run to him in that time
     const float FightDistance = 12;                 // units from a hero at which he stops
@@ -49,9 +49,9 @@ public partial class Moth
             .With<Doubles>(d => (d.original, d.caughtState, d.vanishFx, d.hintID) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust, Hints.Lamps))
             .With<TrickSequence>(t => t.acts =
         [
-            new() { tricks = [EnterState(Hat), EnterState(RollingStun), EnterState(Hat), EnterState(RollingStun), EnterState(Taunt)], pause = 0.1f },
+            new() { tricks = [EnterState(HatThrow), EnterState(RollingStun), EnterState(HatThrow), EnterState(RollingStun), EnterState(Taunt)], pause = 0.1f },
             new() { life = TwoThirds, tricks = [EnterState(TeleportToPlayer), EnterState(RollingStun), EnterState(TeleportToPlayer), EnterState(RollingStun), EnterState(Taunt)], pause = 0.1f },
-            new() { life = OneThird, tricks = [EnterState(TeleportRandom), EnterState(Hide), EnterState(Hat), EnterState(RollingStun), EnterState(TeleportToPlayer), EnterState(RollingStun)], pause = 0.1f },
+            new() { life = OneThird, tricks = [EnterState(TeleportRandom), EnterState(Hide), EnterState(HatThrow), EnterState(RollingStun), EnterState(TeleportToPlayer), EnterState(RollingStun)], pause = 0.1f },
         ]);
     }
 
@@ -63,7 +63,7 @@ public partial class Moth
     static SceneObject AddStates(SceneObject moth) => moth
         .WithState<SimpleGoToPlayerStateHolder>(AfterAttack,
             h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, FightDistance), under: FightGeneral)
-        .WithState<ShootThenTeleportStateHolder>(Hat, h =>
+        .WithState<ShootThenTeleportStateHolder>(HatThrow, h =>
         {
             (h.state.projectileDistance, h.state.goBackOffset) = (40, new(0, 15));
             (h.state.playOnTeleport, h.state.playOnTeleportBack, h.state.fxOnTeleport) = (Vanishes, Appears, FoeEffects.MothDust);

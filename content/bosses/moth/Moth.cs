@@ -76,7 +76,7 @@ public partial class Moth : Boss
         _ => base.DrawingOf(part, pose),
     };
 
-    public override float Unit => 1 / 42f;
+    public override float DrawingScale => 1 / 42f;
     public override float SpaceNeeded => 1900;
     public override float Height => 1000;
     public override string[] AttachmentBones => [Smearing.BlowBone];

@@ -20,7 +20,7 @@ public sealed partial class TheatreArena
     {
         Theatre();
         Backdrop();
-        Evening.ExtendWithColour(new("Dark house", 14, true), "#17143f", -1000, 2080); // a tall window sees past curtain and seats
+        FarScenery.ExtendWithColour(new("Dark house", 14, true), "#17143f", -1000, 2080); // a tall window sees past curtain and seats
         foreach (int side in new[] { -1, 1 })
         {
             PaintBalcony(side);

@@ -6,16 +6,16 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
-    const float BowSpacing = 10, DoubleSpacing = 12; // units from one bowing mark to the next; from one painted double to the next. So far apart that no hero can reach both him and a torch
+    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units from one bowing mark to the next; from one painted double to the next. So far apart that no hero can reach both him and a torch
     const float MaxBurstX = 36;                     // units from the middle of the stage: he never bursts up through the boards farther out
-    const float WingWidth = 12;                     // units left of the stage from which heroes already see the hall; on the right they only climb past, and don't see it
+    const float HallViewMargin = 12;                // units left of the stage from which heroes already see the hall; on the right they only climb past, and don't see it
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
     public override string Music => "Moth";
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
     /// Heroes may enter from either side: one who starts at a later act can come from the right.
-    protected override SwitchCondition HeroesEntered() => Reached(Zone("Entrance", 0, (Ceiling ?? ZoneHeight) / 2, -2 * Entrance, Ceiling ?? ZoneHeight));
+    protected override SwitchCondition HeroesEntered() => Reached(Zone("Entrance", 0, (Ceiling ?? ZoneHeight) / 2, -2 * EntranceX, Ceiling ?? ZoneHeight));
 
     protected override void Distance()
     {
@@ -35,10 +35,10 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Backdrop();
             var plays = Place("He plays").Add<ToggleActivable>();
             DuringFight.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", -WingWidth / 2, high / 2, 2 * Half + WingWidth, high)), plays.IsOn()).Then(hall.SwitchedOn()); // otherwise the hall would show in the storey below
+            WhenAny(AnybodyIn(Zone("Sees the hall", -HallViewMargin / 2, high / 2, 2 * Half + HallViewMargin, high)), plays.IsOn()).Then(hall.SwitchedOn()); // otherwise the hall would show in the storey below
         }
         foreach (int side in new[] { -1, 1 }) PlaceBalcony(side);
-        for (int i = -3; i <= 3; i++) At("Mark", i * BowSpacing).With<TargetObject>();
+        for (int i = -3; i <= 3; i++) At("Mark", i * BowMarkSpacing).With<TeleportMark>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
         At("In view", 0).Add<StaysInView>(v => (v.fight, v.halfWidth) = (Fight, MaxBurstX));
@@ -46,7 +46,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.HatWindUp;
-        (doubles.marks, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * DoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
+        (doubles.marks, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * PaintedDoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
         // only heroes' blows light a torch: his own hat flies past it
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * TorchX, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
@@ -128,12 +128,12 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
     // The painted doubles have no shadow, which gives the real one away.
     static Scannable PaintedDouble(Plane painted) => painted.PutCharacter(nameof(Moth), "Idle", 960, 850).Off()
-        .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlies).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
+        .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlight).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
         .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
         .Add<Scannable>(Moth.VanishInLight);
 
     [KeepOnReset]
-    static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
+    static readonly Clip hatFlight = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
     // Makes the hot spot, a swinging lamp whose beam burns heroes. Only the balconies give shade.
     static Switch HotSpot()

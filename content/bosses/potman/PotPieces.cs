@@ -9,9 +9,9 @@ public static class PotPieces
 {
     const float Size = Drawing.UnitsPerWorldUnit * Potware.Scale;
 
-    record Pot(ReconstructionObjectType Kind, float Radius, float BelowJoint, float Order);
+    record Pot(ReconstructionObjectType Kind, float Radius, float MiddleBelowJoint, float Order);
 
-    // Returns the kind and the size of a pot. `BelowJoint` says how far its middle lies below the joint it hangs on, in drawing units.
+    // Returns the kind and the size of a pot. `MiddleBelowJoint` says how far its middle lies below the joint it hangs on, in drawing units.
     static Pot Of(string bone) => bone switch
     {
         Potware.HeadPot => new(Head, 160, -170, 3),
@@ -27,7 +27,7 @@ public static class PotPieces
     {
         var (kind, _, _, order) = Of(bone);
         float radius = Of(bone).Radius * Potware.Scale;
-        var middle = new Vector2(0, -Of(bone).BelowJoint * Potware.Scale);
+        var middle = new Vector2(0, -Of(bone).MiddleBelowJoint * Potware.Scale);
         var piece = Template("Pot " + bone).OnLayer(Layers.Projectile)
             .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.CenterOfMass, b.Interpolated) = (9, 0.1f, 2, middle, true))
             .With<CircleCollider>(c => (c.radius, c.offset, c.Material) = (radius, middle, new() { Name = "Pot", friction = 1, bounce = 0.3f }))

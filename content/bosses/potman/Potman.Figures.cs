@@ -8,13 +8,13 @@ public partial class Potman
 
     public override SceneObject Make()
     {
-        var shape = Fighting().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
+        var shape = MakeFightingShape().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
         var body = shape.Get<AI2DController>();
         MarkWeakSpot(body, new SceneObject("Back", body.graphics.Transform).At(-BackDistance, 8).Transform, default, "Defend", "HitDefend").pointsSideways = true;
         return shape;
     }
 
-    SceneObject Fighting() => MakeShape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
+    SceneObject MakeFightingShape() => MakeShape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
         .WithAttackBox(new(8, 8), new(10, 5))
         .Attacks(Normal, WithShot(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
         .Attacks(Special, Blow("Swing", damage: 10, push: 520, every: 3))

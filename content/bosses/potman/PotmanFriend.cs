@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
-    const float BoughWidth = 14, BoughHeight = 14.3f;     // units: width of the platform over his shoulders, on which heroes stand; its height above the ground
+    const float PlatformWidth = 14, PlatformHeight = 14.3f; // units: width of the platform over his shoulders, on which heroes stand; its height above the ground
     const float DepthBehindFoes = 0.3f;                   // units that he stands behind foes, who would otherwise vanish behind so much pot
 
     // The box in which his fist hits. It also reaches foes between his feet.
@@ -24,7 +24,7 @@ public sealed class PotmanFriend : Potman
         }
     }
 
-    public override float Unit => 1 / 62f;
+    public override float DrawingScale => 1 / 62f;
     public override string[] AttachmentBones => [Seat, Collar];
 
     public override string[] Coats =>
@@ -80,14 +80,14 @@ public sealed class PotmanFriend : Potman
 
     public override SceneObject MakeMount()
     {
-        var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
+        var twin = Mount.RiddenTwin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
             .WithAttackBoxAgainstFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         StaysBehindFoes(body);
-        return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
-            .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
+        return twin.Child("Shoulders", o => o.At(0, PlatformHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
+            .With<BoxCollider>(c => c.size = new(PlatformWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, PlatformHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
     }
 }

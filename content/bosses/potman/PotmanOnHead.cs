@@ -83,12 +83,12 @@ public sealed partial class PotmanOnHead()
 
     public override SceneObject Make()
     {
-        var shape = Fighting();
+        var shape = MakeFightingShape();
         MarkWeakSpot(shape.Get<AI2DController>(), shape.Transform, new(0, 27), "ChargeAttackStunLoop", "ChargeAttackStunHit");
         return shape;
     }
 
-    SceneObject Fighting() => MakeShape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
+    SceneObject MakeFightingShape() => MakeShape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
         .WithAttackBox(new(12, 18), new(0, 9))
         .Attacks(Normal, Spin())
         .Attacks(Distance, WithShot(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).AttacksAfter(0.5f, 1.2f)

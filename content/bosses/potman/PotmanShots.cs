@@ -65,7 +65,7 @@ public sealed class PotmanShots : ContentPart
             .Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (PuddleTime - 0.8f, 2.1f, 2.1f), (PuddleTime, 0.4f, 0.8f)));
 
     /// A pot with two fry in it, kicked in an arc. Heroes can strike it back at the Potman.
-    public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8)
+    public static SceneObject KickedPot() => FlyingShot("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8)
         .With<ReturnableShot>(s => (s.damage, s.stunTime, s.speed) = (12, 3, 70))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0))
         .Tuned<Projectile>(p =>
@@ -76,10 +76,10 @@ public sealed class PotmanShots : ContentPart
         .With<HatchesFry>(h => (h.creature, h.number) = (Creatures.Reference("Fry"), 2));
 
     /// A clod of earth. Five fly at once, over the heads of heroes who stand close.
-    public static SceneObject Clod() => Flying("Clod", "fight/clod", size: 1.7f, radius: 1.2f, damage: 5)
+    public static SceneObject Clod() => FlyingShot("Clod", "fight/clod", size: 1.7f, radius: 1.2f, damage: 5)
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0)).Tuned<Projectile>(p => (p.initialForce, p.canBeDestroyedByPlayerAttacks) = (40, true));
 
-    static SceneObject Flying(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile)
+    static SceneObject FlyingShot(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile)
         .Tagged(ProjectileTag)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2)).Scaled(size, size)
         .With<RigidBody>(b => b.Interpolated = true).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))

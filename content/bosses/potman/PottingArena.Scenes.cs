@@ -61,7 +61,7 @@ public sealed partial class PottingArena
         Won.Then(story.Trigger());
         Won.Then(Place("It waves while levels load")
             .Add<ChangeLoadingScreenActivable>(c =>
-                c.newParams = new() { changeObjectToInstantiate = true, newObjectToInstantiate = PotmanWaves.Stage }),
+                c.newParams = new() { changeObjectToInstantiate = true, newObjectToInstantiate = PotmanWavesGoodbye.LoadingAnimation }),
             stays: true);
     }
 }

@@ -149,7 +149,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
     {
         float x = side * (Half + DrawerWidth / 2);
         var drawer = Ferry(x, DrawerTop, DrawerWidth, new(-side * DrawerWidth, 0), seconds: 1);
-        (drawer.Get<Shuttle>().waitThere, drawer.Get<Shuttle>().waitBack, drawer.Get<Shuttle>().delay) = (DrawerOutTime, DrawerOutTime + 2, delay);
+        (drawer.Get<Shuttle>().waitAtEnd, drawer.Get<Shuttle>().waitAtStart, drawer.Get<Shuttle>().delay) = (DrawerOutTime, DrawerOutTime + 2, delay);
         drawer.Get<Shuttle>().beginsAsItWakes = true;
         return drawer.Child("Art", o => o.At(0, 0.4f, 0.3f).Scaled(1.93f, 2.1f).Drawn(ArtWorld + "/drawer"))
             .Child("Front", o => o.At(0, -DrawerTop / 2 + 0.2f).OnLayer(Layers.Ground).Off().With<BoxCollider>(c => c.size = new(DrawerWidth, DrawerTop - 1)));

@@ -6,12 +6,12 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Potware
 {
     const float ScatteredTime = 5;                 // seconds for which the pieces lie about
-    const float Waist = 7;                         // units: width of his body where it touches walls, narrower than he looks
+    const float BodyWidth = 7;                     // units: width of his body where it touches walls, narrower than he looks
 
     /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
     protected SceneObject MakeShape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
-        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();
+        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, BodyWidth, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();
         var body = shape.Get<AI2DController>();
         (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // blows don't move him: nobody pushes six pots about
         (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);

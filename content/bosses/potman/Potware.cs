@@ -155,7 +155,7 @@ public abstract partial class Potware : Boss
 
     public const float Scale = 1 / 40f;
 
-    public override float Unit => Scale;
+    public override float DrawingScale => Scale;
     public override float SpaceNeeded => 2200;
     public override float Height => 1100;
     public override string[] AttachmentBones => Bones;

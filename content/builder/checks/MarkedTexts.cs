@@ -7,14 +7,14 @@ namespace Brondelix.Content;
 /// Names that are put together during play are listed by a property with such an attribute: `[AudioEvent] IEnumerable<string> SoundNames`.
 static class MarkedTexts
 {
-    public record struct Marked(string Field, Type Mark, string Text);
+    public record struct MarkedText(string Field, Type Mark, string Text);
 
     const BindingFlags DeclaredMembers = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     [KeepOnReset] static readonly Dictionary<MemberInfo, Type> marks = new();
     [KeepOnReset] static readonly Dictionary<Type, PropertyInfo[]> markedProperties = new();
 
-    public static IEnumerable<Marked> Of(EngineObject owner) =>
+    public static IEnumerable<MarkedText> Of(EngineObject owner) =>
     [
         .. from found in StoredMembers.Of(owner)
            from each in Marks(found.path, found.member.Field, found.owner)
@@ -23,7 +23,7 @@ static class MarkedTexts
     ];
 
     /// Texts with such an attribute in the code itself: constants, and what static properties return.
-    public static IEnumerable<Marked> InCode(Assembly code) =>
+    public static IEnumerable<MarkedText> InCode(Assembly code) =>
         from type in code.GetTypes()
         where !type.ContainsGenericParameters
         from member in (MemberInfo[])[.. type.GetFields(DeclaredMembers | BindingFlags.Static), .. type.GetProperties(DeclaredMembers | BindingFlags.Static)]
@@ -37,11 +37,11 @@ static class MarkedTexts
         return properties;
     }
 
-    static IEnumerable<Marked> Marks(string path, MemberInfo member, object owner)
+    static IEnumerable<MarkedText> Marks(string path, MemberInfo member, object owner)
     {
         if (MarkOf(member) is not { } mark) return [];
         var value = member is PropertyInfo property ? property.GetValue(owner) : ((FieldInfo)member).GetValue(owner);
-        return Texts(value).Select(text => new Marked(path + text.place, mark, text.said ?? ""));
+        return Texts(value).Select(text => new MarkedText(path + text.place, mark, text.said ?? ""));
     }
 
     static IEnumerable<(string place, string said)> Texts(object value) => value switch

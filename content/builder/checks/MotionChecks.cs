@@ -11,7 +11,7 @@ internal sealed class MotionChecks : Check
         RattleOnLanding rattle => UnknownClips(rattle.player, (nameof(rattle.clip), rattle.clip)),
         FallWarning warning => UnknownClips(warning.Get<ClipPlayer>(), (nameof(warning.clip), warning.clip)),
         AnimateActivable played => UnknownStates(played.References, nameof(played.stateToPlay), played.stateToPlay),
-        CutsceneState told => UnknownStates([told.animator], nameof(told.state), told.state),
+        CutsceneAnimation told => UnknownStates([told.animator], nameof(told.state), told.state),
         AnimatorCondition awaited => UnknownStates(awaited.references, nameof(awaited.stateName), awaited.stateName),
         AnimatorParametersTargetActivable written => UnknownParameters(written.References, nameof(written.parameterToChange), written.parameterToChange),
         AnimatorParametersSwitchCondition read => UnknownParameters(read.references, nameof(read.parameterToCompare), read.parameterToCompare),

@@ -46,7 +46,7 @@ internal sealed class NameChecks : Check
 
     static IEnumerable<Mistake> UnknownNames(EngineObject within) => UnknownNames(MarkedTexts.Of(within));
 
-    static IEnumerable<Mistake> UnknownNames(IEnumerable<MarkedTexts.Marked> texts) =>
+    static IEnumerable<Mistake> UnknownNames(IEnumerable<MarkedTexts.MarkedText> texts) =>
         texts.SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.UnknownNames(each.Field, each.Text) : []);
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)

@@ -7,7 +7,7 @@ internal sealed class ReadinessChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component driver, Unit unit) =>
         from call in CallsOnComingToLife(driver)
-        from driven in call.target.SetOffAtOnce()
+        from driven in call.target.AllSetOffAtOnce()
         where IsNotReadyFor(driver, driven, unit)
         select new Mistake(call.field,
             $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before it is ready: place this component after it, or add a delay");
@@ -15,7 +15,7 @@ internal sealed class ReadinessChecks : Check
     // Objects that come to life together all wake first, and are then all enabled, in the order of the hierarchy.
     static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)
     {
-        if (driven is Switch || !driven.Enabled || WakesWith(driver) != WakesWith(driven)) return false;
+        if (driven is Switch || !driven.Enabled || WakingObjectOf(driver) != WakingObjectOf(driven)) return false;
         bool comesLater = unit.NumberOf(driven) > unit.NumberOf(driver);
         return driver is ActivateOnStart { onAwake: true }
             ? HasHook(driven, nameof(driven.OnEnabled)) || comesLater && HasHook(driven, nameof(driven.OnWake))
@@ -26,7 +26,7 @@ internal sealed class ReadinessChecks : Check
         component.GetType().GetMethod(hook, BindingFlags.Instance | BindingFlags.Public).DeclaringType != typeof(Component);
 
     /// The object whose activation brings the component to life, or null if it comes to life with the scene.
-    static SceneObject WakesWith(Component component) => component.ObjectAndParents().FirstOrDefault(each => !each.Active);
+    static SceneObject WakingObjectOf(Component component) => component.ObjectAndParents().FirstOrDefault(each => !each.Active);
 
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
     {

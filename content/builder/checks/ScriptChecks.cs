@@ -50,7 +50,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
             if (value is ScriptEvent { name: not (null or "") } said
                 && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || HasState(next))))
                 yield return new(field, $"is \"{said.name}\", which leads nowhere: name it after the next state, or choose a state for it with On");
-            if (value is ScriptVariable { isVariable: true, IsNone: false } variable && !script.Knows(variable))
+            if (value is ScriptVariable { readsVariable: true, IsNone: false } variable && !script.Knows(variable))
                 yield return new(field, $"is the variable \"{variable}\" of another script: make one with this script's Variable");
         }
     }

@@ -8,7 +8,7 @@ internal sealed class SwitchChecks : Check
 
     static IEnumerable<Mistake> EndlessLoops(Switch wired) =>
         from call in wired.CallsAtOnce()
-        where call.target.SetOffAtOnce().Contains(wired)
+        where call.target.AllSetOffAtOnce().Contains(wired)
         select new Mistake(call.field,
             $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 

@@ -6,7 +6,7 @@ internal sealed class TargetChecks : Check
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
     [
         .. component is ITargeting aimed ? WrongTargets(aimed, unit) : [],
-        .. component is EnableActivable enabler ? LockedOut(enabler) : [],
+        .. component is EnableActivable enabler ? SelfReferences(enabler) : [],
     ];
 
     static IEnumerable<Mistake> WrongTargets(ITargeting aimed, Unit unit)
@@ -21,7 +21,7 @@ internal sealed class TargetChecks : Check
         }
     }
 
-    static IEnumerable<Mistake> LockedOut(EnableActivable enabler)
+    static IEnumerable<Mistake> SelfReferences(EnableActivable enabler)
     {
         if (enabler.useStartActiveOnInit && !enabler.startActive && enabler.References.Any(target => target == enabler || enabler.ObjectAndParents().Contains(target)))
             yield return new(nameof(enabler.references),

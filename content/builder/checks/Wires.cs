@@ -12,7 +12,7 @@ internal static class Wires
         targets.Select((target, place) => ($"{list}[{place}]", target));
 
     /// The component itself, and everything that it sets off in the same call.
-    public static HashSet<Activable> SetOffAtOnce(this Activable first)
+    public static HashSet<Activable> AllSetOffAtOnce(this Activable first)
     {
         var reached = new HashSet<Activable>();
         Visit(first);

@@ -5,7 +5,7 @@ public sealed class Surroundings
 {
     public const float HalfBodyWidth = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high
     const float EdgeReach = 1.2f;                                      // units beyond the end of a floor at which a hero still touches it
-    const float BucketWidth = 8, Step = 0.5f, MaxSlope = 1.2f;         // units: width of a section of the lookup table; units between checks; units that a floor may rise for each unit of its length
+    const float BucketWidth = 8, ProbeSpacing = 0.5f, MaxSlope = 1.2f; // units: width of a section of the lookup table; units between checks; units that a floor may rise for each unit of its length
     const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
 
     /// One edge of something solid.
@@ -156,7 +156,7 @@ public sealed class Surroundings
     void AddStandableParts(Vector2[] top, Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
     {
         float from = float.NaN, last = 0;
-        for (float x = top[0].X; ; x = MathF.Min(x + Step, top[^1].X))
+        for (float x = top[0].X; ; x = MathF.Min(x + ProbeSpacing, top[^1].X))
         {
             float y = Floor.HeightOf(top, x);
             bool isFree = IsFree(new(x, y), collider);
@@ -165,7 +165,7 @@ public sealed class Surroundings
             if (isFree) last = x;
             if (ends && !float.IsNaN(from))
             {
-                if (last - from >= Step)
+                if (last - from >= ProbeSpacing)
                     Floors.Add(new(top, from, last, from == top[0].X, last == top[^1].X, collider,
                         collider.Get<PlatformEffector>() is { oneWay: true }, mayGo, movers.Carries(collider) ? collider.Body.Transform : null, away,
                         stop, movers.UsualStopOf(collider) > 0));

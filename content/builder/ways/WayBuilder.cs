@@ -60,7 +60,7 @@ public sealed class WayBuilder
     }
 
     /// Joins all points, short ways first. A way is left out if others are nearly as fast.
-    public void JoinPoints()
+    public void JoinSpots()
     {
         var near = new TravelTimes(ways);
         foreach (var (from, to, start, end) in Candidates().OrderBy(each => MinSeconds(each.start, each.end, each.from, each.to)))
@@ -205,7 +205,7 @@ public sealed class WayBuilder
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayVanish).Select(each => each.Collider)],
                 deck = floor.Platform,
                 stop = floor.PlatformPlace + floor.Offset,
-                comesBack = floor.Platform != null && !floor.MovesOnce,
+                deckReturns = floor.Platform != null && !floor.MovesOnce,
             });
         }
     }

@@ -9,9 +9,9 @@ public partial class Beetle : Creature
         AddFeeler(AddPart("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
 
         // the shell covers the wings until it lifts
-        Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(WingBeats)));
+        Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(WingBeatsPerSecond)));
         Hinge("shell-far", Chest, new(160, 20), 6, pose => -80 * pose.Open);
-        Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(WingBeats)));
+        Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(WingBeatsPerSecond)));
         Hinge("shell", Chest, new(150, 30), 40, pose => 4 - 50 * pose.Open);
     }
 

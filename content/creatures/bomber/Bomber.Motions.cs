@@ -15,7 +15,7 @@ public partial class Bomber
     protected override Pose Floored => stand with { Y = -200, Nod = -10, Open = 1, Cloth = Stalled, Spin = -70 };
 
     // his propeller flies on without him
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 300 * share, Planted = 1, Cloth = share > 0 ? Empty : pose.Cloth };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Hat = 300 * share, Planted = 1, Cloth = share > 0 ? WithoutBomb : pose.Cloth };
 
     protected override Motion[] OwnMotions =>
     [
@@ -51,9 +51,9 @@ public partial class Bomber
             .At(0.5f, looking with { X = 8, Lean = 22, Eyes = Angry, Mouth = Oh })
             .At(WindUpTime - 0.1f, looking with { Y = -20, Squash = 0.08f, Open = 0.1f, Eyes = Angry, Mouth = Teeth })
             .At(WindUpTime, looking with { Open = 1, Eyes = Angry, Mouth = Shout })
-            .At(WindUpTime + 0.02f, looking with { Open = 1, Cloth = Empty, Planted = 1, Eyes = Angry, Mouth = Shout })
-            .At(WindUpTime + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Shout })
-            .At(1.3f, looking with { Y = 10, Open = 0.6f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Grin })
+            .At(WindUpTime + 0.02f, looking with { Open = 1, Cloth = WithoutBomb, Planted = 1, Eyes = Angry, Mouth = Shout })
+            .At(WindUpTime + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = WithoutBomb, Planted = 1, Eyes = Glad, Mouth = Shout })
+            .At(1.3f, looking with { Y = 10, Open = 0.6f, Cloth = WithoutBomb, Planted = 1, Eyes = Glad, Mouth = Grin })
             .At(1.5f, stand with { Open = 0.9f, Planted = 0.96f, Tail = 40, Mouth = Teeth })
             .At(1.66f, stand with { Y = -14, Open = 0.2f, Planted = -0.1f, Tail = 10, Mouth = Teeth })
             .At(1.85f, stand)

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A bottle fly who has screwed a maple key to his back and calls it an aeroplane. In his claws he carries a burr.
 public partial class Bomber : Creature
 {
-    const string Empty = "empty";
+    const string WithoutBomb = "empty";
 
     public Bomber() : base("bomber")
     {
@@ -17,7 +17,7 @@ public partial class Bomber : Creature
         Hinge("scarf", Chest, new(235, 132), 42, _ => 0);
         Trail(AddHingedPart("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
-        Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(WingBeats));
+        Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(WingBeatsPerSecond));
 
         // the two blades change places so quickly that they look like a ring
         Hinge("mast", Hips, new(169, 20), 16, _ => 0);
@@ -26,7 +26,7 @@ public partial class Bomber : Creature
         AddRule(pose =>
         {
             rotor.Spot += new Vector2(0.4f, 1.6f) * pose.Hat;
-            rotor.Scale = new(0.8f + 0.12f * pose.Wave(WingBeats), 0.8f);
+            rotor.Scale = new(0.8f + 0.12f * pose.Wave(WingBeatsPerSecond), 0.8f);
         });
 
         Hinge("claw", Hips, new(119, 246), 30, pose => -4 - 46 * pose.Open + 0.15f * pose.Near.Swing);
@@ -51,7 +51,7 @@ public partial class Bomber : Creature
         return Part(drawing);
     }
 
-    public override float Unit => 1 / 88f;
+    public override float DrawingScale => 1 / 88f;
     public override float SpaceNeeded => 1000;
     public override float Height => 560;
     public override bool Flies => true;
@@ -61,7 +61,7 @@ public partial class Bomber : Creature
 
     public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
-        "bomb" when pose.Cloth == Empty => null,
+        "bomb" when pose.Cloth == WithoutBomb => null,
         "rotor" when pose.Cloth == Stalled => "rotor",
         _ => base.DrawingOf(part, pose),
     };

@@ -6,7 +6,7 @@ public partial class BurningGlass
     Pose Aiming =>
         Stand with { Y = 0, Lean = -6, Stretch = 0.12f, Nod = -16, Near = (60, 70), Far = (178, 0), NearFoot = (-50, 0), FarFoot = (50, 0), Tool = -4, Tail = -12, Load = 1, Mouth = Grin, Cloth = Lit };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Tail = 40 * share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Tail = 40 * share };
 
     protected override Motion[] OwnMotions =>
     [

@@ -9,7 +9,7 @@ public partial class Caller
     static readonly Pose inhaling =
         stand with { X = -10, Y = 0, Lean = -14, Bend = -14, Stretch = 0.14f, Nod = -34, Near = (20, 70), Far = (-50, -20), NearFoot = (-40, 0, -30), FarFoot = (30, 0, -30), Tool = -10, Open = 0.4f, Eyes = Shut, Mouth = Shout, Sign = Alarm };
     static readonly Pose blowing =
-        stand with { Y = -8, Lean = -4, Bend = -6, Nod = -22, NearFoot = (-60, 0), FarFoot = (50, 0), Planted = 1, Tool = -34, Billow = 1, Hat = 40, Open = 1, Tail = -24, Cloth = Call, Eyes = Wince, Mouth = Puffed };
+        stand with { Y = -8, Lean = -4, Bend = -6, Nod = -22, NearFoot = (-60, 0), FarFoot = (50, 0), Planted = 1, Tool = -34, Billow = 1, Hat = 40, Open = 1, Tail = -24, Cloth = SoundRings, Eyes = Wince, Mouth = Puffed };
 
     static readonly Gait stalk = new(Step: 200, Ground: 0.52f, Lift: 90, ToeOff: 40, HeelDown: -16),
         flee = new(Step: 190, Ground: 0.32f, Lift: 130, ToeOff: 50, HeelDown: -10, Ahead: 10);
@@ -23,7 +23,7 @@ public partial class Caller
 
     protected override Pose Flailing(float side) => base.Flailing(side) with { Near = (50 + 20 * side, 10), Tool = 14 * side };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 260 * share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Hat = 260 * share };
 
     static Motion Stalk =>
         stalk.MakeCycle("Walk", 0.62f, stand with { Y = -22, Nod = -8, Near = (-20, 100), Tool = -14 }, bob: 9, arms: 10,
@@ -54,7 +54,7 @@ public partial class Caller
             .At(0.3f, stand with { Look = -1, Near = (10, 80) })
             .At(0.6f, stand with { Planted = 1, Tool = 4, Mouth = Oh })
             .At(0.92f, stand with { Planted = 1, Tool = 0, Eyes = Shut, Mouth = Puffed })
-            .At(0.99f, stand with { Planted = 1, Billow = 0.8f, Tool = -6, Cloth = Call, Mouth = Puffed })
+            .At(0.99f, stand with { Planted = 1, Billow = 0.8f, Tool = -6, Cloth = SoundRings, Mouth = Puffed })
             .At(1.14f, Flailing(0).Raised(80) with { Near = (80, 0), Hat = 130, Eyes = null })
             .At(1.36f, stand with { Y = -90, Lean = 20, Nod = 20, Near = (70, 0), Far = (150, 70), Hat = 110, Eyes = Wince, Mouth = Teeth })
             .At(1.52f, stand with { Y = -96, Lean = 20, Nod = 24, Near = (70, 0), Far = (150, 70), HeadStretch = -0.1f, Eyes = Wince, Mouth = Teeth })

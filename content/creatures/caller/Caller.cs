@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A herald on stilts, with knocking knees. He never fights: he blows his horn, and others do.
 public partial class Caller : Creature
 {
-    const string Puffed = "mouth-puffed", Call = "call";
+    const string Puffed = "mouth-puffed", SoundRings = "call";
 
     static readonly Vector2 lips = new(173, 125), grip = new(62, 92);       // his lips in the drawing of the head; where he holds the horn, in its drawing
 
@@ -24,15 +24,15 @@ public partial class Caller : Creature
         FarArm = AddLimb(true, Chest, new(112, 44), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (13, 13.1f, 17));
         MarkHand(FarArm);
         Hinge("abdomen", Hips, new(54, 146), 14, pose => pose.Tail);
-        Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(WingBeats)));
-        Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(WingBeats)));
+        Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(WingBeatsPerSecond)));
+        Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(WingBeatsPerSecond)));
 
         var horn = Hinge("horn", NearArm.Tip, NearArm.Tip.Origin, 47, _ => 0);
         AddRule(pose => RaiseHorn(horn, pose));
         var banner = Hinge("banner", horn, new(132, 98), 46, _ => 0);
         AddRule(pose => (banner.Turn, banner.Scale) = (pose.Tail - 0.5f * pose.Tool, Vector2.One));
-        var rings = Hinge(Call, horn, new(250, 88), 46, _ => 0);
-        AddRule(pose => rings.Scale = new(pose.Cloth == Call ? 0.8f + 1.2f * (pose.Rounds(3.4f) % 1) : 1));
+        var rings = Hinge(SoundRings, horn, new(250, 88), 46, _ => 0);
+        AddRule(pose => rings.Scale = new(pose.Cloth == SoundRings ? 0.8f + 1.2f * (pose.RoundsMade(3.4f) % 1) : 1));
         PlaceSigns(crown: new(80, 60), above: 200);
     }
 
@@ -49,12 +49,12 @@ public partial class Caller : Creature
         static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };
     }
 
-    public override float Unit => 1 / 72f;
+    public override float DrawingScale => 1 / 72f;
     public override float SpaceNeeded => 1000;
     public override float Height => 540;
 
     public override Springiness Springiness { get; } = new(
         Body: new(5, 0.5f), Head: new(6, 0.45f), Arms: new(5, 0.55f), Hands: new(4, 0.35f), Tool: new(6, 0.6f));
 
-    public override string DrawingOf(Part part, Pose pose) => part.Name == Call && pose.Cloth != Call ? null : base.DrawingOf(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == SoundRings && pose.Cloth != SoundRings ? null : base.DrawingOf(part, pose);
 }

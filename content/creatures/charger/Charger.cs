@@ -37,7 +37,7 @@ public partial class Charger : Creature
         leg.Tip.Turn = foot.Wrist;
     }
 
-    public override float Unit => 1 / 74f;
+    public override float DrawingScale => 1 / 74f;
     public override float SpaceNeeded => 800;
     public override float Height => 420;
 

@@ -19,7 +19,7 @@ public partial class Diver
     protected override Pose Threat => reared with { Grip = 1, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -200, Lean = -10, Nod = -10, Spin = -80, Cloth = Folded };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 420 * share, Tool = 130 * share, Cloth = Folded };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Hat = 420 * share, Tool = 130 * share, Cloth = Folded };
 
     // one flipper after the other
     static Motion Swim(string name, float seconds, float kick, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>

@@ -33,13 +33,13 @@ public partial class Diver : Creature
         PlaceSigns(crown: new(95, 40), above: 240);
     }
 
-    static float WingAngle(Pose pose, float late) => pose.Cloth == Folded ? 60 : 20 * pose.Wave(WingBeats, late);
+    static float WingAngle(Pose pose, float late) => pose.Cloth == Folded ? 60 : 20 * pose.Wave(WingBeatsPerSecond, late);
 
     const string Folded = "folded";
 
     void AddFlipper(string drawing, Vector2 at, float order, Func<Pose, float> turn) => Hinge(drawing, Hips, at, order, pose => turn(pose) + 0.6f * pose.Lean);
 
-    public override float Unit => 1 / 92f;
+    public override float DrawingScale => 1 / 92f;
     public override float SpaceNeeded => 1000;
     public override float Height => 560;
     public override bool Flies => true;

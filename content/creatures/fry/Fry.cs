@@ -40,7 +40,7 @@ public partial class Fry : Creature
 
     static float LegAngle(Foot foot, Pose pose, float spread) => foot.X + spread * (12 + 44 * pose.Open);
 
-    public override float Unit => size / 68;
+    public override float DrawingScale => size / 68;
     public override float SpaceNeeded => 520;
     public override float Height => 180;
 

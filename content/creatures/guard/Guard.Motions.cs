@@ -33,7 +33,7 @@ public partial class Guard
 
     protected override Pose Flailing(float side) => base.Flailing(side) with { Far = (84 + 16 * side, 10), Tool = 16 + 8 * side, Hat = 0 };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { PlantX = 420 * share, Hat = 160 * share, Tool = 500 * share, Grip = share * share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { PlantX = 420 * share, Hat = 160 * share, Tool = 500 * share, Grip = share * share };
 
     static Motion Stepping(Gait gait, string name, float seconds, Pose body, float arms) =>
         gait.MakeCycle(name, seconds, body, bob: 5, arms, (pose, phase) => pose with

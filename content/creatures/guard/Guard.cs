@@ -3,15 +3,15 @@ namespace Brondelix.Content.Puppets;
 /// An ant on duty behind a bottle cap. The dotted drawers always wobble one beat late.
 public partial class Guard : Creature
 {
-    public const string Cap = "cap";
+    public const string BottleCap = "cap";
 
     const float GripToCapRim = 176;                // drawing units from the grip of the cap to its lower rim
 
     public Guard() : this("guard")
     {
         // the bottle cap is his shield, not a hat: a pose's PlantX and Hat make it fly out of his hand
-        var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
-        Part(Cap).IsLoose = true;
+        var cap = Hinge(BottleCap, FarArm.Tip, new(42, 43), 60, _ => 0);
+        Part(BottleCap).IsDetachable = true;
         AddRule(pose =>
         {
             cap.Turn = -pose.Tool;
@@ -40,7 +40,7 @@ public partial class Guard : Creature
         PlaceSigns(crown: new(112, 110), above: 190);
     }
 
-    public override float Unit => 1 / 76f;
+    public override float DrawingScale => 1 / 76f;
     public override float SpaceNeeded => 900;
     public override float Height => 460;
 

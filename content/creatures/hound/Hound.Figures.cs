@@ -24,7 +24,7 @@ public partial class Hound
     static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
     public override SceneObject MakeMount() =>
-        Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.Wolf, life: 40, width: 4, height: 6.6f, speed: 42, drag: 16)
+        Mount.RiddenTwin<EnemyGroundControlledStateMachine>(this, ControllableType.Wolf, life: 40, width: 4, height: 6.6f, speed: 42, drag: 16)
         .WithAttackBoxAgainstFoes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 420, every: 0)).Saddled(this, Seat, Collar)
         .Tuned<EnemyFight>(f =>
         {

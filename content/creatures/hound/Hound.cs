@@ -6,7 +6,7 @@ public partial class Hound : Creature
 {
     public const string Seat = "seat", Collar = "collar";       // where a hero sits, and where his lantern hangs
 
-    const float Bristling = 0.12f;                              // share by which its neck swells as it howls
+    const float NeckSwelling = 0.12f;                           // share by which its neck swells as it howls
 
     public Hound() : base("hound")
     {
@@ -20,7 +20,7 @@ public partial class Hound : Creature
         MarkHand(new(paw, paw, paw));
 
         var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.Neck);
-        AddRule(pose => neck.Scale *= 1 + Bristling * pose.Open);
+        AddRule(pose => neck.Scale *= 1 + NeckSwelling * pose.Open);
         Head = Add("head", neck, new(156, 58), CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(123, 59), new(123, 59));
@@ -56,7 +56,7 @@ public partial class Hound : Creature
             if (pose.Planted > 0)
             {
                 var goal = new Vector2(upper.PlaceAtRest.X + leg.Swing, leg.Elbow);
-                (upper.Turn, paw.Turn) = Geometry.Reach(upper.Spot, goal, paw.PlaceAtRest - upper.PlaceAtRest, sole, 1);
+                (upper.Turn, paw.Turn) = Geometry.AnglesToReach(upper.Spot, goal, paw.PlaceAtRest - upper.PlaceAtRest, sole, 1);
             }
             else (upper.Turn, paw.Turn) = (leg.Swing + Chest.Turn, leg.Swing + leg.Elbow + Chest.Turn);
             paw.Spot = upper.Point(paw.PlaceAtRest);
@@ -75,7 +75,7 @@ public partial class Hound : Creature
         });
     }
 
-    public override float Unit => 1 / 66f;
+    public override float DrawingScale => 1 / 66f;
     public override float SpaceNeeded => 1100;
     public override float Height => 460;
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A jug of a plant, with a lid for a hat. Out of sight it is a bud between three leaves.
 public partial class Lurker : Creature
 {
-    const float HiddenFrom = 0.97f;                // share: once sunk this far, only the bud is left
+    const float HiddenThreshold = 0.97f;           // share: once sunk this far, only the bud is left
 
     static readonly string[] partsAboveGround = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
@@ -62,15 +62,15 @@ public partial class Lurker : Creature
         AddRule(_ => leaf.Scale = size);
     }
 
-    public override float Unit => 1 / 84f;
+    public override float DrawingScale => 1 / 84f;
     public override float SpaceNeeded => 1000;
     public override float Height => 520;
 
     public override Springiness Springiness { get; } = new(
         Body: new(4, 0.4f), Head: new(4, 0.4f), Arms: new(5), Hands: new(5), Tool: new(4, 0.4f));
 
-    public override string DrawingOf(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > HiddenFrom ? "bud" : null
-        : pose.Planted > HiddenFrom && Array.IndexOf(partsAboveGround, part.Name) >= 0 ? null : base.DrawingOf(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > HiddenThreshold ? "bud" : null
+        : pose.Planted > HiddenThreshold && Array.IndexOf(partsAboveGround, part.Name) >= 0 ? null : base.DrawingOf(part, pose);
 }
 
 /// It lives on a shelf over a street, and spits at the lights of heroes who walk below.

@@ -51,7 +51,7 @@ public partial class Poppy : Creature
 
     static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };
 
-    public override float Unit => 1 / 82f;
+    public override float DrawingScale => 1 / 82f;
     public override float SpaceNeeded => 760;
     public override float Height => 380;
 

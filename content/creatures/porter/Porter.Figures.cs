@@ -56,7 +56,7 @@ public partial class Porter
 
     public override SceneObject MakeMount()
     {
-        var twin = Mount.Twin<BigBugControlledStateMachine>(this, ControllableType.BigBug, life: 120, width: 6.4f, height: 8.4f, speed: 16, drag: 14)
+        var twin = Mount.RiddenTwin<BigBugControlledStateMachine>(this, ControllableType.BigBug, life: 120, width: 6.4f, height: 8.4f, speed: 16, drag: 14)
             .WithAttackBoxAgainstFoes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 700, every: 0)).WithRider(Seat)
             .WithLantern(this, Collar, 0.7f);
         twin.Tuned<AI2DController>(StandFirm);

@@ -7,7 +7,7 @@ public partial class Porter : Creature
 {
     public const string Seat = "seat", Collar = "collar", Load = "load", Basket = "basket";
 
-    const float LegLength = 122, SoleBelow = 62;
+    const float LegLength = 122, SoleDepth = 62;
     const int ProboscisRingCount = 4;
 
     public Porter() : base("porter")
@@ -22,7 +22,7 @@ public partial class Porter : Creature
         Hinge(Load, Chest, new(292, -63), 17, Sway);
         Hinge("strap", Chest, new(292, 67), 29, _ => 0);
         Hinge(Basket, Chest, new(292, 47), 30, Sway);
-        Part(Load).IsLoose = Part(Basket).IsLoose = true;       // when a hero rides, the load is gone, and the basket is in front of him
+        Part(Load).IsDetachable = Part(Basket).IsDetachable = true; // when a hero rides, the load is gone, and the basket is in front of him
 
         Head = Add("head", Chest, new(552, 207), CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 40);
@@ -60,7 +60,7 @@ public partial class Porter : Creature
             var (ahead, lift) = where(pose);
             upper.Follow();
             upper.Turn = MathF.Asin(Math.Clamp(ahead / LegLength, -0.9f, 0.9f)) * Angles.ToDegrees;
-            float rise = lift + SoleBelow - upper.Point(sole.PlaceAtRest).Y;
+            float rise = lift + SoleDepth - upper.Point(sole.PlaceAtRest).Y;
             if (pose.Spin == 0 && pose.Small == 0) upper.Spot += new Vector2(0, rise);
             (sole.Spot, sole.Turn) = (upper.Point(sole.PlaceAtRest), 0);
         });
@@ -86,7 +86,7 @@ public partial class Porter : Creature
 
     public override string DrawingOf(Part part, Pose pose) => part.Name == "apple" && pose.Open < 0.5f ? null : base.DrawingOf(part, pose);
 
-    public override float Unit => 1 / 74f;
+    public override float DrawingScale => 1 / 74f;
     public override float SpaceNeeded => 1700;
     public override float Height => 720;
 

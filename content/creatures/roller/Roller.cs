@@ -30,7 +30,7 @@ public partial class Roller : Creature
             pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i),
             $"{drawing}-{i + 1}");
 
-    public override float Unit => 1 / 72f;
+    public override float DrawingScale => 1 / 72f;
     public override float SpaceNeeded => 860;
     public override float Height => 320;
 

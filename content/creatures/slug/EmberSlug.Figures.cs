@@ -28,7 +28,7 @@ public partial class EmberSlug
         touch.Get<FightCollider>().overrideDamageValue = 3;
         var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = MakeGraph(Repertoire.Of(Name));
-        Highlighting.Outlined(looks);
+        Highlighting.OutlineFoe(looks);
         slug.Freezes(new(4, 3.4f), new(0, 1.7f), slug.Get<LavaMonsterBehavior>(), slug.Get<EmberHug>(), looks.Get<Animator>(), touch).BecomesAStep(new(5, 3));
         return slug.Tuned<LavaMonsterBehavior>(m => (m.graphics, m.myCollider) = (looks, m.Get<Collider>()));
     }

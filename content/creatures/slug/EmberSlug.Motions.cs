@@ -15,7 +15,7 @@ public partial class EmberSlug
     protected override Pose Asleep => stand with { Nod = 46, HeadStretch = -0.14f, Near = (50, 0), Far = (30, 0), Open = -0.5f };
     protected override Pose Flailing(float side) =>
         Hurt with { HeadStretch = 0.2f, Nod = -16 * side, Near = (80 * side, 0), Far = (-80 * side, 0), Open = -0.3f, Billow = -0.1f };
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Open = -share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Open = -share };
 
     static Motion Creep(string name, float seconds, float pace, float reach, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
     {

@@ -46,7 +46,7 @@ public partial class EmberSlug : Creature
                 size * new Vector2(MathF.Max(0.01f, 1 + 0.4f * pose.Open), MathF.Max(0.01f, 1 + 0.7f * pose.Open + 0.14f * pose.Wave(8, late))));
     }
 
-    public override float Unit => 1 / 108f;
+    public override float DrawingScale => 1 / 108f;
     public override float SpaceNeeded => 860;
     public override float Height => 340;
 

@@ -29,7 +29,7 @@ public partial class Snail
         Hurt with { Lean = -8, HeadStretch = 0.4f, Near = (70 * side + 40, 0), Far = (-70 * side - 30, 0), Grip = 50, Tool = -14 + 10 * side, Tail = 12 * side + 6 };
 
     // its shell rolls off without it
-    protected override Pose WithLosses(Pose pose, float share) =>
+    protected override Pose WithoutLostParts(Pose pose, float share) =>
         pose with { PlantX = 300 * share, Grip = 260 * share * (1 - share), Tool = 200 * share, Spin = 0, Cloth = WithoutHands };
 
     // the neck goes ahead with the shell, the sole is drawn after

@@ -46,7 +46,7 @@ public partial class Snail : Creature
         });
     }
 
-    public override float Unit => 1 / 88f;
+    public override float DrawingScale => 1 / 88f;
     public override float SpaceNeeded => 900;
     public override float Height => 400;
 

@@ -25,7 +25,7 @@ public partial class Thistle
     protected override Pose Floored =>
         stand with { Y = -120, Nod = 14, Near = (110, 90), Far = (80, 10), NearFoot = (0, -90), FarFoot = (50, -80), Cloth = null, Spin = -80 };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Billow = 0.6f * share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Billow = 0.6f * share };
 
     static Motion Mince =>
         mince.MakeCycle("Walk", 0.44f, stand, bob: 7, arms: 8,

@@ -48,7 +48,7 @@ public partial class Thistle : Creature
         });
     }
 
-    public override float Unit => 1 / 92f;
+    public override float DrawingScale => 1 / 92f;
     public override float SpaceNeeded => 1100;
     public override float Height => 600;
 

@@ -34,9 +34,9 @@ public partial class Wasp : Creature
         PlaceSigns(crown: new(95, 85), above: 190);
     }
 
-    static float WingAngle(Pose pose, float late) => Blend(18 * pose.Wave(WingBeats, late), 76, pose.Billow) - 14 * pose.Open;
+    static float WingAngle(Pose pose, float late) => Blend(18 * pose.Wave(WingBeatsPerSecond, late), 76, pose.Billow) - 14 * pose.Open;
 
-    public override float Unit => 1 / 100f;
+    public override float DrawingScale => 1 / 100f;
     public override float SpaceNeeded => 1100;
     public override float Height => 540;
     public override bool Flies => true;

@@ -22,7 +22,7 @@ public partial class WaspSergeant
     protected override Pose Threat => saluting with { Lean = -8, Far = (120, 40), Tool = 20, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -170, Nod = -20, Near = (120, 100), Far = (100, 10), Tool = 150, Hat = 50, Spin = -80 };
 
-    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 70 * share, Tool = pose.Tool + 400 * share };
+    protected override Pose WithoutLostParts(Pose pose, float share) => pose with { Hat = 70 * share, Tool = pose.Tool + 400 * share };
 
     protected override Motion[] OwnMotions =>
     [

@@ -25,8 +25,8 @@ public partial class WaspSergeant : Creature
         AddRule(_ => sting.Scale = new(0.8f, 0.7f));
         AddLeg("thigh", new(80, 150), 17, pose => pose.NearFoot);
         AddLeg("thigh-far", new(108, 148), 11, pose => pose.FarFoot);
-        Hinge("wing", Chest, new(54, 46), 18, pose => 22 * pose.Wave(WingBeats) - 12 * pose.Open);
-        Hinge("wing-far", Chest, new(76, 40), 5, pose => 22 * pose.Wave(WingBeats, 0.25f) - 34 - 12 * pose.Open);
+        Hinge("wing", Chest, new(54, 46), 18, pose => 22 * pose.Wave(WingBeatsPerSecond) - 12 * pose.Open);
+        Hinge("wing-far", Chest, new(76, 40), 5, pose => 22 * pose.Wave(WingBeatsPerSecond, 0.25f) - 34 - 12 * pose.Open);
         PlaceSigns(crown: new(95, 85), above: 260);
     }
 
@@ -37,7 +37,7 @@ public partial class WaspSergeant : Creature
         Hinge(drawing.Replace("thigh", "boot"), thigh, new(32, 106), order - 0.5f, pose => -0.3f * foot(pose).X - foot(pose).Pitch);
     }
 
-    public override float Unit => 1 / 100f;
+    public override float DrawingScale => 1 / 100f;
     public override float SpaceNeeded => 1100;
     public override float Height => 640;
     public override bool Flies => true;

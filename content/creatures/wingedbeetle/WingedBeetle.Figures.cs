@@ -41,7 +41,7 @@ public partial class WingedBeetle
 
     // He flies until his rider has had enough, and rams foes in front of him.
     public override SceneObject MakeMount() =>
-        Mount.Twin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
+        Mount.RiddenTwin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
         .WithAttackBoxAgainstFoes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 420, every: 0)).WithRider(Seat)
         .Tuned<AI2DController>(c => (c.maxSpeedY, c.alignToGround) = (26, false)).Tuned<EnemyFight>(f => f.canControlledAttackInAir = true)
         .Tuned<EnemyFlyControlledStateMachine>(m => m.specialJump.forceXDuringTime = Curve.Line(0, 2.4f, 1, 1));

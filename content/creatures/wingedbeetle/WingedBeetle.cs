@@ -21,7 +21,7 @@ public partial class WingedBeetle : Beetle
     }
 
     // The beat of the wings. On the ground they lie still, under his coat.
-    static float WingAngle(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(WingBeats, late) - 16);
+    static float WingAngle(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(WingBeatsPerSecond, late) - 16);
 
     public override float SpaceNeeded => 1000;
 

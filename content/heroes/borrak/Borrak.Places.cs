@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Borrak drinks from a barrel. He only wanted to try it.
 public partial class Borrak
 {
-    protected override Motion[] PlaceMotions =>
+    protected override Motion[] MotionsAtPlaces =>
     [
         new Motion("SpecificAction", 1.15f).WithFollowSpeed(2).Call(0.2f, "Sound", "Barrel_Gulp").Call(0.46f, "Sound", "Barrel_Gulp").Call(0.7f, "Sound", "Barrel_Gulp")
             .At(0, Stand)

@@ -38,7 +38,7 @@ public static class FlyingClock
         var charge = new SceneObject("Charge", middle.Transform).Off();
         Part("Aura", charge, 0, 0, 0.2f, "aura");
         Part("Static", charge, 0, 0, 0.02f, "static-" + coat);
-        foreach (var light in new[] { glow, charge.Transform.Find("Aura").Object }) light.Get<SpriteRenderer>().SharedMaterial = Evening.Shine(1);
+        foreach (var light in new[] { glow, charge.Transform.Find("Aura").Object }) light.Get<SpriteRenderer>().SharedMaterial = FarScenery.Shine(1);
 
         return clock.With<PlaySoundAndChangeVolume>(s =>
             (s.soundGroup, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = ("Clock_Wind_Lp", Curve.Line(0, 0.15f, TopSpeed, 1), 5, 0.3f))

@@ -55,7 +55,7 @@ public sealed class Forms : ContentPart
         (controller.isTransformation, controller.alignToGround, controller.uniquePlayerPrefabID) = (true, false, Array.IndexOf(Cast.Heroes, form.Hero));
         controller.allSkinData = Skins.Of(form);
         controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
-        controller.teamIconOffset = new(0, (form.Height * form.Unit / 2 + 2.4f) / 0.75f, 0);
+        controller.teamIconOffset = new(0, (form.Height * form.DrawingScale / 2 + 2.4f) / 0.75f, 0);
         body.Hittable(form.Width, form.Feel.Height);
         var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);

@@ -69,7 +69,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         var swinging = Dangle(lantern, pivot, pivot + new Vector2(0, length));
         var glow = AddPart("glow", on, at + new Vector2(0, 0.8f * length), 0, -5);
         Attach(glow, swinging);
-        lantern.IsLoose = glow.IsLoose = true;
+        lantern.IsDetachable = glow.IsDetachable = true;
     }
 
     /// Makes room for the hero's hat. At size 1, it is as large as on the hero himself.
@@ -86,5 +86,5 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     }
 
     /// Marks poses in which the lantern burns its last drop.
-    protected const string LastDrop = "last drop";
+    protected const string AlmostBurntOut = "last drop";
 }

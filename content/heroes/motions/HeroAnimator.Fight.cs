@@ -5,7 +5,7 @@ public partial class HeroAnimator
 {
     const string Attack = "Attack";
     const float NextPartShare = 0.8f;   // share of a clip after which the next part of a blow follows: at 0.9 the game would already end the blow
-    const float EndShare = 0.9f;
+    const float BlowEndShare = 0.9f;
 
     void AddBlows()
     {
@@ -62,7 +62,7 @@ public partial class HeroAnimator
         AddParameters(floats: ["DashType"], switches: ["Dashing"]);
         var dash = layer.State("Dash", tag: "Dash").Mix("DashType", (0, Clip("Dash")), (1, Clip("AirDash")), (2, Clip("MiniDash")));
         dash.To("Fall").When("Dashing", false).When("IsGrounded", false);
-        dash.To("Run").When("Dashing", false).When("Horizontal", Compare.Above, RunningStick);
+        dash.To("Run").When("Dashing", false).When("Horizontal", Compare.Above, RunStickTilt);
         dash.To("Idle").When("Dashing", false);
     }
 

@@ -54,7 +54,7 @@ public partial class HeroAnimator
     {
         AddParameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
         var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, CatchSound);   // the game itself moves him up, not the clip
-        climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
+        climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunStickTilt);
         climb.To("Idle").When("GrabCorner", false);
         climb.To("Idle").AtEnd();
         AnimatorState caught = State("GrabHandle").Calls("Sound", 0, CatchSound), hanging = State("Hanging", clip: "GrabHandle");

@@ -24,7 +24,7 @@ public partial class HeroAnimator
         ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
     }
 
-    void AddDeparture()
+    void AddDeathAndHandover()
     {
         AddParameters(switches: ["Dead", "Ghost"]);
         ReturnsToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public partial class HeroAnimator
 {
     const float StartShare = 0.2f, StopShare = 0.1f, StandstillShare = 0.001f, RunShare = 0.55f; // limits for the speed that the player wants, as shares of the run speed
-    const float RunningStick = 0.5f;
+    const float RunStickTilt = 0.5f;
     const float MinStepSpeed = 1;                               // units a second below which nobody takes a step
     const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: by then, his body already moves that way
     const float ThudFallTime = 0.42f;                           // seconds of falling after which he lands with a thud
@@ -38,7 +38,7 @@ public partial class HeroAnimator
         AddFormChange();
         AddSoulThread();
         AddHits();
-        AddDeparture();
+        AddDeathAndHandover();
         AddGrabs();
         AddBeingGrabbed();
         AddClimbing();
@@ -83,11 +83,11 @@ public partial class HeroAnimator
         foreach (var standing in resting.Append(birth))
         {
             float from = standing == birth ? SharedMotions.DropTime / birth.clips[0].clip.length : -1; // nobody runs before he has landed
-            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, StartShare)
+            standing.To("Run").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, StartShare)
                 .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
             standing.To("Walk").When("DesiredSpeedX", Compare.Above, StartShare).When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         }
-        foreach (var step in touching) step.To("Run").AtEnd().start = SharedMotions.LandingStride;
+        foreach (var step in touching) step.To("Run").AtEnd().start = SharedMotions.LandingStrideShare;
         foreach (var brief in passing) brief.To("Idle").AtEnd();
 
         idle.To("PushedFront").When("IdleType", Compare.Equal, (int)IdleType.pushedFront);
@@ -112,7 +112,7 @@ public partial class HeroAnimator
         slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, StartShare);
 
         walk.To("Run").When("DesiredSpeedX", Compare.Above, RunShare);
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("DesiredSpeedX", Compare.Above, StopShare).When("Horizontal", Compare.Below, RunningStick);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("DesiredSpeedX", Compare.Above, StopShare).When("Horizontal", Compare.Below, RunStickTilt);
         foreach (var going in moving)
         {
             going.To("Idle").When("DesiredSpeedX", Compare.Below, StopShare).When("SpeedX", Compare.Below, MinStepSpeed);
@@ -172,13 +172,13 @@ public partial class HeroAnimator
         .Calls("ResetLanding");
 
     /// When the state is over, the hero goes on with whatever fits. If he wants to move, he needn't wait for its last moments.
-    static AnimatorState ReturnsToMovement(AnimatorState state, float from = EndShare)
+    static AnimatorState ReturnsToMovement(AnimatorState state, float from = BlowEndShare)
     {
         float end = MathF.Max(from, 1);
         state.To("FlyMode").When("FlyMode").AtEnd(from);
         state.To("Fall").When("IsGrounded", false).AtEnd(end);
         state.To("Slide").When("Slide").AtEnd(end);
-        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, RunShare)
+        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, RunShare)
             .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         state.To("Idle").AtEnd(end);
         return state;

@@ -27,7 +27,7 @@ static partial class SharedMotions
             LandRunning(Own("Run"), low),
             .. Fall(stance, hurt, low, tempo),
             .. Tumble(stance, hurt, Own("Fall").PoseAt(0), low),
-            .. Depart(stance, hurt, low),
+            .. DieOrHandOver(stance, hurt, low),
             .. Hum(stance),
             .. Dangle(stance),
             .. Carry(stance, Own("Run"), low),
@@ -71,14 +71,14 @@ static partial class SharedMotions
         .At(0.12f, fall.PoseAt(0));
 
     /// The share of a running stride that a landing replaces.
-    public const float LandingStride = 0.4f;
+    public const float LandingStrideShare = 0.4f;
 
     // the first step takes all his weight: eight frames, three of them squashed
     static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * SimulatedMotion.FrameTime).WithFollowSpeed(6).Moving(0, 900, -1200)
         .Moving(0.03f, 900, 0).Cycle(phase =>
     {
         float weight = phase < 0.3f ? 1 : MathF.Pow(MathF.Max(0, 1 - (phase - 0.3f) / 0.6f), 2);
-        var pose = run.PoseAt(run.Length * LandingStride * phase);
+        var pose = run.PoseAt(run.Length * LandingStrideShare * phase);
         return pose with { Y = pose.Y + 0.6f * low * weight, Lean = pose.Lean + 12 * weight, Stretch = pose.Stretch - 0.18f * weight, HeadStretch = -0.12f * weight, Nod = pose.Nod + 12 * weight };
     });
 

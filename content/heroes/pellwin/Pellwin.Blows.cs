@@ -6,11 +6,11 @@ namespace Brondelix.Content.Puppets;
 public partial class Pellwin
 {
     static readonly Pose ready =
-        Free with { X = -20, Y = -22, Lean = -10, Twist = -1, Nod = 2, Near = (30, 60), Far = (100, 50), NearFoot = (-60, 0), FarFoot = (50, 0, 12) };
+        ToolLifted with { X = -20, Y = -22, Lean = -10, Twist = -1, Nod = 2, Near = (30, 60), Far = (100, 50), NearFoot = (-60, 0), FarFoot = (50, 0, 12) };
     static readonly Pose stepped =
-        Free with { X = 30, Y = -60, Lean = 16, Bend = 4, Twist = 1, Nod = 8, Near = (-60, 20), Far = (70, 10), NearFoot = (-110, 0, -50), FarFoot = (120, 0), Tool = 90 };
+        ToolLifted with { X = 30, Y = -60, Lean = 16, Bend = 4, Twist = 1, Nod = 8, Near = (-60, 20), Far = (70, 10), NearFoot = (-110, 0, -50), FarFoot = (120, 0), Tool = 90 };
     static readonly Pose tap =
-        Free with { X = 14, Y = -10, Lean = 6, Nod = 8, Near = (-40, 70), Far = (72, 10), NearFoot = (-40, 0, -20), FarFoot = (70, 0), Tool = 84, Grip = 30 };
+        ToolLifted with { X = 14, Y = -10, Lean = 6, Nod = 8, Near = (-40, 70), Far = (72, 10), NearFoot = (-40, 0, -20), FarFoot = (70, 0), Tool = 84, Grip = 30 };
     static readonly Pose hooked =
         ready with { X = -30, Y = -56, Lean = -20, Near = (-70, 30), Far = (10, 80), NearFoot = (-80, 0), FarFoot = (110, 0, 20), Tool = 74, Grip = 110 };
     static readonly Pose swung =
@@ -19,16 +19,16 @@ public partial class Pellwin
         stepped with { X = 70, Y = -128, Lean = 40, Stretch = 0.1f, Nod = 4, Near = (-100, 0), Far = (88, 0), NearFoot = (-190, 0, -76), FarFoot = (200, 0), Tool = 90, Grip = -190 };
     static readonly Pose kneeling = stepped with { X = 0, Y = -140, Lean = 20, Nod = 16, Far = (50, 30), NearFoot = (-130, 0, -70), FarFoot = (90, 0) };
     static readonly Pose lifting =
-        Free with { Y = 14, Lean = -6, Bend = -4, Stretch = 0.08f, Nod = -18, Near = (-50, 70), Far = (122, 10), NearFoot = (-40, 0, -50), FarFoot = (30, 0, -40), Tool = 12, Grip = -90, Eyes = "eye-happy" };
+        ToolLifted with { Y = 14, Lean = -6, Bend = -4, Stretch = 0.08f, Nod = -18, Near = (-50, 70), Far = (122, 10), NearFoot = (-40, 0, -50), FarFoot = (30, 0, -40), Tool = 12, Grip = -90, Eyes = "eye-happy" };
     static readonly Pose afloat =
-        Free with { Lean = 4, Nod = 6, Near = (-70, 20), Far = (86, 4), NearFoot = (-70, 70, -60), FarFoot = (60, 130, -20), Billow = 0.4f };
+        ToolLifted with { Lean = 4, Nod = 6, Near = (-70, 20), Far = (86, 4), NearFoot = (-70, 70, -60), FarFoot = (60, 130, -20), Billow = 0.4f };
     static readonly Pose planting =
         kneeling with { Y = -110, Lean = 12, Near = (60, 40), Far = (70, 30), Tool = 0, Planted = 1, PlantX = 170, Grip = -50, BothHands = 1, Billow = 0.15f, Eyes = "eye-closed" };
     static readonly Pose raising = lifting with { Near = (110, 30), Far = (124, 20), Tool = 0, Grip = 20, BothHands = 1, Eyes = "eye-closed" };
-    static readonly Pose bat =
+    static readonly Pose cloakSpread =
         afloat with { Stretch = 0.08f, Near = (-112, 0), Far = (112, 0), NearFoot = (-20, 0, -76), FarFoot = (10, 10, -76), Tool = 30, Cloth = "wings", Eyes = "eye-angry" };
     static readonly Pose sitting =
-        Free with { Y = -190, Lean = -14, Bend = 8, Nod = 4, Near = (10, 70), Far = (50, 50), NearFoot = (200, 0, 50), FarFoot = (226, 14, 60), Tool = -30, Grip = -90, Billow = 0.4f };
+        ToolLifted with { Y = -190, Lean = -14, Bend = 8, Nod = 4, Near = (10, 70), Far = (50, 50), NearFoot = (200, 0, 50), FarFoot = (226, 14, 60), Tool = -30, Grip = -90, Billow = 0.4f };
 
     protected override Motion[] Blows =>
     [
@@ -80,7 +80,7 @@ public partial class Pellwin
         // he spreads his cloak like a bat
         BlowMotion("AirHeavy", new(Star, 0, 360, 1100, 860, 0, 0.24f),
             afloat with { Lean = 24, Bend = 16, Stretch = -0.1f, Nod = 30, Near = (40, 90), Far = (30, 90), NearFoot = (20, 150, -30), Billow = -0.3f, Cloth = null },
-            bat with { Stretch = 0.16f }, bat),
+            cloakSpread with { Stretch = 0.16f }, cloakSpread),
 
         // heavy blows: the staff swings like a great bell
         BlowMotion("StandHeavy", new(Spray, 620, 300, 760, 860, 0, 0.24f),
@@ -97,17 +97,17 @@ public partial class Pellwin
         // moss and cloak close over him
         Voiced("PowerUp", 0.8f, 0.15f).Moving(0, 0, -500).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
             .Smearing(0.5f, new(Star, 0, 330, 1100, 1100, 0, 0.22f))
-            .At(0, Free)
+            .At(0, ToolLifted)
             .At(0.15f, kneeling with { Tool = 10 })
-            .At(0.28f, bat.Raised(30))
+            .At(0.28f, cloakSpread.Raised(30))
             .At(0.4f, wrung with { Turn = 180 })
-            .At(0.52f, bat.Raised(40) with { Turn = 360, Stretch = 0.16f })
+            .At(0.52f, cloakSpread.Raised(40) with { Turn = 360, Stretch = 0.16f })
             .At(0.8f, Stand with { Turn = 360 }),
     ];
 
     static readonly Pose wrung = Stand with { Planted = 0, Y = 20, Cloth = "folded" };
     static readonly Pose swooping =
-        bat with { Lean = 66, Nod = 14, Near = (-110, 0), Far = (86, 0), NearFoot = (-280, 160, -110), FarFoot = (-250, 130, -100), Tool = 88, Grip = 90 };
+        cloakSpread with { Lean = 66, Nod = 14, Near = (-110, 0), Far = (86, 0), NearFoot = (-280, 160, -110), FarFoot = (-250, 130, -100), Tool = 88, Grip = 90 };
 
     protected override Motion[] Dodges =>
     [

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Straight lines, with all his weight behind them. When `Tool` is -90, the pole's foot points forward; at -180, it points up.
 public partial class Rasko
 {
-    static readonly Pose keen = Free with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
+    static readonly Pose keen = ToolLifted with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
     static readonly Pose coiled =
         keen with { X = -44, Y = -34, Lean = -12, Bend = -8, Twist = -2, Stretch = -0.08f, Nod = 6, Near = (-84, 70), Far = (70, 30), NearFoot = (44, 0, 12), FarFoot = (-76, 0) };
     static readonly Pose lunged =
@@ -63,7 +63,7 @@ public partial class Rasko
         .. Crush(tucked.Raised(50) with { Lean = -10, Nod = -10, Near = (-120, -20), Far = (130, 20), Tool = -30, Grip = 0 },
             keen.Raised(130) with { Lean = 34, Bend = 14, Stretch = 0.1f, Nod = 44, Twist = 3, Near = (20, 0), Far = (10, 10), NearFoot = (-90, 280, -110), FarFoot = (-110, 330, -130), Tool = 0, Open = 0.3f, Mouth = "mouth-5" },
             squat with { Y = -76, Twist = 3, HeadStretch = -0.12f, Near = (30, 20), Far = (-90, 10), Tool = 0, Grip = -70, Mouth = "mouth-4" },
-            Free with { Y = 8, Lean = 4, Near = (0, 40), Tool = 4, Mouth = "mouth-2" },
+            ToolLifted with { Y = 8, Lean = 4, Near = (0, 40), Tool = 4, Mouth = "mouth-2" },
             trail: new(Streak, 110, 250, 640, 320, -90), impact: new(Spray, 70, 190, 440, 1200, 90, 0.18f)),
 
         // he winds up, then flies through the foes
@@ -98,12 +98,12 @@ public partial class Rasko
         // he lifts up a basket, and little Raskos tumble out
         Voiced("PowerUp", 1.25f, 0.15f).Moving(0, 200, 0).Call(0.45f, "Start_PowerUp_FX").Smearing(0.24f, new(Star, 0, 560, 620, 620))
             .Smearing(0.45f, new(Spray, 420, 380, 520, 560, -14, 0.2f))
-            .At(0, Free).At(0.15f, squat with { Eyes = "eye-closed" })
+            .At(0, ToolLifted).At(0.15f, squat with { Eyes = "eye-closed" })
             .At(0.25f, shouldering with { Y = 10, Stretch = 0.12f })
             .At(0.38f, shouldering with { Y = -40, Lean = -14, Nod = -24, Stretch = -0.12f, HeadStretch = -0.08f, LookUp = 1 })
             .At(0.48f, pouring).At(0.6f, pouring with { Nod = 52, Y = -20 }).At(0.72f, pouring with { Nod = 74 }).At(0.84f, pouring with { Nod = 54, Y = -20 })
             .At(0.96f, pouring with { Nod = 72, Cloth = null })
-            .At(1.08f, Free with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
+            .At(1.08f, ToolLifted with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
 
         // each Rasko who tumbles out of the basket
         Quick("Tumble", 0.36f, loops: true).WithFollowSpeed(0).Moving(0, 600, 200)
@@ -111,13 +111,13 @@ public partial class Rasko
     ];
 
     static readonly Pose shouldering =
-        Free with { Lean = 0, Bend = 0, Nod = 0, Near = (-150, -10), Far = (150, 10), NearFoot = (50, 0), FarFoot = (-50, 0), Cloth = "basket", Mouth = "mouth-2" };
+        ToolLifted with { Lean = 0, Bend = 0, Nod = 0, Near = (-150, -10), Far = (150, 10), NearFoot = (50, 0), FarFoot = (-50, 0), Cloth = "basket", Mouth = "mouth-2" };
     static readonly Pose pouring =
         shouldering with { X = 10, Y = -6, Lean = 30, Bend = 14, Nod = 70, Near = (-120, 0), Far = (130, 0), FarFoot = (-90, 40, -70), Eyes = "eye-happy" };
 
     // on the pole, as on a board
     static readonly Pose surfing =
-        Free with { Y = -44, Lean = 6, Bend = 14, Nod = 2, Near = (-84, 10), Far = (96, 10), NearFoot = (84, 22, 6), FarFoot = (-60, 22), Tool = -90, Open = 0.5f, Cloth = "board", Mouth = "mouth-2" };
+        ToolLifted with { Y = -44, Lean = 6, Bend = 14, Nod = 2, Near = (-84, 10), Far = (96, 10), NearFoot = (84, 22, 6), FarFoot = (-60, 22), Tool = -90, Open = 0.5f, Cloth = "board", Mouth = "mouth-2" };
 
     protected override Motion[] Dodges =>
     [

@@ -49,7 +49,7 @@ public partial class Rasko : HeroPuppet
     public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "sail" or "basket" when pose.Cloth != part.Name => null,
-        "pole" when pose.Cloth == Planted => null,
+        "pole" when pose.Cloth == PoleInCan => null,
         "scarf" when pose.Cloth == "sail" => null,
         _ => base.DrawingOf(part, pose),
     };

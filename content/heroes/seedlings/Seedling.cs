@@ -5,7 +5,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
 {
     static readonly Fabric leaf = new(Stiffness: 26, Weight: 0.2f, Air: 4, Flutter: 40);
 
-    public static readonly string[] Four = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
+    public static readonly string[] AllNames = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
 
     /// The poses for standing, and for sneaking past a sleeper.
     protected abstract Pose Stand { get; }
@@ -57,7 +57,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         });
     }
 
-    public override float Unit => 1.1f / 80;
+    public override float DrawingScale => 1.1f / 80;
     public override float SpaceNeeded => 560;
     public override float Height => 220;
 

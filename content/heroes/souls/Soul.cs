@@ -33,11 +33,11 @@ public sealed class Soul : ContentPart
                 .Child("Light", o => light = o
                     .Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))
                     .Child("Flame", flame => flame.At(0, 0, 0.01f).Scaled(0.85f, 0.85f).Drawn("souls/flame"))
-                    .Child("Sparks", sparks => sparks.At(0, 1, 0.03f).With<ParticleSystem>(p => RosterLights.MakeTrail(p, 3, 0.3f))))
+                    .Child("Sparks", sparks => sparks.At(0, 1, 0.03f).With<ParticleSystem>(p => HeroSpawnLights.MakeTrail(p, 3, 0.3f))))
                 .Child("Face", o => face = o.Scaled(0.95f, 0.95f).With<SpriteRenderer>()))
             .Child("Core", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true))
             .Child("Ring", o => ring = Count(o).Off())
-            .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => RosterLights.MakeTrail(p, 14, 0)))
+            .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => HeroSpawnLights.MakeTrail(p, 14, 0)))
             .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Idle, Burst], false));
         SceneObject next = null, button = null;
         soul.Child("Next", o => next = o.Off()
@@ -60,8 +60,8 @@ public sealed class Soul : ContentPart
             (s.visual, s.spriteRend, s.toEnableWhenPlayersNear, s.passiveSkillVFX) = (light, face.Get<SpriteRenderer>(), ring, magnet);
             s.spritePerPlayer = [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero, "-asleep"))];
             (s.reactToThis, s.neutralColor) = (LayerMask.Of(Layers.Player), Color.Hex("#fff3d6"));
-            (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
-            (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
+            (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (HeroSpawnLights.Twinkle, HeroSpawnLights.Twinkle, HeroSpawnLights.Twinkle);
+            (s.soundOnGrown, s.soundOnNear, s.soundOnLeftAlone, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
         return soul.With<SteerSign>(s => (s.soul, s.sign, s.left, s.right) = (soul.Get<DeadSoul>(), soul.Transform.Find("Steer").Object, left, right))
             .Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());

@@ -69,7 +69,7 @@ public sealed class UnderworldSoul : ContentPart
             .With<PlayerSoulSounds>(s => s.soundDuringSlide = s.Get<PlaySoundAndChangeVolume>())
             .With<ClipPlayer>(p => (p.clip, p.clips) = (Floating, [Straining]))
             .With<SoulReferences>(s => (s.rigid, s.joint, s.sounds, s.animationComp, s.fxOnDeath) =
-                (s.Get<RigidBody>(), s.Get<SpringJoint>(), s.Get<PlayerSoulSounds>(), s.Get<ClipPlayer>(), RosterLights.Twinkle));
+                (s.Get<RigidBody>(), s.Get<SpringJoint>(), s.Get<PlayerSoulSounds>(), s.Get<ClipPlayer>(), HeroSpawnLights.Twinkle));
         var parts = soul.Get<SoulReferences>();
         AddColliders(soul, parts, tuning);
         Show(soul, parts);
@@ -95,7 +95,7 @@ public sealed class UnderworldSoul : ContentPart
             .With<SpriteRenderer>().Get<SpriteRenderer>())
             .Child("Colours", colours => colours.Tagged("ColorChange")
                 .Child("Halo", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("souls/halo", Color.White.WithAlpha(0.6f)))
-                .Child("Sparks", o => o.With<ParticleSystem>(p => RosterLights.MakeTrail(p, 2, 0.15f))))
+                .Child("Sparks", o => o.With<ParticleSystem>(p => HeroSpawnLights.MakeTrail(p, 2, 0.15f))))
             .Child("Thread",
                 o => o.With<LineRenderer>(l =>
                     (l.width, l.color) = (0.28f, Gradient.Between(Color.Hex("#fff4c0"), Color.Hex("#9ff3dc").WithAlpha(0.7f))))

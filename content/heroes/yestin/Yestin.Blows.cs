@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Yestin
 {
     static readonly Pose aloof = Stand with { Eyes = "eye-closed" };
-    static readonly Pose drawn =
+    static readonly Pose drawnBack =
         Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-106, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -100, Eyes = "eye-angry" };
     static readonly Pose bowed =
         aloof with { X = 36, Y = -70, Lean = 26, Bend = 14, Twist = -2, Stretch = 0.06f, Nod = -4, Near = (-116, 4), Far = (66, 0), NearFoot = (-150, 0, -70), FarFoot = (120, 0, -20), Tool = 112, Billow = 0.2f };
@@ -22,7 +22,7 @@ public partial class Yestin
         aloof with { Y = 24, Lean = -16, Bend = -16, Stretch = 0.14f, Nod = -34, Neck = -14, Near = (-50, 0), Far = (128, 0), NearFoot = (-70, 40, -80), FarFoot = (10, 0, -74), Tool = 24, Open = 0.4f, Mouth = "mouth-3" };
     static readonly Pose leaping =
         Stand with { Lean = 14, Bend = 8, Twist = -2, Nod = 4, Near = (-120, 0), Far = (70, 0), NearFoot = (-210, 170, -110), FarFoot = (190, 150, -10), Tool = 120, Open = -0.6f, Eyes = "eye-angry" };
-    static readonly Pose folded = drawn with { NearFoot = (-40, 110, -70), FarFoot = (40, 140, -60), Open = -0.6f };
+    static readonly Pose folded = drawnBack with { NearFoot = (-40, 110, -70), FarFoot = (40, 140, -60), Open = -0.6f };
     static readonly Pose presenting =
         bowed with { X = 50, Y = -50, Lean = 4, Bend = -12, Nod = -8, Near = (-150, -20), Far = (90, 0), Tool = 90, Open = 0.5f, Eyes = "eye-angry", Mouth = "mouth-2" };
     static readonly Pose skating =
@@ -31,17 +31,17 @@ public partial class Yestin
     protected override Motion[] Blows =>
     [
         // fan left, fan right, snap open, and a pirouette
-        BlowMotion("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f },
+        BlowMotion("Stand1", new(Arc, 160, 300, 860, 600, -10), drawnBack, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f },
             bowed with { Far = (40, 0), Tool = 150 }, step: 45),
         BlowMotion("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 },
             arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
-        BlowMotion("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 },
+        BlowMotion("Stand3", new(Spray, 450, 300, 520, 720), drawnBack with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 },
             presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
         BlowMotion("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f },
             pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
 
         // she glides in behind the fan
-        BlowMotion("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f },
+        BlowMotion("Moving", new(Streak, 230, 280, 900, 480), drawnBack with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f },
             skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" },
             skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
 
@@ -80,7 +80,7 @@ public partial class Yestin
             pointe with { Spin = -20, Turn = 720 }),
 
         // heavy blows: great breezes
-        BlowMotion("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f },
+        BlowMotion("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawnBack with { Lean = -34, Y = -40, Open = 0.8f },
             bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
         BlowMotion("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f },
             wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f },
@@ -113,7 +113,7 @@ public partial class Yestin
         return whirl;
     }
 
-    static readonly Pose swallow =
+    static readonly Pose swallowDive =
         Stand with { X = 26, Y = -4, Lean = 62, Stretch = 0.1f, Nod = 12, Near = (-84, 4), Far = (92, 4), NearFoot = (-296, 90, -96), FarFoot = (-256, 64, -92), Tool = 92, Billow = -0.2f, Eyes = "eye-angry" };
 
     protected override Motion[] Dodges =>
@@ -128,13 +128,13 @@ public partial class Yestin
 
         // she turns into a paper plane
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
-            .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallow with { Stretch = -0.2f, Spin = -8, Cloth = "plane" })
-            .At(0.26f, swallow with { Stretch = 0, Spin = 4, Cloth = "plane" })
-            .At(0.27f, swallow).At(0.35f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
+            .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallowDive with { Stretch = -0.2f, Spin = -8, Cloth = "plane" })
+            .At(0.26f, swallowDive with { Stretch = 0, Spin = 4, Cloth = "plane" })
+            .At(0.27f, swallowDive).At(0.35f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
         Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170))
             .At(0, folded)
-            .At(0.06f, swallow)
-            .At(0.14f, swallow)
+            .At(0.06f, swallowDive)
+            .At(0.14f, swallowDive)
             .At(0.22f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
     ];
 }

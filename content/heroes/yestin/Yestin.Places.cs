@@ -6,7 +6,7 @@ public partial class Yestin
     static Pose Aiming =>
         Stand with { Y = 4, Lean = -10, Nod = -8, Near = (-50, 30), Far = (96, 16), Tool = 20, NearFoot = (-56, 0, -54), FarFoot = (50, 10, -50), Eyes = "eye-open" };
 
-    protected override Motion[] PlaceMotions =>
+    protected override Motion[] MotionsAtPlaces =>
     [
         // a curtsy before she folds
         new Motion("SpecificAction", 0.5f).WithFollowSpeed(2)

@@ -19,9 +19,9 @@ public static class FourthWorld
     {
         Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World),
             near = new("Near heaps", 620, world: World);
-        var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
+        var sky = FarScenery.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
-        foreach (var plane in new[] { smoke, kiln }) Evening.KeepInView(plane, journey);
+        foreach (var plane in new[] { smoke, kiln }) FarScenery.KeepInView(plane, journey);
         foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // mirrored copies continue the sky
         foreach (int x in new[] { -1920, 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
         smoke.Put("sky/smoke-1", kilnX, 130, 1);
@@ -33,8 +33,8 @@ public static class FourthWorld
         if (towards is var (from, to))
             great.With<GrowsOnApproach>(n => (n.from, n.to, n.heightAboveFoot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
         heaps.AddMist("#e0602c", 600, 940, 0, 0.45f);
-        Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
-        Evening.ExtendWithColour(heaps, "#5a2028", 985, journey: journey);
+        FarScenery.Repeat(heaps, "sky/3-heaps", 430, journey);
+        FarScenery.ExtendWithColour(heaps, "#5a2028", 985, journey: journey);
         hens.AddMist("#c8502c", 480, 900, 0.25f, 0.62f);
         hens.AddRimLight("#ff9a4a", 0.6f, 2, -2);
         var chance = new Random(4);
@@ -46,7 +46,7 @@ public static class FourthWorld
         near.AddMist("#ff7a34", 720, 1000, 0.1f, 0.5f);
         for (float x = -2560; x <= 1920 + journey / near.DepthScale; x += 1920)
             near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
-        Evening.ExtendWithColour(near, "#2c1420", 1150, journey: journey);
+        FarScenery.ExtendWithColour(near, "#2c1420", 1150, journey: journey);
     }
 
     // A kiln like a hen: it broods, and blows smoke rings when it is content.
@@ -77,12 +77,12 @@ public static class FourthWorld
     public static Activable BackgroundFromRoofs(float journey, float moonX = 1010)
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);
-        foreach (var plane in new[] { sky, garden }) Evening.KeepInView(plane, journey);
-        Evening.ExtendWithColour(sky, "#0a1430", -Evening.TallWindowMargin, 10);
+        foreach (var plane in new[] { sky, garden }) FarScenery.KeepInView(plane, journey);
+        FarScenery.ExtendWithColour(sky, "#0a1430", -FarScenery.TallWindowMargin, 10);
         sky.Put("night/sky-high", -960, -120, 2);
         sky.Put("night/moon", moonX, 300, 1.15f);
         foreach (int x in new[] { -1920, 0, 1920 }) garden.Put("night/garden-below", x, 640, 1);
-        Evening.ExtendWithColour(garden, "#0c1c34", 1300);
+        FarScenery.ExtendWithColour(garden, "#0c1c34", 1300);
 
         SpriteRenderer[] all = [.. new[] { sky, garden }.SelectMany(plane => plane.Root.GetAllBelow<SpriteRenderer>())];
         foreach (var each in all) each.color.A = 0;
@@ -92,7 +92,7 @@ public static class FourthWorld
     /// Sparks that rise over fire, from one x to another.
     public static void Sparkle(float from, float to, float middle, float height)
     {
-        var light = Evening.Shine(0.9f);
+        var light = FarScenery.Shine(0.9f);
         Place("Embers", LevelPart.World((from + to) / 2, middle).X, LevelPart.World(0, middle).Y, 3).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));

@@ -21,21 +21,21 @@ public static class SecondWorld
     {
         const float overlap = 4;                        // pixels, so that no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.PixelsPerUnit, climb = (highest.y - lowest.y + 10) * LevelPart.PixelsPerUnit;
-        var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
+        var sky = FarScenery.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
         // mirrored copies continue the sky, because it slides along on a long way
         foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.DepthScale, 1, flip: true);
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
-        Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
+        FarScenery.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
         var garden = new Plane("Garden", 1200, world: World);
-        Evening.ExtendWithColour(garden, "#8cc8a4", 890, journey: journey);
-        Evening.Repeat(garden, "sky/3-garden", 390, journey);
+        FarScenery.ExtendWithColour(garden, "#8cc8a4", 890, journey: journey);
+        FarScenery.Repeat(garden, "sky/3-garden", 390, journey);
         if (town is { } x)
         {
             var jar = new Plane("Jar town", 700, world: World);
-            jar.Put("sky/4-jar-town", Evening.SeenAt(jar, x), 800, 0.56f);
+            jar.Put("sky/4-jar-town", FarScenery.PixelSeenAt(jar, x), 800, 0.56f);
         }
-        Evening.Pollen(lowest.x - 40, highest.x + 40, (lowest.y + highest.y) / 2 + 15, highest.y - lowest.y + 70);
+        FarScenery.Pollen(lowest.x - 40, highest.x + 40, (lowest.y + highest.y) / 2 + 15, highest.y - lowest.y + 70);
         Ambience.SetForLevel(Ambience.Morning);
     }
 

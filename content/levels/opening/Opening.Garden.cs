@@ -7,14 +7,14 @@ public sealed partial class Opening
 {
     const float LawnLength = 480;                   // units of lawn to run along
 
-    record Lamp(SceneObject Lit, SceneObject Out, SceneObject Flame, Vector2 Away);
+    record Lamp(SceneObject Lit, SceneObject Out, SceneObject Flame, Vector2 FlameTarget);
 
     Lamp[] farLamps, middleLamps, nearLamps;
-    SceneObject skyShade, gardenShade, playShade, snail, radish;
+    SceneObject skyShade, gardenShade, frontShade, snail, radish;
 
     void Garden()
     {
-        Evening.Distance(LawnLength * PixelsPerUnit);
+        FarScenery.Distance(LawnLength * PixelsPerUnit);
         Lawn([[(-90, 0), (LawnLength, 0)]]);
         var trees = new Plane("Trees", 30);
         trees.AddRimLight("#ffb98c", 0.5f, 3, 2);
@@ -26,7 +26,7 @@ public sealed partial class Opening
         farLamps = LampRow("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
         middleLamps = LampRow("Middle lights", 22, 14, 430, 90, 0.27f);
         nearLamps = LampRow("Near lights", 2, 6, 75, 130, 0.62f);
-        (skyShade, gardenShade, playShade) = (Evening.AddShade("Night behind", 900), Evening.AddShade("Night", 20.5f), Evening.AddShade("Night before", -2));
+        (skyShade, gardenShade, frontShade) = (FarScenery.AddShade("Night behind", 900), FarScenery.AddShade("Night", 20.5f), FarScenery.AddShade("Night before", -2));
         Neighbours();
     }
 
@@ -55,8 +55,8 @@ public sealed partial class Opening
         PutOut(story, middleLamps, 2.5f, 0.7f);
         PutOut(story, nearLamps, 3.1f, 0.6f);
         story.At(2, 3.2f).Fade(skyShade, 0.3f).Fade(gardenShade, 0.64f);
-        story.At(3, 4).Fade(playShade, 0.45f);
-        foreach (var light in Evening.Sunlight) story.At(2, 3).Fade(light, 0);
+        story.At(3, 4).Fade(frontShade, 0.45f);
+        foreach (var light in FarScenery.Sunlight) story.At(2, 3).Fade(light, 0);
     }
 
     static void PutOut(Storyboard story, Lamp[] row, float from, float seconds)
@@ -68,7 +68,7 @@ public sealed partial class Opening
             if (lamp.Flame == null) continue;
             moment.Show(lamp.Flame);
             if (row.Length < 10 || i % 2 == 0) moment.Sound(OpeningSounds.LightsOut[OpeningSounds.LightsOut.Length * i / row.Length]);
-            story.At(at, at + 0.5f).Move(lamp.Flame, lamp.Away, Ease.In);
+            story.At(at, at + 0.5f).Move(lamp.Flame, lamp.FlameTarget, Ease.In);
             story.At(at + 0.5f).Hide(lamp.Flame);
         }
     }

@@ -43,7 +43,7 @@ public sealed partial class Opening
         laid.Put("bowl-cold", 1080, 930, 0.9f);
         SceneObject bowl = laid.Put("bowl-cold", 1390, 926, 0.9f), whirl = laid.Put("whirl", 1390, 940, 1).Off();
 
-        story.At(7.8f).Fade(playShade, 0).MoveCamera(InRoom(820, 660), 66).MoveBy(fallen, new(0, 40)).Turn(fallen, 20);
+        story.At(7.8f).Fade(frontShade, 0).MoveCamera(InRoom(820, 660), 66).MoveBy(fallen, new(0, 40)).Turn(fallen, 20);
         story.At(7.8f, 8.15f).MoveBy(fallen, new(0, -40), Ease.In).Turn(fallen, -9);
         story.At(8.15f).Sound("Opening_Splash");
         story.At(8.15f, 8.25f).MoveBy(pot, new(0, -0.8f)).MoveBy(fallen, new(0, -0.8f));
@@ -65,7 +65,7 @@ public sealed partial class Opening
         folk.AddRimLight("#ffe0a0", 0.7f, 3, 3);
         var camera = new Vector2(start, 0);
         PassingTrees(start);
-        story.At(begin).MoveCamera(camera).Fade(playShade, 0.3f);
+        story.At(begin).MoveCamera(camera).Fade(frontShade, 0.3f);
         story.At(begin, StoryTime + CurtainTime).MoveCamera(camera + way, ease: Ease.Linear);
         foreach (var (name, motion, x, y, size, ahead) in new[]
         {

@@ -3,17 +3,17 @@ namespace Brondelix.Content;
 // A hat comes down over the last light. Then its owner shows himself, and flies off without his playbill.
 public sealed partial class Opening
 {
-    const string Moth = "creatures/moth";
+    const string MothFolder = "creatures/moth";
 
     void LastLightGoesOut(Storyboard story)
     {
-        Plane light = new("Last light", -4), face = new("Its face", -4.2f, world: "opening"), moth = new("Hat", -5, world: Moth);
+        Plane light = new("Last light", -4), face = new("Its face", -4.2f, world: "opening"), moth = new("Hat", -5, world: MothFolder);
         SceneObject glow = light.Put("things/glow", 900, 800, 5), lantern = light.Put("things/lantern", 900, 500, 2),
             eyes = face.Put("eyes-3", 900, 810, 1.05f), mouth = face.Put("mouth", 900, 880, 1);
         SceneObject arm = moth.Put("arm", 1389, -229, 1.6f, angle: -20), forearm = moth.Put("forearm", 1314, -24, 1.6f, angle: -38),
             hat = moth.Put("hat", 900, 540, 1.72f, angle: 4), glove = moth.Put("glove-grip", 1150, 190, 1.6f, angle: -52);
         SceneObject[] last = [glow, lantern, eyes, mouth], hand = [arm, forearm, hat, glove], all = [.. last, .. hand];
-        var black = Evening.AddShade("Black", -9, 1, "#0c0a24").Off();
+        var black = FarScenery.AddShade("Black", -9, 1, "#0c0a24").Off();
         foreach (var thing in all) thing.Off();
 
         story.At(4.2f).Show(all).MoveCamera(default);
@@ -58,7 +58,7 @@ public sealed partial class Opening
     /// The Lamp Moth with his hat in his hands, and everybody's light in it.
     static SceneObject MakeThief(float x, float y, float size, float depth = -3)
     {
-        var moth = new Plane("Thief", depth).PutFigure(Moth, "stance", x, y, size);
+        var moth = new Plane("Thief", depth).PutFigure(MothFolder, "stance", x, y, size);
         foreach (var part in moth.GetAllBelow<SpriteRenderer>(true))
         {
             string name = part.Object.Name;
@@ -66,7 +66,7 @@ public sealed partial class Opening
             if (name.StartsWith("wing")) part.Object.With<Sway>(s => (s.degrees, s.seconds, s.phase) = (9, 0.32f, 0));
             if (holdingAngles.TryGetValue(name, out float angle)) part.Object.Turned(angle);
         }
-        Plane glow = new("His glow", depth - 0.1f), hat = new("His hat", depth - 0.2f, world: Moth), lights = new("His lights", depth - 0.3f, world: "opening");
+        Plane glow = new("His glow", depth - 0.1f), hat = new("His hat", depth - 0.2f, world: MothFolder), lights = new("His lights", depth - 0.3f, world: "opening");
         x += 270 * size;                        // where his hands are
         y -= 470 * size;
         SceneObject[] carried =

@@ -24,16 +24,16 @@ public static class ThirdWorld
     {
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
         Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
-        foreach (var plane in new[] { deep, seed, reflection }) Evening.KeepInView(plane, journey);
+        foreach (var plane in new[] { deep, seed, reflection }) FarScenery.KeepInView(plane, journey);
         deep.Put("sky/1-deep", seedX - GlowSize * 960, SeedY - GlowSize * 330, GlowSize);
         seed.Put("sky/2-great-seed", seedX, SeedY, 0.84f);
-        Evening.Repeat(far, "sky/3-roots-far", 0, journey);
-        Evening.Repeat(lake, "sky/5-lake", ShoreY, journey);
-        Evening.ExtendWithColour(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
+        FarScenery.Repeat(far, "sky/3-roots-far", 0, journey);
+        FarScenery.Repeat(lake, "sky/5-lake", ShoreY, journey);
+        FarScenery.ExtendWithColour(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
         reflection.Put("sky/2-great-seed", seedX, 2 * ShoreY - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
         reflection.Put("sky/shimmer", seedX, ShoreY + 10, 1.25f, alpha: 0.85f);
         var watch = lake.Put("sky/4-watch", watchX, ShoreY + 28, 0.34f);
-        Evening.PlantTrees(shore, 3, 430, ShoreY + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
+        FarScenery.PlantTrees(shore, 3, 430, ShoreY + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
         return watch;
     }
 
@@ -46,7 +46,7 @@ public static class ThirdWorld
         near.AddRimLight("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
         for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
-            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.DepthScale - 6),
+            near.Put("trees/near-" + chance.Next(1, 3), FarScenery.PixelSeenAt(near, x), LevelPart.Y(groundAt(x) / near.DepthScale - 6),
                 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 

@@ -26,7 +26,7 @@ static class BonusPage
         (menu.lifeBonusTitleTerm, menu.lifeBonusDescTerm) = ("Bonuses/Life", "Bonuses/Life/What");
         (menu.powerBonusTitleTerm, menu.powerBonusDescTerm) = ("Bonuses/Power", "Bonuses/Power/What");
         (menu.attackBonusTitleTerm, menu.attackBonusDescTerm) = ("Bonuses/Attack", "Bonuses/Attack/What");
-        Corners.AddBackButton(page, ui, nameof(ui.CancelPauseButtonDown));
+        MenuCorners.AddBackButton(page, ui, nameof(ui.CancelPauseButtonDown));
         return page;
     }
 

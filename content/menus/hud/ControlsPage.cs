@@ -5,10 +5,10 @@ static class ControlsPage
 {
     const float LeftWidth = 352, RowWidth = 330, RowHeight = 70;
 
-    static readonly (int action, string term, Pole? way)[] rows =
+    static readonly (int action, string term, AxisPole? way)[] rows =
     [
-        (ActionId.Move_Horizontal, "Keys/Left", Pole.Negative), (ActionId.Move_Horizontal, "Keys/Right", Pole.Positive),
-        (ActionId.Move_Vertical, "Keys/Up", Pole.Positive), (ActionId.Move_Vertical, "Keys/Down", Pole.Negative),
+        (ActionId.Move_Horizontal, "Keys/Left", AxisPole.Negative), (ActionId.Move_Horizontal, "Keys/Right", AxisPole.Positive),
+        (ActionId.Move_Vertical, "Keys/Up", AxisPole.Positive), (ActionId.Move_Vertical, "Keys/Down", AxisPole.Negative),
         (ActionId.Jump, "Moves/Jump", null), (ActionId.DashButton, "Moves/Dash", null), (ActionId.Attack, "Moves/Attack", null),
         (ActionId.Heavy_Attack, "Moves/HeavyAttack", null),
         (ActionId.Grab, "Moves/Grab", null), (ActionId.PowerUp, "Moves/Power", null), (ActionId.Controlled_Action, "Keys/Tool", null),
@@ -76,7 +76,7 @@ static class ControlsPage
     static Image[] Leaves(OptionPCControlsMenu menu, float x, float angle) =>
         [.. menu.playersButton.Select(button => button.Object.Part("Leaf").Put(x, -28, 26, 26).Turned(angle).Picture("menu/leaf").Get<Image>())];
 
-    static SceneObject Row(SceneObject holder, int action, string term, Pole? way)
+    static SceneObject Row(SceneObject holder, int action, string term, AxisPole? way)
     {
         var row = holder.Row<Button>(term, RowWidth, 130, RowHeight);
         var glyph = row.Get<SelectableLook>().body.Object.Part("Glyph").Put(-72, 0, 46, 46, from: 1)
@@ -84,9 +84,9 @@ static class ControlsPage
         var shown = glyph.Add<ChangeImgDependingOnAction>(g =>
         {
             (g.actionNeeded, g.image, g.hideMissingSprite) = (action, glyph.Get<Image>(), true);
-            (g.isAxis, g.axisContribution) = (way is not null, way ?? Pole.Positive);
+            (g.isAxis, g.axisContribution) = (way is not null, way ?? AxisPole.Positive);
             g.glyphType =
-                way switch { null => default, Pole.Positive => InputVisual.GlyphEntry.GlyphType.Positive, _ => InputVisual.GlyphEntry.GlyphType.Negative };
+                way switch { null => default, AxisPole.Positive => InputVisual.GlyphEntry.GlyphType.Positive, _ => InputVisual.GlyphEntry.GlyphType.Negative };
         });
         var element = row.Add<KeyBindingElement>();
         element.changeImgCmp = shown;

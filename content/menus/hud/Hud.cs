@@ -33,7 +33,7 @@ public static class Hud
     {
         NewsHud.AddTo(ui);
         StoryHud.AddTo(ui);
-        SkipHud.AddTo(ui);
+        SkipLevelHud.AddTo(ui);
     }
 
     // Sets resolution and frame rate, and shows both to developers.

@@ -67,7 +67,7 @@ public static class NewsHud
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))
-            .With<SavingSpot>(s => (s.placeInCorner, s.placeOverPages) = (new(-54, 100), new(-96, 314))).Off();
+            .With<SaveIconPlace>(s => (s.placeInCorner, s.placeOverPages) = (new(-54, 100), new(-96, 314))).Off();
         ui.saveIcon.Part("Stem").Put(0, -6, 0, 0).Part("Sprout").Put(0, 6, 80, 80).Picture("menu/saving-sprout");
         ui.saveIcon.Part("Pot").Picture("menu/saving");
         ui.saveAnimState = ["Nod", "Shiver"];

@@ -6,7 +6,7 @@ static class OptionsPage
     const float RowWidth = 660, LeftX = 250;
     const float MinVolume = -40;                // decibels
 
-    static readonly SceneObject moveList = MoveRows.ListButtons(Template("Moves"));
+    static readonly SceneObject moveList = MoveListRows.ListButtons(Template("Moves"));
 
     public static void AddTo(PlayerUI ui)
     {
@@ -25,7 +25,7 @@ static class OptionsPage
         var rows = sheet.Part("Rows").Put(0, -28, 0, 0).Column(-2);
         Sound(rows);
         Play(rows);
-        Picture(rows, sheet);
+        GraphicsRows(rows, sheet);
         Selectable[] ring =
             [.. rows.GetAllBelow<Selectable>(true).Where(control => control.navigation != NavigationKind.None), left.GetBelow<Button>(true),
                 screen.backButton.Get<Button>()];
@@ -72,7 +72,7 @@ static class OptionsPage
         shake.onChanged.Add(new(shake.Object.With<SoundSlider>(s => s.slider = shake).Get<SoundSlider>(), nameof(SoundSlider.OnSliderChanged)));
     }
 
-    static void Picture(SceneObject rows, SceneObject sheet)
+    static void GraphicsRows(SceneObject rows, SceneObject sheet)
     {
         var graphics = rows.Add<GraphicOptions>();
         graphics.fullScreenToggle = rows.ToggleRow("Options/FullScreen", RowWidth).Get<Toggle>();

@@ -20,7 +20,7 @@ public static class StoryHud
         PopUps(ui.Object.Part("Pop-ups"));
     }
 
-    public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.bossBarHeight = BossBarHeight);
+    public static SceneObject OverBossBar(this SceneObject o) => o.With<RisesOverBossBar>(m => m.bossBarHeight = BossBarHeight);
 
     public static SceneObject WithNoticeBoard(this SceneObject hud) =>
         hud.With<NoticeBoard>(b =>
@@ -29,7 +29,7 @@ public static class StoryHud
     /// Makes a notice of the object. It keeps clear of other notices, and its paper turns pale in front of a hero whom it can't avoid.
     public static Notice AsNotice(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
-        var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.paleAlpha, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
+        var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.paleAlpha, s.revealsAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
         return o.Add<Notice>(n => (n.paper, n.height) = (pale, height));
     }
 

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 static class TouchHud
 {
     /// A place on the screen, for one button or for several that never show together. Players arrange them as one.
-    sealed record Spot(string Name, float X, float Y, float Size, float From)
+    sealed record Spot(string Name, float X, float Y, float Size, float AnchorX)
     {
         public SceneObject Control;
     }
@@ -48,7 +48,7 @@ static class TouchHud
 
     static SceneObject Place(SceneObject screen, Spot spot)
     {
-        if (spot.Control == null) spot.Control = screen.Part("Place of " + spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.From, 0);
+        if (spot.Control == null) spot.Control = screen.Part("Place of " + spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.AnchorX, 0);
         return spot.Control;
     }
 
@@ -132,7 +132,7 @@ static class TouchHud
 
     static CustomizableTouchLink Link(SceneObject menu, Spot spot)
     {
-        var element = menu.Part(spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.From, 0);
+        var element = menu.Part(spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.AnchorX, 0);
         var region = element.Picture("touch/button").Get<Image>();
         element.Part("Icon").Picture("touch/" + spot.Name).Get<CanvasRect>().FillParent(spot.Size * 0.18f);
         var place = spot.Control.Get<CanvasRect>();

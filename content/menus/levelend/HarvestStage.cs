@@ -44,18 +44,18 @@ static class HarvestStage
     static void Landscape(SceneObject stage)
     {
         var sky = Layer(stage, "Sky", 3500, "#3a1f68", 0.12f);
-        Evening.ExtendSky(sky);
+        FarScenery.ExtendSky(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         sky.Put("sky/sun", 700, 560, 1);
-        Evening.Repeat(Layer(stage, "Clouds", 2000), "sky/2-clouds", 0);
-        Evening.Repeat(Layer(stage, "Far hills", 1500), "sky/3-hills-far", 470);
+        FarScenery.Repeat(Layer(stage, "Clouds", 2000), "sky/2-clouds", 0);
+        FarScenery.Repeat(Layer(stage, "Far hills", 1500), "sky/3-hills-far", 470);
         Layer(stage, "Can town", 1000, "#e07f94", 0.15f).Put("sky/4-can-town", 1150, 655, 0.6f);
-        Evening.Repeat(Layer(stage, "Near hills", 600), "sky/5-hills-near", 590);
+        FarScenery.Repeat(Layer(stage, "Near hills", 600), "sky/5-hills-near", 590);
         var trees = Layer(stage, "Trees", 200, "#e07f94", 0.3f);
         foreach (var (art, x, size) in new[] { ("far-1", 30f, 0.6f), ("far-2", 1800f, 0.56f), ("far-2", -420f, 0.5f), ("far-1", 2260f, 0.5f) })
             trees.Put("trees/" + art, x, 850, size);
-        Evening.Repeat(trees, "sky/6-meadow", 750);
-        Evening.Repeat(Layer(stage, "Mist", 60), "sky/mist", 720, alpha: 0.7f);
+        FarScenery.Repeat(trees, "sky/6-meadow", 750);
+        FarScenery.Repeat(Layer(stage, "Mist", 60), "sky/mist", 720, alpha: 0.7f);
         var crown = Layer(stage, "Crown", 6, "#18134a", 0.7f);
         foreach (var (x, y) in new[] { (120f, -150f), (1720f, -110f), (-600f, -110f), (2500f, -150f) }) crown.Put("trees/canopy", x, y, 0.62f, flip: x > 1000);
 
@@ -70,7 +70,7 @@ static class HarvestStage
     {
         const float Span = 360, Height = 140, Sag = 72;
         Plane cord = Layer(stage, "String", 3, world: "hud"), glow = Layer(stage, "Glow", 2.8f), glass = Layer(stage, "Bulbs", 2.2f, world: "end");
-        var shine = Evening.Shine(0.55f);
+        var shine = FarScenery.Shine(0.55f);
         for (int i = 0; i < 24; i++)
         {
             float left = -510 + i / 3 * Span, share = (i % 3 + 0.5f) / 3, x = left + share * Span, y = Height + Sag * share * (1 - share) + 3;

@@ -56,7 +56,7 @@ public sealed class LevelEndScreen : ContentPart
     }
 }
 
-static class Performing
+static class OneShotClips
 {
     /// Adds an animator that plays the clip once, even in a pause.
     public static Animator PlaysOnce(this SceneObject o, Clip clip)

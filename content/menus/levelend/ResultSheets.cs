@@ -7,7 +7,7 @@ static class ResultSheets
     const float DrumHeight = 48;
 
     static readonly string[] ranks = ["s", "a", "b", "c"];
-    static readonly string[] drums = ["Falls", "Foes", "Time", "Playbills", "Keys"]; // in the order in which they turn
+    static readonly string[] drumNames = ["Falls", "Foes", "Time", "Playbills", "Keys"]; // in the order in which they turn
 
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
@@ -52,7 +52,7 @@ static class ResultSheets
             .Scale(rank + "/Light", (0, 0, 0, Ease.Hold), (slam, 0, 0, Ease.Overshoot), (slam + 0.3f, 1, 1))
             .Field<CanvasGroup>(page + "Overlay/Ladder", alpha, (0, 0, Ease.Hold), (slam, 0), (slam + 0.25f, 1))
             .Field<CanvasGroup>(page + "Cards/Shown", alpha, (0, 0, Ease.Hold), (slam - 0.3f, 0), (slam, 1));
-        foreach (var (turn, drum) in drums.Index())
+        foreach (var (turn, drum) in drumNames.Index())
         {
             float start = slam + 0.15f + 0.15f * turn;
             clip.Place($"{page}Overlay/Sums/{drum}/Drum/Window/Number", (0, 0, -DrumHeight, Ease.Hold), (start, 0, -DrumHeight, Ease.Overshoot),

@@ -3,14 +3,14 @@ namespace Brondelix.Content;
 /// The scores of a level, for scenes whose exit asks for them: a tube of juice for each player, and what filled it.
 public static class ScoreScreen
 {
-    const float TallestBar = 190;
+    const float MaxBarHeight = 190;
 
     public static void Place()
     {
         var root = Making.Place("Scores").With<Canvas>(c => c.sortingLayer = 5).With<CanvasScaler>(s => s.fitsWholePage = true);
         var page = root.Part("Menu").With<CanvasGroup>().Veil(0.7f).Off();
         var menu = page.Add<EndOfLevelScoreMenu>();
-        var stats = root.Add<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, TallestBar));
+        var stats = root.Add<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, MaxBarHeight));
         menu.fadeAnimator = page.PlaysOnce(MenuMotions.Dim);
         menu.fadeAnimator.graph.layers[0]
             .State("FadeOutMenu", new ObjectClip("FadeOutMenu", 0.6f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.6f, 0)));
@@ -31,7 +31,7 @@ public static class ScoreScreen
     static EndOfLevelScoreMenu.PerPlayerData Player(SceneObject column, int slot)
     {
         var data = Items(column.Part("Items").Put(0, -62, 0, 0));
-        var tube = column.Part("Tube").Put(0, TallestBar / 2 + 8, 96, TallestBar + 20).Stretched("end/drum");
+        var tube = column.Part("Tube").Put(0, MaxBarHeight / 2 + 8, 96, MaxBarHeight + 20).Stretched("end/drum");
         data.graphic = tube.Part("Juice").Put(0, 10, 74, 0, level: 0).With<Image>()
             .Tuned<CanvasRect>(r => (r.Pivot, r.AnchoredPosition) = (new(0.5f, 0), new(0, 10))).Get<Image>();
         data.score = tube.Part("Score").Put(0, 36, 90, 44, level: 0).LightWords(null, 36).Get<Text>();

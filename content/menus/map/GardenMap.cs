@@ -32,7 +32,7 @@ public sealed class GardenMap : ContentPart
         var harvest = garden.Part("Harvest").Put(0, 0, 1280, 720).Off();
         Bounty(harvest);
         MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720), harvest);
-        MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
+        MapPages.SubLevels(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
         SetUpMap(map);
         AddStoryScript(map);

@@ -111,7 +111,7 @@ static class MapPages
 
     // ---- the parts of a level
 
-    public static void Parts(AdventureMapSelection map, SceneObject page)
+    public static void SubLevels(AdventureMapSelection map, SceneObject page)
     {
         const int Most = 2;
         const float Apart = 136;
@@ -130,12 +130,12 @@ static class MapPages
         parts.selectionCursor.Object.PieceOn("map/level-ring", 0, -8, 0.8f);
         parts.SubLevelUIs =
             [.. Enumerable.Range(0, Most)
-                .Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
+                .Select(i => SubLevelButton(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
         parts.levelSphereAnimator = parts.selectionCursor.Object.Animated(unscaled: true, ("Rest", null),
             ("StartLevel", new ObjectClip("StartLevel", 0.4f).Scale("", (0, 0, 0, Ease.Overshoot), (0.4f, 1, 1)))).Get<Animator>();
     }
 
-    static SubLevelUI Part(AdventureMapSelection map, SceneObject o, int number)
+    static SubLevelUI SubLevelButton(AdventureMapSelection map, SceneObject o, int number)
     {
         var part = o.Touchable().With<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Add<SubLevelUI>();
         o.Calls(part, nameof(part.OnButtonPressed));

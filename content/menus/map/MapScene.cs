@@ -18,6 +18,6 @@ public sealed class MapScene : ContentPart
         LevelCamera.Place(0, 0, "GardenMap", (-10, 0), (10, 0));
         var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.fitsWholePage = true).Add<PlayerUI>();
         HudMenus.AddTo(ui);
-        Place("Visit").With<MapVisit>(v => v.from = from);
+        Place("Visit").With<OpensMapAtStart>(v => v.from = from);
     }
 }

@@ -29,7 +29,7 @@ static class HeroPackets
             all.Part("String").Put((i - 1.5f) * Spacing, 254, Spacing, 45)
                 .With<Image>(s => (s.sprite, s.takesPointer) = (Drawings.Art("hud/string"), false));
         menu.playerSelectionCursor = all.Part("Cursor").Put(0, 0, 0, 0);
-        menu.playerSelectionCursor.Part("Light").Put(0, 0, Width + 62, Height + 56).With<CanvasGroup>().Plays(Breathes).Stretched("menu/glow");
+        menu.playerSelectionCursor.Part("Light").Put(0, 0, Width + 62, Height + 56).With<CanvasGroup>().Plays(Breathing).Stretched("menu/glow");
         menu.characterColumns = [.. Cast.Heroes.Select((_, hero) => all.Part(Cast.Heroes[hero]).Put((hero - 1.5f) * Spacing, RowY, Width, Height))];
         menu.characterData = [.. menu.characterColumns.Select((column, hero) => Packet(menu, column, hero))];
         for (int hero = 0; hero < Cast.Heroes.Length; hero++) row(menu.characterColumns[hero].Part("Has").Put(0, 90, 0, 0, level: 0), hero);
@@ -39,7 +39,7 @@ static class HeroPackets
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);
         all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(title, 46);
-        (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.AddPurse(all, currency, menu.noCoinAnimatorParam);
+        (menu.coinCollectibleText, menu.coinInfoAnimator) = MenuCorners.AddPurse(all, currency, menu.noCoinAnimatorParam);
         Help(menu, all);
         menu.firstSkinUnlock = canvas.Note(words + "/Note", menu, nameof(menu.ConfirmButtonDown));
         menu.confirmationWindowPrefab = Popups.Question;
@@ -51,7 +51,7 @@ static class HeroPackets
         return sheet;
     }
 
-    static readonly Clip Breathes = new ObjectClip("Idle", 1.6f, loops: true)
+    static readonly Clip Breathing = new ObjectClip("Idle", 1.6f, loops: true)
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.8f, 0.75f), (1.6f, 1));
 
     // The hero stands in front of his packet. If he is taller than it, he looks over the string.
@@ -72,11 +72,11 @@ static class HeroPackets
     static void Help(HeroPagesUI menu, SceneObject all)
     {
         menu.quitMenuButton = all.Part("Row's turn");
-        menu.cancelButton = Corners.AddBackButton(all, menu, nameof(menu.CancelButtonDown));
+        menu.cancelButton = MenuCorners.AddBackButton(all, menu, nameof(menu.CancelButtonDown));
         var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
         line.Get<CanvasRect>().AnchorAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);
-        var words = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords("UI_MENU/Choose", 26);
+        var words = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.resizesChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords("UI_MENU/Choose", 26);
         words.Tuned<Text>(t => (t.wraps, t.smallestSize) = (false, 0));
         menu.selectLabelLocalize = words.Get<LocalizedText>();
     }
@@ -108,7 +108,7 @@ static class HeroPackets
     }
 
     /// A dim slot on a packet for each of four things, covered by a bright one once the hero has it.
-    public static SkillCharacterThumbnail Marks(SceneObject row, Action<SceneObject, int> show)
+    public static SkillCharacterThumbnail OwnedMarks(SceneObject row, Action<SceneObject, int> show)
     {
         var marks = row.Add<SkillCharacterThumbnail>();
         (marks.skillUnlockItem, marks.skillWithinReach) = (new SceneObject[4], new SceneObject[4]);

@@ -24,13 +24,13 @@ public sealed class SkillPackets : ContentPart
         var menu = root.Add<SkillTreeUI>();
         menu.characterSkills = [.. skills.Select((each, hero) => new SkillTreeUI.CharacterSkills
         {
-            howToUse = HeroPowers.NeedsHalfGauge(hero) ? "Packets/Skills/HowHalf" : "Packets/Skills/How",
+            howToUseTerm = HeroPowers.NeedsHalfGauge(hero) ? "Packets/Skills/HowHalf" : "Packets/Skills/How",
             skillList = [Item(each.passive, 0, each.icon), .. Enumerable.Range(0, 3).Select(upgrade => Item(each.power, upgrade, each.powerIcon))],
         })];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) =>
         {
             var skills = menu.characterSkills[hero];
-            skills.thumbnail = HeroPackets.Marks(row, (slot, i) => Emblem(slot, skills.skillList[i].skillImage, i, 42));
+            skills.thumbnail = HeroPackets.OwnedMarks(row, (slot, i) => Emblem(slot, skills.skillList[i].skillImage, i, 42));
         });
         menu.unlockNewSkinSound_lvl2 = menu.unlockNewSkinSound_lvl3 = menu.unlockNewSkinSound;
         for (int i = 0; i < 4; i++) menu.skillButtonUis.Add(Skill(menu, sheet, i));
@@ -81,11 +81,11 @@ public sealed class SkillPackets : ContentPart
         menu.skillTitleText = sheet.Part("Title").Put(56, -24, 630, 48).Words("", 38, Palette.Crimson, TextAlignment.Left).Get<LocalizedText>();
         menu.skillDescrText = sheet.Part("What").Put(56, -70, 630, 40).Words("", 28, side: TextAlignment.Left).Get<LocalizedText>();
         menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextAlignment.Left).Get<LocalizedText>();
-        menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
-        menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
-        menu.howToUseWords = menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextAlignment.Left).Get<LocalizedText>();
+        menu.howToUseNote = sheet.Part("How").Put(0, 52, SheetInnerWidth, 60, level: 0);
+        menu.howToUseNote.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
+        menu.howToUseWords = menu.howToUseNote.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextAlignment.Left).Get<LocalizedText>();
         menu.lockedNote = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextAlignment.Left);
     }
 
-    const float SheetInner = HeroPackets.SheetWidth - 90;
+    const float SheetInnerWidth = HeroPackets.SheetWidth - 90;
 }

@@ -22,7 +22,7 @@ public sealed class SkinPackets : ContentPart
         menu.skinNames = [.. Cast.Heroes.SelectMany(hero => Skins.Of(hero).Select((skin, i) => "Skins/" + (i == 0 ? hero : skin.Name)))];
         menu.thumbnails = new SkillCharacterThumbnail[Cast.Heroes.Length];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5",
-            (row, hero) => menu.thumbnails[hero] = HeroPackets.Marks(row, (slot, i) => Portrait(slot, menu.skinPortraitImage[hero].imageList[i], 56)));
+            (row, hero) => menu.thumbnails[hero] = HeroPackets.OwnedMarks(row, (slot, i) => Portrait(slot, menu.skinPortraitImage[hero].imageList[i], 56)));
         for (int i = 0; i < Slots; i++) menu.skinButtonUis.Add(Skin(menu, sheet, i));
         menu.skinTitleText = sheet.Part("Title").Put(0, -30, 720, 52).Words("", 40, Palette.Crimson).Get<LocalizedText>();
         menu.skinDescrText = sheet.Part("What").Put(0, -92, 720, 62).Words("", 29).Get<LocalizedText>();

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// A poster of the Lamp Moth's: its drawing, the words on it, and what weather did to both. It is 400 units wide and 560 high.
-public sealed record Playbill(string Name, int WearPicture, Playbill.Line[] Lines)
+public sealed record Playbill(string Name, int WeatheringPicture, Playbill.Line[] Lines)
 {
     const string Crimson = "#c23a4c", Cream = "#fbeecb", Night = "#33203f", Gold = "#f8dc8c", Amber = "#f3b840", Plum = "#6b3d70";
     const float BillWidth = 400, BillHeight = 560;
@@ -9,7 +9,7 @@ public sealed record Playbill(string Name, int WearPicture, Playbill.Line[] Line
     /// `Y` is the middle of the line, from the playbill's upper edge. Longer translations shrink to the width.
     public sealed record Line(float Y, float Size, string Color, float Width = 300, string Outline = null, float X = BillWidth / 2, float Angle = 0);
 
-    /// All playbills in the order of the levels: two for each level, and a letter at the end. A negative `WearPicture` mirrors the drawing of the wear.
+    /// All playbills in the order of the levels: two for each level, and a letter at the end. A negative `WeatheringPicture` mirrors the drawing of the wear.
     public static readonly Playbill[] All =
     [
         new("first-night", 2, [new(72, 50, Crimson, Width: 300, Outline: Cream), new(497, 32, Cream, Width: 310)]),
@@ -59,7 +59,7 @@ public sealed record Playbill(string Name, int WearPicture, Playbill.Line[] Line
             (text.lineHeight, text.outlineWidth) = (0.95f, line.Outline is null ? 0 : 0.1f);
             if (line.Outline is not null) text.outlineColor = Color.Hex(line.Outline);
         }
-        bill.Part("Wear").Picture("playbills/wear-" + Math.Abs(WearPicture)).Scaled(Math.Sign(WearPicture), 1);
+        bill.Part("Wear").Picture("playbills/wear-" + Math.Abs(WeatheringPicture)).Scaled(Math.Sign(WeatheringPicture), 1);
         return bill;
     }
 

@@ -43,12 +43,12 @@ public sealed class PlaybillWall : ContentPart
                     pages.Add(new() { associatedScrollmap = scene, levelName = level.Card.Term, lockedTerm = "Playbills/Locked", playbills = [.. Playbill.All.Skip(first).Take(count).Select(bill => bill.Template)] });
                 first += count;
             }
-            if (pages.Count > 0) yield return new() { worldSuffix = suffix, wall = Color.Hex(wall), scrollList = [.. pages] };
+            if (pages.Count > 0) yield return new() { worldSuffix = suffix, wallColor = Color.Hex(wall), scrollList = [.. pages] };
         }
         yield return new()
         {
             worldSuffix = "Pictures",
-            wall = Color.Hex("#7a5488"),
+            wallColor = Color.Hex("#7a5488"),
             scrollList = Array.ConvertAll(pictures, picture => new ScrollInfo
             {
                 associatedScrollmap = "Picture " + picture,
@@ -69,14 +69,14 @@ public sealed class PlaybillWall : ContentPart
         var name = canvas.Part("Name").Put(0, 300, 560, 88).With<CanvasGroup>().Turned(-0.6f).Board("", 42);
         menu.currentLevelName = name.GetBelow<LocalizedText>(true);
         menu.engraveAnimator = Ornament(canvas, menu.engraveOpenAnimatorParam);
-        (menu.collectibleText, menu.collectibleInfoAnimator) = Corners.AddPurse(canvas, "key", menu.collectibleAnimatorNoKeyParam);
+        (menu.collectibleText, menu.collectibleInfoAnimator) = MenuCorners.AddPurse(canvas, "key", menu.collectibleAnimatorNoKeyParam);
         menu.playerHelpRef = canvas.Part("Help");
-        Corners.AddBackButton(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
+        MenuCorners.AddBackButton(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
         menu.leftArrowRef = Arrow(menu, canvas, -1, nameof(menu.MoveLeft));
         menu.rightArrowRef = Arrow(menu, canvas, 1, nameof(menu.MoveRight));
         menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll))
             .LitTag("UI_MENU/Continue").Off();
-        menu.firstUnlockMessageRef = canvas.Note("Playbills/Note", menu, nameof(menu.ReadNote));
+        menu.firstUnlockMessageRef = canvas.Note("Playbills/Note", menu, nameof(menu.CloseNote));
         (menu.confirmationWindowPrefab, menu.confirmWindowParent) = (Popups.Question, canvas.Part("Questions").Transform);
         (menu.generalSwapSoundEvent, menu.lockStopSoundEvent, menu.artworkSelBuy) = ("Menu_Switch", "", "Menu_Validate");
     }

@@ -53,7 +53,7 @@ public sealed class CreditsScreen : ContentPart
         Heading("Credits/Cast");
         foreach (string hero in Cast.Heroes)
         {
-            Next(190).Part("Figure").Put(0, -84, 10, 10).Dances(hero, "Idle", 0.55f);
+            Next(190).Part("Figure").Put(0, -84, 10, 10).ShowsOnCanvas(hero, "Idle", 0.55f);
             Line(hero, 34, Palette.Cream);
         }
         Line(null, 26, Palette.Cream, "Credits/Beetles");

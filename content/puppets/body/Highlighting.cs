@@ -19,19 +19,19 @@ public static class Highlighting
 
     public static void AsHero(SceneObject hero, SceneObject looks)
     {
-        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+        looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
-    public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
+    public static void OutlineFoe(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth) = (foeLight, 0.13f));
 
     /// The form that a hero turns into gets a rim as bright as his own.
-    public static void AsTransformedHero(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+    public static void AsTransformedHero(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
 
     /// Small foes are drawn in front of heroes, or heroes would hide them and their attacks. All other foes are drawn behind heroes, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
-        Outlined(looks);
+        OutlineFoe(looks);
         var controller = foe.Get<AI2DController>();
         var body = controller.physicCol.Get<CapsuleCollider>().size;
         bool flies = foe.Get<EnemyFight>().enemySizeType == EnemySizeType.flying;

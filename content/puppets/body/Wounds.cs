@@ -7,8 +7,8 @@ public static class Wounds
 {
     public const float FoeHitCooldown = 0.2f;
     const float HeroHitCooldown = 0.5f;             // seconds after a hit in which a hero can't be hit again; foes have fewer, so that they feel every blow of a series
-    const float LiftForce = 150;                    // the upward force from which a hit takes a character off its feet
-    const float SkidForce = 400;                    // the force from which a hero skids back on his heels
+    const float MinLiftForce = 150;                 // the upward force from which a hit takes a character off its feet
+    const float MinSkidForce = 400;                 // the force from which a hero skids back on his heels
 
     /// Call it once the character has its body and its fight component. Sizes are in units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
@@ -23,9 +23,9 @@ public static class Wounds
         var controller = o.Get<Custom2DController>();
         bool isHero = controller.isPlayer;
         o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroHitCooldown : FoeHitCooldown;
-        if (isHero) controller.minimumXForceForHitAnim = SkidForce;
+        if (isHero) controller.minimumXForceForHitAnim = MinSkidForce;
         else o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
-        (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, LiftForce);
+        (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, MinLiftForce);
         (controller.hitForceDuration, controller.hitForceCurve) = (0.2f, Curve.Line(0, 1, 1, 0.3f));
         return o.Child("HurtBox", box =>
         {

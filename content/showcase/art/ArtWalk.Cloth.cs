@@ -10,20 +10,20 @@ public sealed partial class ArtWalk
     Action[] ClothStations => [Washing, Banners, Cobwebs, Curtains, Sails, Trails, Gusts];
 
     /// The bell at `x` switches these parts, which begin on.
-    void BellSwitches(float x, params EngineObject[] parts) =>
+    void AddBellFor(float x, params EngineObject[] parts) =>
         When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Effect").Add<EnableActivable>(e => (e.references, e.startActive) = (parts, true)));
 
-    void Line(float from, float to, float y) => back.Band("things/rope", $"M{X(from)} {Y(y)}H{X(to)}", 0.24f);
+    void ClothesLine(float from, float to, float y) => back.Band("things/rope", $"M{X(from)} {Y(y)}H{X(to)}", 0.24f);
 
     static ClothVerlet Hang(SceneObject cloth, float x, float y) => Put(cloth, x, y).Get<ClothVerlet>();
 
     void Washing()
     {
         float x = Station(60, "Washing", "stiff, and in the wind");
-        Line(x + 3, x + 50, LineHeight);
+        ClothesLine(x + 3, x + 50, LineHeight);
         Put(Cloths.Plain("sheet"), x + 6, LineHeight);
         Put(Cloths.Plain("towel"), x + 16, LineHeight);
-        BellSwitches(x + 24, Hang(Cloths.Hung("sheet", new(6.5f, 0), 6), x + 30, LineHeight), Hang(Cloths.Hung("towel", new(3.5f, 0), 5), x + 40, LineHeight));
+        AddBellFor(x + 24, Hang(Cloths.Hung("sheet", new(6.5f, 0), 6), x + 30, LineHeight), Hang(Cloths.Hung("towel", new(3.5f, 0), 5), x + 40, LineHeight));
     }
 
     void Banners()
@@ -31,22 +31,22 @@ public sealed partial class ArtWalk
         float x = Station(46, "Flags", "they need a wind");
         foreach (float pole in new[] { x + 8, x + 28 }) At("Pole", pole, 0, 0.4f).Rope(17);
         Put(Cloths.Plain("banner").Turned(90), x + 8, 11);
-        BellSwitches(x + 20, Hang(Cloths.Flown("banner", 3, 7.5f), x + 28, 15));
+        AddBellFor(x + 20, Hang(Cloths.Flown("banner", 3, 7.5f), x + 28, 15));
     }
 
     void Cobwebs()
     {
         float x = Station(46, "Cobwebs", "old ones");
-        Line(x + 3, x + 38, LineHeight);
+        ClothesLine(x + 3, x + 38, LineHeight);
         Put(Cloths.Plain("cobweb"), x + 6, LineHeight);
-        BellSwitches(x + 18, Hang(Cloths.Hung("cobweb", new(6, 0), 4.2f, gust: 14), x + 26, LineHeight));
+        AddBellFor(x + 18, Hang(Cloths.Hung("cobweb", new(6, 0), 4.2f, gust: 14), x + 26, LineHeight));
     }
 
     // A veil that hangs by only two rings, from a rail that moves to and fro.
     void Curtains()
     {
         float x = Station(56, "A veil", "on a moving rail");
-        Line(x + 3, x + 48, LineHeight + 0.4f);
+        ClothesLine(x + 3, x + 48, LineHeight + 0.4f);
         Put(Cloths.Plain("veil"), x + 8, LineHeight);
         var rail = At("Rail", x + 32, LineHeight, 0.2f)
             .With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(x + 28, LineHeight).WithZ(0.2f), World(x + 40, LineHeight).WithZ(0.2f), 1.4f, 0.8f));
@@ -55,7 +55,7 @@ public sealed partial class ArtWalk
         Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0, -0.05f)
             .Child("Art", o => o.At(0, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/things/pulley")).Transform;
         Transform Mark(int column) => new SceneObject("Mark", rail.Transform).At((column + 1) * thread, rows * thread).Transform;
-        BellSwitches(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.MaterialOf("cloth/veil")).Add<Cloth2D.Cloth2D>(c =>
+        AddBellFor(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = GroundBands.MaterialOf("cloth/veil")).Add<Cloth2D.Cloth2D>(c =>
         {
             (c.globalTransform, c.resolution, c.spacingFactor) = (rail.Transform, new(columns, rows), new(thread));
             (c.controlPointsTrans, c.controlSelectPoints) = ([Ring(0), Ring(columns - 1)], [Mark(0), Mark(columns - 1)]);
@@ -68,13 +68,13 @@ public sealed partial class ArtWalk
     void Sails()
     {
         float x = Station(74, "Sails", "the second is calmer");
-        Line(x + 3, x + 66, LineHeight + 3);
+        ClothesLine(x + 3, x + 66, LineHeight + 3);
         var paint = new Material("Flow") { Name = "Sail", Texture = Drawings.Art("surfaces/water").texture };
         SceneObject Sail(float at) => At("Sail", at, LineHeight, 0.2f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(5, 6, cells: 7), paint));
         SceneObject Carried(float at) => Sail(at)
             .With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(at, LineHeight).WithZ(0.2f), World(at + 12, LineHeight).WithZ(0.2f), 0.9f, 1));
         Sail(x + 8);
-        BellSwitches(x + 17, Carried(x + 26).Add<Cloth>(), Carried(x + 48)
+        AddBellFor(x + 17, Carried(x + 26).Add<Cloth>(), Carried(x + 48)
             .With<ClampHightVelocityForCloth>(c =>
                 (c.slowDownPhysic, c.worldAccelerationScaleMin, c.worldAccelerationScaleMax) = (Curve.Line(0, 1, 0.3f, 0), 0.1f, 1))
             .Add<Cloth>());
@@ -102,7 +102,7 @@ public sealed partial class ArtWalk
             .Drawn("orchard/things/lantern").With<Flutter>(f => (f.reach, f.seconds) = (new(5, 5, 0), 3));
         var thread = hook.With<LineRenderer>(l => (l.width, l.color) = (0.35f, Gradient.Between(Color.Hex("#fff6ec"), Color.Hex("#c98a7d"))))
             .Add<LineLatency>(l => (l.target, l.pointResolution, l.minLatency, l.latency) = (weight.Transform, 16, 0.2f, 12));
-        BellSwitches(x + 16, trail, thread);
+        AddBellFor(x + 16, trail, thread);
     }
 
     void Gusts()
@@ -120,6 +120,6 @@ public sealed partial class ArtWalk
         var sways = Reeds(x + 26).Add<VisWindAnimator>(v => (v.rotationAnim, v.windDirection) = (Tremble.Of(swings: 2, reach: 1, seed: 5, seconds: 4), -1.4f));
         Put(Barriers.Brushwood(), x + 46, 0);
         var zone = At("Breeze", x + 40, 5).Add<WindZone2D>(w => (w.main, w.blend, w.force) = (10, 6, 9));
-        BellSwitches(x + 16, sways, zone);
+        AddBellFor(x + 16, sways, zone);
     }
 }

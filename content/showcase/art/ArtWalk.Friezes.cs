@@ -7,12 +7,12 @@ public sealed partial class ArtWalk
 {
     Action[] FriezeStations => [Block, Islands, Notch, Overgrown];
 
-    const float BehindLawn = 0.75f;
+    const float BehindLawnZ = 0.75f;
 
     SceneObject Block(float x, float y, int smoothing, params (float x, float y)[] corners)
     {
         SizedLine(x, 27, 0.4f, true, corners);
-        return Bands.Lawn(At("Block", x, y, BehindLawn), smoothing, corners);
+        return GroundBands.Lawn(At("Block", x, y, BehindLawnZ), smoothing, corners);
     }
 
     void Block()
@@ -40,13 +40,13 @@ public sealed partial class ArtWalk
         var ground = Block(x + 10, 0, 1, (0, -4), (0, 10), (24, 10), (24, 18), (50, 18), (56, 4), (56, -4)).Get<Frieze>();
         (ground.enableSubPrefabs, ground.globalSeed) = (true, 5);
         string[] plants = ["daisies", "grass", "clover", "grass", "fern", "grass", "mushrooms"];
-        ground.horizontalPopulate = Growing("Meadow", [.. plants.Select((plant, i) => Plant($"orchard/plants/{plant}", (i + 0.5f) / plants.Length))]);
+        ground.horizontalPopulate = PlantSet("Meadow", [.. plants.Select((plant, i) => Plant($"orchard/plants/{plant}", (i + 0.5f) / plants.Length))]);
         ground.enableSnakeFriezes = true;
-        ground.verticalSnakeFrieze = Bands.Bough(Template("Climber"), 0.7f, 4).Get<MeshCreator_SnakeFreize>();
+        ground.verticalSnakeFrieze = GroundBands.Bough(Template("Climber"), 0.7f, 4).Get<MeshCreator_SnakeFreize>();
         (ground.verticalSnakeFrieze.colliderSize, ground.verticalZ) = (0, -0.05f);
     }
 
-    static FriezeSubPrefab Growing(string name, params PopulatedObject[] plants) => Template(name)
+    static FriezeSubPrefab PlantSet(string name, params PopulatedObject[] plants) => Template(name)
         .With<FriezeSubPrefab>(set => set.populatedObjects = plants).Get<FriezeSubPrefab>();
 
     static PopulatedObject Plant(string art, float place) => Template(art).Drawn(art).With<PopulatedObject>(p =>

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Lines, and the meshes that builders make.
 public sealed partial class ArtWalk
 {
-    const float DataZ = 1.2f;                   // the lines lie behind what is made from them
+    const float LineZ = 1.2f;                   // the lines lie behind what is made from them
 
     static readonly (float x, float y)[] wave = [(0, 3), (6, 8), (12, 2), (18, 9), (24, 3)];
 
@@ -21,14 +21,14 @@ public sealed partial class ArtWalk
         foreach (var corner in corners) back.Put("things/pip", X(corner.x), Y(corner.y), 0.15f + 0.15f * size);
         Place("Plain line").With<LineRenderer>(line =>
         {
-            line.SetPoints([.. corners.Select(corner => World(corner).WithZ(DataZ))]);
+            line.SetPoints([.. corners.Select(corner => World(corner).WithZ(LineZ))]);
             (line.isClosed, line.width, line.color) = (closed, 0.25f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#fff6b0")));
         });
     }
 
     void SmoothLine(float x, float y, int smoothing, bool closed, params (float x, float y)[] points)
     {
-        var at = At("Smooth line", x, y, DataZ)
+        var at = At("Smooth line", x, y, LineZ)
             .With<PolyLine2D>(line =>
                 (line.closed, line.points, line.smoothingLevel) =
                     (closed, [.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing));
@@ -50,7 +50,7 @@ public sealed partial class ArtWalk
     }
 
     static SceneObject AddMesh<T>(float x, float y, string art, Action<T> set) where T : MeshCreator, new() =>
-        Bands.AddMesh(At(typeof(T).Name, x, y, 0.3f), art, set);
+        GroundBands.AddMesh(At(typeof(T).Name, x, y, 0.3f), art, set);
 
     void Meshes()
     {
@@ -78,8 +78,8 @@ public sealed partial class ArtWalk
         (float, float)[] bent = [(-4, 0), (0, 0), (8, 2), (18, -1), (26, 1), (30, 1)];
         float x = Station(78, "Boughs", "jump up through");
         PlainLine(x + 6, 6, false, bent);
-        Bands.Bough(At("Bough", x + 6, 6, 0.3f), 1.4f, 6, bent);
-        var tapered = Bands.Bough(At("Tapered bough", x + 42, 9, 0.3f), 1.8f, 6, bent);
+        GroundBands.Bough(At("Bough", x + 6, 6, 0.3f), 1.4f, 6, bent);
+        var tapered = GroundBands.Bough(At("Tapered bough", x + 42, 9, 0.3f), 1.8f, 6, bent);
         PlainLine(x + 42, 9, false, bent);
         float size = 1.4f;
         foreach (var point in tapered.Get<PolyLine2D>().points) point.data = new ColorSizePoint { size = size -= 0.18f, color = Color.White };
@@ -88,7 +88,7 @@ public sealed partial class ArtWalk
     void LivingBough()
     {
         float x = Station(48, "A living bough", "its line moves");
-        var bough = Bands.Bough(At("Living bough", x + 8, 8, 0.3f), 1.4f, 6, [(-4, 0), (0, 0), (8, 0), (16, 0), (24, 0), (28, 0)])
+        var bough = GroundBands.Bough(At("Living bough", x + 8, 8, 0.3f), 1.4f, 6, [(-4, 0), (0, 0), (8, 0), (16, 0), (24, 0), (28, 0)])
             .With<Polyline2DAnimator>(a => a.prefabPoint = Template("Handle").With<Sway>(s => (s.bobHeight, s.seconds) = (1.4f, 3)));
         bough.Get<MeshCreator_SnakeFreize>().lockUv = true;
     }

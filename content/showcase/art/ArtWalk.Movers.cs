@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Small components that move, turn or recolour the thing they are on, or page through its pictures.
 public sealed partial class ArtWalk
 {
-    const string Slice = "orchard/things/star-slice", LanternArt = "orchard/things/lantern";
+    const string SliceArt = "orchard/things/star-slice", LanternArt = "orchard/things/lantern";
 
     Action[] MoverStations => [Animated, Paged, Flowing, Headings, Shaken, Dissolving, Dented];
 
@@ -15,7 +15,7 @@ public sealed partial class ArtWalk
     void Row(float x, float y, string art, float apart, params Func<SceneObject, Behaviour>[] effects)
     {
         At("Plain", x, y, 0.3f).Drawn(art);
-        BellSwitches(x + apart, [.. effects.Select((effect, i) => effect(At("Effect", x + apart * (2 + i), y, 0.3f).Drawn(art)))]);
+        AddBellFor(x + apart, [.. effects.Select((effect, i) => effect(At("Effect", x + apart * (2 + i), y, 0.3f).Drawn(art)))]);
     }
 
     void Animated()
@@ -25,7 +25,7 @@ public sealed partial class ArtWalk
             .With<PolyLine2D>(p =>
                 (p.closed, p.smoothingLevel, p.points) = (true, 8, [new(new(0, 0)), new(new(0, 10)), new(new(12, 10)), new(new(12, 0))]))
             .Get<PolyLine2D>();
-        Row(x + 6, 9, Slice, 10,
+        Row(x + 6, 9, SliceArt, 10,
             o => o.Add<AnimateColor>(a =>
                 (a.gradient, a.speed) =
                     (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")),
@@ -43,7 +43,7 @@ public sealed partial class ArtWalk
         Sprite[] waking = [.. new[] { "asleep", "yawning", "awake", "yawning" }.Select(look => Drawings.Art("finds/lantern-" + look))];
         SceneObject Lantern(float at) => At("Lantern", at, 10, 0.3f).Drawn("finds/lantern-asleep");
         Lantern(x + 6);
-        BellSwitches(x + 14,
+        AddBellFor(x + 14,
             Lantern(x + 22).Add<AnimateSprite>(a => (a.frames, a.targetFps) = (waking, 3)),
             Lantern(x + 32).Add<AnimateSpriteNoUpdateOnVisible>(a => (a.frames, a.targetFps, a.isLoop) = (waking, 1.5f, false)),
             Lantern(x + 42).Add<SpriteRandomizer>(r => r.sprites = waking),
@@ -61,7 +61,7 @@ public sealed partial class ArtWalk
             return At("Surface", at, 5, 0.3f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(9, 9), paint));
         }
         Surface(x + 8, "surfaces/lava", default);
-        BellSwitches(x + 17,
+        AddBellFor(x + 17,
             Surface(x + 27, "surfaces/lava", default).Add<LavaScroller>(l => l.speed = 0.003f),
             Surface(x + 40, "surfaces/water", new(0.3f, 0, 0.12f, 0)).Add<ComplexUVScrollParameters>(c => c.speed = 3),
             Surface(x + 53, "surfaces/apple-sheet", default)
@@ -96,7 +96,7 @@ public sealed partial class ArtWalk
         var turner = Bird(x + 48);
         var lift = At("Lift", x + 62, 8, 0.3f).Drawn(LanternArt).With<Sway>(s => (s.bobHeight, s.seconds, s.degrees) = (4, 2, 0));
         var scale = At("Beam", x + 70, 10, 0.3f).Drawn("boughs/twig");
-        BellSwitches(x + 17,
+        AddBellFor(x + 17,
             Flying(x + 26).Add<RotateForwardVelocity>(r => r.velocityMul = 6),
             Flying(x + 38).Add<RotateForwardVelocityStay>(r => (r.rotationDrag, r.rd) = (60, r.Get<Renderer>())),
             turner.Add<RotateTarget>(r => r.target = lift.Transform),
@@ -107,9 +107,9 @@ public sealed partial class ArtWalk
     void Shaken()
     {
         float x = Station(66, "Shakes", "all of it, or a head");
-        At("Still", x + 8, 9, 0.3f).Drawn(Slice);
+        At("Still", x + 8, 9, 0.3f).Drawn(SliceArt);
         Actor(x + 44, "Idle");
-        BellSwitches(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
+        AddBellFor(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(SliceArt).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
     // A bell takes away the hook at the thread's end, and brings it back.
@@ -125,7 +125,7 @@ public sealed partial class ArtWalk
         Thread(Hook(x + 6, 15), Hook(x + 14, 8), fades: false);
         var end = Hook(x + 40, 8);
         Thread(Hook(x + 30, 15), end, fades: true);
-        BellSwitches(x + 22, end);
+        AddBellFor(x + 22, end);
     }
 
     void Dented()

@@ -28,7 +28,7 @@ public sealed partial class ArtWalk
         float size = 0;
         foreach (var point in drifting.Get<PolyLine2D>().points) point.data = new SizePointData { size = size += 0.4f };
 
-        var clod = SoftShape(x + 80, 7, 8, [(0, 0), (2, 3), (9, 3.4f), (16, 3), (18, 0), (9, -2)], Bands.MaterialOf("orchard/ground/fill"), shape =>
+        var clod = SoftShape(x + 80, 7, 8, [(0, 0), (2, 3), (9, 3.4f), (16, 3), (18, 0), (9, -2)], GroundBands.MaterialOf("orchard/ground/fill"), shape =>
         {
             (shape.featherOffset, shape.uvScale) = (0.3f, 0.04f);
             (shape.isCollider, shape.isOneWay) = (true, true);

@@ -51,7 +51,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Lawn([.. land, [(length, BankHeight), (length + 80, BankHeight)]]);
         Fence(-8, BankHeight);
         Fence(length + 8, BankHeight);
-        StartTour(length);
+        SetUpTour(length);
     }
 
     /// Makes room for a pen, and returns the x of its middle.
@@ -68,19 +68,19 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// A pen with a ledge. It holds one foe at first, and one more each time all are beaten.
-    Pen GrowingGroups(string creature, string hint, string title = null)
+    CreaturePen GrowingGroups(string creature, string hint, string title = null)
     {
         var pen = PenAt(MakeRoomForPen(title ?? creature, hint, hasLedge: true), Width, creature);
         pen.maxCreatures = 3;
         return pen;
     }
 
-    Pen Pen(string title, string hint, params string[] creatures) => PenAt(MakeRoomForPen(title, hint), Width, creatures);
+    CreaturePen Pen(string title, string hint, params string[] creatures) => PenAt(MakeRoomForPen(title, hint), Width, creatures);
 
-    Pen PenAt(float middle, float width, params string[] creatures)
+    CreaturePen PenAt(float middle, float width, params string[] creatures)
     {
         penned.AddRange(creatures);
         return At("Pen of " + creatures[0], middle, 0, 0.05f)
-            .With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + BankWidth)).Get<Pen>();
+            .With<CreaturePen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + BankWidth)).Get<CreaturePen>();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class FightYard
         When(AnybodyIn(Zone("Sky", x + Width / 2, 40, Width - 4, 120))).Then(Enabler(sky));
         foreach (float away in new[] { 48, 74, 100 })
         {
-            Spinning(x + away, FanHeight);
+            SpinningFan(x + away, FanHeight);
             WindBox(x + away, FanHeight - 13, 12, 24, new(0, -1), 150);
         }
         foreach (float away in new[] { 61, 87 }) WithArt(Shelf("Shelf", x + away, FanHeight + 14, 10), "things/swing", x + away, FanHeight + 14);
@@ -24,7 +24,7 @@ public sealed partial class FightYard
         foreach (float away in new[] { 122, 132 }) Put(Dummy.Make(), x + away);
     }
 
-    static void Spinning(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
+    static void SpinningFan(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Spin", 0.5f, true).Turn("", (0, 0, Ease.Linear), (0.5f, 360, Ease.Linear)))));
 
     // Borrak floats up to the shelf, and comes down from there with a bang.

@@ -105,7 +105,7 @@ public sealed partial class LogicYard
     void SentToState()
     {
         float x = Station(44, "To a state", "walk in: you dash");
-        When(Wire(x + 10)).Then(ActivableFor<StateMachineReferenceActivable>(HeroesAround(x + 10, 8), a => a.stateName = StateNames.Dash));
+        When(TripWireAt(x + 10)).Then(ActivableFor<StateMachineReferenceActivable>(HeroesAround(x + 10, 8), a => a.stateName = StateNames.Dash));
     }
 
     void MadeToAct()
@@ -114,7 +114,7 @@ public sealed partial class LogicYard
         var heroes = HeroesAround(x + 16, 36);
         When(Plate(x + 10)).Then(ActivableFor<ActionActivable>(Put(Dummy.Make(), x + 24), a =>
             (a.actionType, a.flipType, a.flipTo) = (ActionActivable.ActionType.Flip, ActionActivable.FlipType.FlipToObject, heroes)));
-        When(Wire(x + 10)).Then(ActivableFor<ActionActivable>(heroes, a => a.holdButtonTimeRatio = 1));
+        When(TripWireAt(x + 10)).Then(ActivableFor<ActionActivable>(heroes, a => a.holdButtonTimeRatio = 1));
     }
 
     void RunToFlower()

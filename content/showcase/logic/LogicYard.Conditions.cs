@@ -21,14 +21,14 @@ public sealed partial class LogicYard
     static PlayersReference HeroesAround(float x, float width = 30) =>
         Zone("Around", x, 15, width, 30).Add<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
 
-    static CollisionSwitchCondition Wire(float x) => Zone("Wire", x, 2, 1, 4)
+    static CollisionSwitchCondition TripWireAt(float x) => Zone("Wire", x, 2, 1, 4)
         .Child("Thistle", o => o.At(0, -2.2f, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/plants/dandelion"))
         .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
 
     void TripWire()
     {
         float x = Station(32, "Trip wire", "walk through");
-        When(Wire(x + 12)).Then(Flash(x + 12));
+        When(TripWireAt(x + 12)).Then(Flash(x + 12));
     }
 
     void StruckLantern()

@@ -59,7 +59,7 @@ public sealed partial class LogicYard
     {
         float x = Station(36, "Death", "beat the beetle");
         var lamp = Lamp(x + 12);
-        When(Wire(x + 5)).Then(lamp);
+        When(TripWireAt(x + 5)).Then(lamp);
         Put(Dummy.Make(EnemySizeType.little), x + 16).With<DeactivateOnDeath>(d => d.activables = [lamp]);
     }
 
@@ -86,7 +86,7 @@ public sealed partial class LogicYard
     void OnlyOnce()
     {
         float x = Station(32, "Once", "and never again");
-        var wire = Wire(x + 12);
+        var wire = TripWireAt(x + 12);
         wire.Object.With<DesactivateOnTrigger>(d => d.layerMask = LayerMask.Of(Layers.Player));
         When(wire).Then(Flash(x + 12));
     }

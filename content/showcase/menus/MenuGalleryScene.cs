@@ -23,21 +23,21 @@ public sealed class MenuGalleryScene : ContentPart
         var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().TabPages("Gallery/Game", "Gallery/Sound", "Gallery/Odds");
         Rows(sheets[0], gallery);
         Options(sheets[1]);
-        GalleryOdds.Fill(sheets[2], RowWidth);
-        GalleryOdds.Frame(ui.Object);
-        Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
+        GalleryExtras.Fill(sheets[2], RowWidth);
+        GalleryExtras.Frame(ui.Object);
+        DialogBox(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         OptionsPage.AddTo(ui);
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
-        gallery.more = MorePage.AddTo(ui, gallery);
+        gallery.morePage = MorePage.AddTo(ui, gallery);
         HudMenus.AddTo(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // added in front, because the first entry of a kind is used
     });
 
     static void Dusk()
     {
-        LevelCamera.Fixed("Orchard");
-        Evening.Sky();
+        LevelCamera.PlaceFixed("Orchard");
+        FarScenery.Sky();
         TextShow.Orchard();
         EngineObject.Copy(Effects.Fireflies(100, 50)).At(0, 0, -1);
     }
@@ -46,7 +46,7 @@ public sealed class MenuGalleryScene : ContentPart
     {
         column.TagButton("Gallery/Ask", icon: "icons/again").Calls(gallery, nameof(gallery.Ask));
         column.TagButton("Gallery/Message", icon: "icons/scroll").Calls(gallery, nameof(gallery.ShowMessage));
-        column.TagButton("Gallery/News", icon: "icons/checkpoint").Calls(gallery, nameof(gallery.BringNews));
+        column.TagButton("Gallery/News", icon: "icons/checkpoint").Calls(gallery, nameof(gallery.ShowNotification));
         column.TagButton("Gallery/Locked", icon: "icons/lock").Get<Button>().interactable = false;
         column.TagButton("UI_MENU/MoveList", icon: "icons/play").Calls(gallery, nameof(gallery.OpenMenu), (int)AdditionalMenuType.MoveList);
         column.TagButton("UI_MENU/Musician", icon: "icons/options").Calls(gallery, nameof(gallery.OpenMenu), (int)AdditionalMenuType.Musician);
@@ -91,12 +91,12 @@ public sealed class MenuGalleryScene : ContentPart
         sheet.Off();
     }
 
-    static void Talk(SceneObject box, MenuGallery gallery)
+    static void DialogBox(SceneObject box, MenuGallery gallery)
     {
         box.Stretched("menu/dialog");
-        box.Part("Speaker").Put(84, 28, 10, 10, 0, 0).Dances("Pellwin", "Idle", 0.36f);
+        box.Part("Speaker").Put(84, 28, 10, 10, 0, 0).ShowsOnCanvas("Pellwin", "Idle", 0.36f);
         box.Part("Name").Put(380, -30, 440, 34, 0, 1).Words(null, 26, Palette.Crimson, TextAlignment.Left).Get<Text>().text = "Pellwin";
-        var line = box.Part("Line").Inset(160, 24, 30, 48).Words(null, 25, side: TextAlignment.Left).With<GalleryLink>();
+        var line = box.Part("Line").Inset(160, 24, 30, 48).Words(null, 25, side: TextAlignment.Left).With<TextLinkHandler>();
         var text = line.Get<Text>();
         (text.level, text.lineHeight, text.takesPointer) = (VerticalTextAlignment.Top, 0.95f, true);
         gallery.typewriter = line.With<Typewriter>(t => t.unscaled = true).Get<Typewriter>();

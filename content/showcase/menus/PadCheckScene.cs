@@ -12,6 +12,6 @@ public sealed class PadCheckScene : ContentPart
         for (int i = 0; i < 4; i++)
             Place($"Player {i}", -15 + i * 10, 0)
                 .With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art("orchard/things/lantern"), Color.Hex(colors[i])))
-                .With<PadCheck>(c => (c.player, c.ground) = (i, grounds[i]));
+                .With<GamepadCheck>(c => (c.player, c.ground) = (i, grounds[i]));
     });
 }

@@ -24,7 +24,7 @@ public sealed class TextShow : ContentPart
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
             .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000))
             .With<RenderFinalComposition>();
-        Evening.Sky();
+        FarScenery.Sky();
         Orchard();
         Air();
         Place("Sign", 0, 17, -2).With<Text>(t => (t.text, t.size, t.color, t.outlineColor, t.outlineWidth) = ("Brondelix", 9, gold, plum, 0.09f));
@@ -101,7 +101,7 @@ public sealed class TextShow : ContentPart
         var fill = new ObjectClip("Fill", 3, true).Field<Image>("Row/Bar/Juice", "fillAmount", (0, 0), (2.2f, 1), (3, 1));
         Place("Gauge").With<Canvas>().With<CanvasScaler>().With<ClipPlayer>(p => p.clip = fill).Child("Row", row => row
             .With<CanvasRect>(r => r.AnchorAt(0, 0, new(28, 22)))
-            .With<Row>(r => (r.gap, r.fitsChildren) = (12, false))
+            .With<Row>(r => (r.gap, r.resizesChildren) = (12, false))
             .Child("Count", o => o
                 .With<CanvasRect>(r => r.Size = new(74, 50))
                 .With<Text>(t => (t.text, t.size, t.outlineColor) = ("×12", 40, plum)))

@@ -11,7 +11,7 @@ public sealed partial class ScriptGallery
     // The beetle wakes when a hero comes, and lies down again when nobody is left.
     void TheSleeper()
     {
-        var beetle = Foe("Beetle", PlateStory("A light sleeper", "come, and go", out var plate, 60) + 10);
+        var beetle = Foe("Beetle", PlateStation("A light sleeper", "come, and go", out var plate, 60) + 10);
         plate
             .State("It lies down", new SetEnemyWaiting { target = beetle }).Then("It sleeps")
             .State("It sleeps", HeroComes("It wakes"))
@@ -21,7 +21,7 @@ public sealed partial class ScriptGallery
 
     void TheAlarm()
     {
-        float x = PlateStory("An alarm", "all wake up", out var plate, 60) + 8;
+        float x = PlateStation("An alarm", "all wake up", out var plate, 60) + 8;
         plate
             .State("They lie down", new SetEnemyWaiting { target = Foe("Fry", x) },
                 new SetEnemyWaiting { target = Foe("Fry", x + 6), flipCharacter = true })
@@ -33,7 +33,7 @@ public sealed partial class ScriptGallery
     // The nearest foe can't move for a while.
     void TheNearest()
     {
-        float x = PlateStory("Thunderstruck", "the nearest foe", out var plate, 60);
+        float x = PlateStation("Thunderstruck", "the nearest foe", out var plate, 60);
         Foe("Beetle", x + 4);
         Foe("Beetle", x + 14);
         var nearest = plate.Variable<SceneObject>("nearest");
@@ -49,7 +49,7 @@ public sealed partial class ScriptGallery
     // Takes a third of the dummy's life, and gives it back.
     void TheDoctor()
     {
-        float x = PlateStory("A doctor", "hurts, then heals", out var plate);
+        float x = PlateStation("A doctor", "hurts, then heals", out var plate);
         SceneObject patient = Put(Dummy.Make(), x), watch = At("Watch", x, 3);
         SetHealth Change(SetHealth.LifeActivableType how) => new() { controllerObject = patient, type = how, isRatio = true, value = 0.3f };
         plate
@@ -63,7 +63,7 @@ public sealed partial class ScriptGallery
     // While somebody stands on the plate, blows go through the dummy.
     void TheTruce()
     {
-        var dummy = Put(Dummy.Make(), PlateStory("A truce", "it feels no blow", out var plate) - 9);
+        var dummy = Put(Dummy.Make(), PlateStation("A truce", "it feels no blow", out var plate) - 9);
         SetFightColliderLayers Joins(SetFightColliderLayers.LayerType side) => new() { target = dummy, type = side };
         plate
             .State("It is a foe", HeroComes("It is a friend"))
@@ -88,7 +88,7 @@ public sealed partial class ScriptGallery
     // Beasts that heroes have ridden and left appear here, too.
     void TheFriends()
     {
-        float x = PlateStory("Friends", "ride here", out var plate, 40);
+        float x = PlateStation("Friends", "ride here", out var plate, 40);
         var shooter = Put(Creatures.Make("Thistle").FollowsHowls(), x + 8).With<StaysAtStation>();
         plate
             .State("They are strangers", HeroComes("They are friends"))
@@ -99,7 +99,7 @@ public sealed partial class ScriptGallery
     // A lantern floats over a hound's head, and still does when a hero rides the hound.
     void TheBeast()
     {
-        float x = PlateStory("A beast", "its light stays", out var plate, 40);
+        float x = PlateStation("A beast", "its light stays", out var plate, 40);
         var (hound, light) =
             (Foe("Hound", x + 10), At("Marker", x, 12)
                 .With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));

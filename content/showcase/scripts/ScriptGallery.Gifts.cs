@@ -9,7 +9,7 @@ public sealed partial class ScriptGallery
 
     void TheSpitter()
     {
-        float x = PlateStory("A spitter", "duck", out var plate, 50) + 14;
+        float x = PlateStation("A spitter", "duck", out var plate, 50) + 14;
         var mouth = At("Mouth", x, 4, 0.3f).Child("Art", o => o.Scaled(0.8f, 0.8f).Drawn("finds/bluebell"));
         plate
             .State("It chews", HeroComes("It spits"))
@@ -25,7 +25,7 @@ public sealed partial class ScriptGallery
 
     void TheWindfall()
     {
-        float x = PlateStory("A windfall", "stay, it rains", out var plate, 56) + 6;
+        float x = PlateStation("A windfall", "stay, it rains", out var plate, 56) + 6;
         plate
             .State("The tree is still", HeroComes("It rains apples"))
             .State("It rains apples", new SpawnObjects
@@ -40,7 +40,7 @@ public sealed partial class ScriptGallery
     // A purse that spills a pip, and lights that fly to heroes who need them.
     void ThePurse()
     {
-        float x = PlateStory("A full purse", "again and again", out var plate);
+        float x = PlateStation("A full purse", "again and again", out var plate);
         Scenes.FindFirst<StandaloneStart>().pipsToSpawn = 99;
         var purse = At("Purse", x, 9, 0.3f).Drawn("finds/piggy-pot");
         plate
@@ -57,13 +57,13 @@ public sealed partial class ScriptGallery
     // Ember slugs keep a sleeper warm, and come again when all have been struck off him.
     void TheEmbers()
     {
-        float x = PlateStory("Embers", "strike them off", out var plate, 40);
+        float x = PlateStation("Embers", "strike them off", out var plate, 40);
         var sleeper = At("Sleeper", x + 2, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").WithAttachmentBones("head", "FXbone"));
         var embers = plate.Variable<List<SceneObject>>("embers");
         plate
             .State("It is cold", HeroComes("It glows"))
             .State("It glows",
-                new SpawnLavaMonsterOnSkeleton { targetObject = sleeper.GetBelow<SkeletonUtility>().Object, toSpawn = Creatures.Of("EmberSlug"), perBoneCount = 2 },
+                new SpawnLavaMonsterOnSkeleton { targetObject = sleeper.GetBelow<BoneFollowersRoot>().Object, toSpawn = Creatures.Of("EmberSlug"), perBoneCount = 2 },
                 new GetEnemies { onlyLavaMonster = true, storeEnemies = embers },
                 new WaitForControllersDeath { enemies = embers, onDeath = "It is cold" });
     }

@@ -7,7 +7,7 @@ public sealed partial class ScriptGallery
 
     void TheRun()
     {
-        float x = PlateStory("An errand", "he runs to the lamp", out var plate, 70) + 26;
+        float x = PlateStation("An errand", "he runs to the lamp", out var plate, 70) + 26;
         var lamp = Lamp(x, burnTime: 1);
         var runner = plate.Variable<SceneObject>("runner");
         plate
@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery
     // Each step on the plate brings another move.
     void TheDance()
     {
-        PlateStory("A dance", "step on it often", out var plate, height: 30);       // high enough that a hero who jumps is still there
+        PlateStation("A dance", "step on it often", out var plate, height: 30);     // high enough that a hero who jumps is still there
         var dancer = plate.Variable<SceneObject>("dancer");
         PerformAction.ActionType[] moves =
             [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
@@ -57,7 +57,7 @@ public sealed partial class ScriptGallery
 
     void TheKey()
     {
-        float x = PlateStory("A key", "won, not picked up", out var plate);
+        float x = PlateStation("A key", "won, not picked up", out var plate);
         At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam");
         plate
             .State("It is to be won", HeroComes("It is won"))
@@ -67,7 +67,7 @@ public sealed partial class ScriptGallery
     void TheFlight()
     {
         const SpecialRules.RuleType Flying = SpecialRules.RuleType.AlwaysFlyMode;
-        PlateStory("Flight", "fly, but straight up", out var plate, 32, height: 60);
+        PlateStation("Flight", "fly, but straight up", out var plate, 32, height: 60);
         var flyer = plate.Variable<SceneObject>("flyer");
         plate
             .State("Nobody flies", HeroComes("Somebody may fly", flyer))
@@ -79,7 +79,7 @@ public sealed partial class ScriptGallery
     // On the first visit, heroes become children; on the second, they grow up again.
     void TheSeedlings()
     {
-        PlateStory("Seedlings", "step on it, then Q", out var plate, 32);
+        PlateStation("Seedlings", "step on it, then Q", out var plate, 32);
         plate
             .State("They are as always", HeroComes("They are children"))
             .State("They are children", new ChangePlayerSubType { newSubType = PlayerSubType.Child }, HeroComes("They are grown up"))

@@ -6,7 +6,7 @@ public sealed partial class ScriptGallery
     Action[] MotionStations => [TheDrawer, TheWheel, TheFlower, TheShelf, TheRow, TheMushrooms, TheGeyser];
 
     /// A station with a plate that has a script of its own. Returns the x for the things in that script.
-    float PlateStory(string title, string hint, out ScriptMachine plate, float width = 44, float height = 6)
+    float PlateStation(string title, string hint, out ScriptMachine plate, float width = 44, float height = 6)
     {
         float x = Station(width, title, hint);
         plate = AddScript(PlateZone("Plate", x + 10, height: height));
@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery
 
     void TheDrawer()
     {
-        float x = PlateStory("A drawer", "a step comes out", out var plate, 56);
+        float x = PlateStation("A drawer", "a step comes out", out var plate, 56);
         WithArt(Shelf("Ledge", x + 18, 15, 14), "things/swing", x + 18, 15);
         var drawer = Deck("Drawer", x + 18, 7.5f);
         MovePlatformCurve To(SceneObject place, string next) =>
@@ -35,7 +35,7 @@ public sealed partial class ScriptGallery
     void TheWheel()
     {
         const float radius = 10;
-        float x = PlateStory("A wheel", "once on, once off", out var plate, 60) + 8;
+        float x = PlateStation("A wheel", "once on, once off", out var plate, 60) + 8;
         var wheel = At("Wheel", x, 15).Movable().Child("Hub", o => o.At(0, 2, 0.5f).Drawn("orchard/things/pulley"))
             .Child("Spoke", o => o.Rope(radius)).Child("Rim", o => o.At(0, radius));
         var gondola = Deck("Gondola", x, 15 + radius);
@@ -62,7 +62,7 @@ public sealed partial class ScriptGallery
 
     void TheShelf()
     {
-        float x = PlateStory("A shaky shelf", "stay and see", out var plate);
+        float x = PlateStation("A shaky shelf", "stay and see", out var plate);
         var shelf = Deck("Shelf", x, 8);
         Put(Props.Apple(), x, 10);
         plate
@@ -78,7 +78,7 @@ public sealed partial class ScriptGallery
 
     void TheRow()
     {
-        float x = PlateStory("A row", "they come with you", out var plate, 60);
+        float x = PlateStation("A row", "they come with you", out var plate, 60);
         List<SceneObject> slices =
             [.. Enumerable.Range(0, 3).Select(i => At("Slice", x + 5 * i, 3, 0.5f).Scaled(0.7f, 0.7f).Drawn("orchard/things/star-slice"))];
         var leader = plate.Variable<SceneObject>("leader");
@@ -91,7 +91,7 @@ public sealed partial class ScriptGallery
 
     void TheMushrooms()
     {
-        float x = PlateStory("Mushrooms", "they rise for you", out var plate);
+        float x = PlateStation("Mushrooms", "they rise for you", out var plate);
         var clump = At("Clump", x, 0, 0.4f).Scaled(0.5f, 0.5f).Drawn("orchard/plants/mushrooms");
         ChangeTransformOverTime Grow(float size, float seconds, string next = null) =>
             new() { targetObject = clump, changeScale = true, newScale = new Vector3(size, size, 1), timeToChangeScale = seconds, endEvent = next };
@@ -102,7 +102,7 @@ public sealed partial class ScriptGallery
 
     void TheGeyser()
     {
-        float x = PlateStory("A gust", "the crate flies up", out var plate);
+        float x = PlateStation("A gust", "the crate flies up", out var plate);
         var crate = Put(Props.Crate(), x, Props.Radius);
         plate
             .State("It is calm", HeroComes("It blows"))

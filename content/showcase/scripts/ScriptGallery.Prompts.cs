@@ -27,7 +27,7 @@ public sealed partial class ScriptGallery
     // All heroes on the plate grab the weight, and have to heave in time. If one of them is too slow, it stays where it is.
     void TheStone()
     {
-        float x = PlateStory("A weight", "all heave together", out var plate, 60) + 8;
+        float x = PlateStation("A weight", "all heave together", out var plate, 60) + 8;
         var weight = At("Weight", x, 2.2f, 0.3f).Movable().Child("Art", o => o.Drawn("orchard/things/weight"));
         var (crew, slow) = (plate.Variable<List<SceneObject>>("crew"), plate.Variable<int>("slow"));
         MovePlatform Goes(float height, string next) => new() { platform = weight, target = At("Place", x, height), speed = 14, reachTargetEvent = next };
@@ -53,7 +53,7 @@ public sealed partial class ScriptGallery
     // A hero who drinks runs faster and hits harder, until a reset restores his old values.
     void TheSpring()
     {
-        float x = PlateStory("A spring", "drink, and run", out var plate, 60);
+        float x = PlateStation("A spring", "drink, and run", out var plate, 60);
         var (drinker, speed) = (plate.Variable<SceneObject>("drinker"), plate.Variable<float>("speed"));
         VariableLabel(x, plate, "speed");
         Put(Dummy.Make(), x + 14);
@@ -72,7 +72,7 @@ public sealed partial class ScriptGallery
     // A hero who stands in the jam can't jump.
     void TheJam()
     {
-        float x = PlateStory("Spilled jam", "you stick to it", out var plate);
+        float x = PlateStation("Spilled jam", "you stick to it", out var plate);
         At("Jar", x - 6, 1.2f, 0.3f).Child("Art", o => o.Turned(80).Drawn("orchard/things/jam"));
         var stuck = plate.Variable<SceneObject>("stuck");
         ApplyAbilitySetToController Can(bool jump) => new()
@@ -90,7 +90,7 @@ public sealed partial class ScriptGallery
     // On the moon, a hero falls like a feather.
     void TheMoon()
     {
-        PlateStory("On the moon", "jump", out var plate, height: 30);
+        PlateStation("On the moon", "jump", out var plate, height: 30);
         var guest = plate.Variable<SceneObject>("guest");
         var moon = new PlayerPropertiesPreset { Name = "Moon" };
         moon.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.customGravity), 1.2f);
@@ -102,7 +102,7 @@ public sealed partial class ScriptGallery
 
     void TheRule()
     {
-        PlateStory("A rule", "the gauges hide", out var plate);
+        PlateStation("A rule", "the gauges hide", out var plate);
         const SpecialRules.RuleType rule = SpecialRules.RuleType.AlwaysHideUISpecialRule;
         plate
             .State("It doesn't hold", HeroComes("It holds"))

@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery
     // The slice hops more than once, and the lamp flashes whenever a hop has ended.
     void TheHop()
     {
-        float x = PlateStory("Hops", "three, and a lamp", out var plate, 48);
+        float x = PlateStation("Hops", "three, and a lamp", out var plate, 48);
         var slice = LivelySlice(x);
         var lamp = Lamp(x + 8, burnTime: 0.5f);
         plate
@@ -32,7 +32,7 @@ public sealed partial class ScriptGallery
 
     void TheBoss()
     {
-        float x = PlateStory("A boss", "beat both", out var plate, 60);
+        float x = PlateStation("A boss", "beat both", out var plate, 60);
         List<SceneObject> both = [Put(Dummy.Make(EnemySizeType.big), x), Put(Dummy.Make(), x + 10)];
         plate
             .State("They are nobody", HeroComes("They are a boss"))
@@ -41,7 +41,7 @@ public sealed partial class ScriptGallery
 
     void ThePaint()
     {
-        float x = PlateStory("A coat of paint", "gold for a while", out var plate);
+        float x = PlateStation("A coat of paint", "gold for a while", out var plate);
         var skeleton = Puppets.Characters.SkeletonOf("Beetle");
         var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
         var gold = new Material(skin) { Name = "Gold", Color = new(1.7f, 2.2f, 0.5f) };
@@ -55,7 +55,7 @@ public sealed partial class ScriptGallery
 
     void TheTrash()
     {
-        var crate = Put(Props.Crate(), PlateStory("Gone", "a second later", out var plate), Props.Radius);
+        var crate = Put(Props.Crate(), PlateStation("Gone", "a second later", out var plate), Props.Radius);
         plate
             .State("It is there", HeroComes("It goes"))
             .State("It goes", new DestroyObjectCustom { target = crate, delay = 1 });
@@ -63,7 +63,7 @@ public sealed partial class ScriptGallery
 
     void TheHorn()
     {
-        float x = PlateStory("A horn", "and an echo", out var plate);
+        float x = PlateStation("A horn", "and an echo", out var plate);
         var horn = At("Horn", x, 0, 0.3f).Drawn("switches/bell").With<SoundReceiver>();
         FireCustomSoundEventOnTarget Blow(float delay) => new() { target = horn, sounds = ["Caller_Horn"], delay = delay };
         plate.WhileVisited(Blow(0), Blow(1.2f));
@@ -81,14 +81,14 @@ public sealed partial class ScriptGallery
 
     void TheLook()
     {
-        PlateStory("A look", "embers glow", out var plate, 32);
+        PlateStation("A look", "embers glow", out var plate, 32);
         plate.WhileVisited(new ActivateArtSetting { artsetting = Ambience.Embers });
     }
 
     void TheLava()
     {
-        float x = PlateStory("Lava", "it cools down", out var plate, 36);
-        var pool = Bands.AddMesh(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
+        float x = PlateStation("Lava", "it cools down", out var plate, 36);
+        var pool = GroundBands.AddMesh(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
         pool.Get<Tavik.Visual.MeshBuilderV3>().meshBuilderGenericParameters.material.Shader = Shader.Find("Flow");
         plate
             .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, HeroComes("It glows"))
@@ -97,7 +97,7 @@ public sealed partial class ScriptGallery
 
     void TheTouchButtons()
     {
-        PlateStory("Touch buttons", "without the dash", out var plate, 32);
+        PlateStation("Touch buttons", "without the dash", out var plate, 32);
         plate.WhileVisited(new DisableMobileUI { buttonTypeArray = [ButtonToActivateType.Dash] });
     }
 }

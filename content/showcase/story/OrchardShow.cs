@@ -19,11 +19,11 @@ public sealed class OrchardShow : ContentPart
     }
 
     // The view wanders one screen to the right. Planes farther back move less on screen, so they need fewer drawings.
-    const float Journey = 1920, Edge = 600;
+    const float JourneyLength = 1920, EdgeWidth = 600;
 
     static void Distance()
     {
-        Evening.Distance(Journey + Edge);
+        FarScenery.Distance(JourneyLength + EdgeWidth);
         var trees = new Plane("Far trees", 200);
         trees.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
         trees.Put("trees/far-1", 400, 800, 0.48f);
@@ -35,13 +35,13 @@ public sealed class OrchardShow : ContentPart
         trees.Put("trees/far-1", -180, 800, 0.4f, flip: true);
         foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) })
             trees.Put("things/lantern", x, y, size);
-        Evening.Repeat(trees, "sky/6-meadow", 745, Journey + Edge);
+        FarScenery.Repeat(trees, "sky/6-meadow", 745, JourneyLength + EdgeWidth);
         trees.AddLight(470, 612, 70, "#ffb347", 0.7f);
         trees.AddLight(330, 622, 80, "#ffb347", 0.7f);
         trees.AddLight(1450, 604, 80, "#ffb347", 0.7f);
         trees.AddLight(2070, 612, 80, "#ffb347", 0.7f);
 
-        Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey + Edge);
+        FarScenery.Repeat(new Plane("Far mist", 150), "sky/mist", 740, JourneyLength + EdgeWidth);
     }
 
     static void Trees()
@@ -91,7 +91,7 @@ public sealed class OrchardShow : ContentPart
         Lantern(lanterns, 520, 120, 0.5f);
         Lantern(lanterns, 1390, 170, 0.5f);
         Lantern(lanterns, 2640, 150, 0.5f);
-        Evening.Repeat(new Plane("Mist", 1.5f), "sky/mist", 770, Journey + Edge, 0.55f);
+        FarScenery.Repeat(new Plane("Mist", 1.5f), "sky/mist", 770, JourneyLength + EdgeWidth, 0.55f);
     }
 
     static void Sprig(Plane plane, float x, float y, float size, bool flip = false) =>
@@ -221,12 +221,12 @@ public sealed class OrchardShow : ContentPart
     // Pollen in the light, and glow-worms that leave trails of light.
     static void Air()
     {
-        Evening.Pollen(-62, 158, 6, 42);
+        FarScenery.Pollen(-62, 158, 6, 42);
         foreach (var (x, y) in new[] { (1010f, 330f), (2450f, 560f), (3250f, 480f) })
-            new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: Evening.Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
+            new Plane("Glow-worm", -1).Put("sky/mote", x, y, 0.7f, own: FarScenery.Shine(1)).With<Flutter>().With<TrailRenderer>(t =>
             {
                 t.time = 1.4f;
-                (t.width, t.widthAlong, t.SharedMaterial) = (0.28f, Curve.Line(0, 1, 1, 0), Evening.Shine(0.8f));
+                (t.width, t.widthAlong, t.SharedMaterial) = (0.28f, Curve.Line(0, 1, 1, 0), FarScenery.Shine(0.8f));
                 t.color = Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ffcf4e00"));
             });
     }
@@ -235,6 +235,6 @@ public sealed class OrchardShow : ContentPart
     {
         var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(music => music.playlist = "Orchard");
         LevelCamera.AddCamera(rig);
-        rig.With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(Journey / 20, 0, Plane.CameraZ)));
+        rig.With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(JourneyLength / 20, 0, Plane.CameraZ)));
     }
 }

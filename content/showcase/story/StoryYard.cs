@@ -20,13 +20,13 @@ public sealed class StoryYard() : Yard("StoryYard")
 
     void Soup() => Dialogs.At(Dialogs.Soup, Station(Width, "Dialog", "once, in passing") + 6, 0);
 
-    void Recipe() => OnPlate("Long dialog", "waits for a press", Dialogs.Play(Dialogs.Recipe).Tuned(a => (a.needConfirmation, a.onlyOnce) = (true, false)));
+    void Recipe() => PlateStation("Long dialog", "waits for a press", Dialogs.Play(Dialogs.Recipe).Tuned(a => (a.needConfirmation, a.onlyOnce) = (true, false)));
 
     void Sample(News news) =>
-        OnPlate(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample")
+        PlateStation(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample")
             .Add<NewsSample>(s => s.news = news));
 
-    void OnPlate(string title, string hint, Activable told) => When(Plate(Station(Width, title, hint) + 8)).Then(told);
+    void PlateStation(string title, string hint, Activable told) => When(Plate(Station(Width, title, hint) + 8)).Then(told);
 
     void AllHints()
     {

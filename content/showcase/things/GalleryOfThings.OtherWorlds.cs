@@ -9,7 +9,7 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(96, "Mint leaf", "grab it, wave it");
         Put(MintLeaf.InPot(), x + 8);
-        Rising(Columns.Column(2, patient: true, stone: 8), x + 44);
+        PutColumn(Columns.Column(2, patient: true, stone: 8), x + 44);
         pips.Arc(3, (x + 38, 24), (x + 50, 24));
     }
 
@@ -26,10 +26,10 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(66, "Cracked clay", "cool it, strike its foot");
         Put(MintLeaf.InPot(), x + 8);
-        Rising(Columns.Column(3, cracked: true, stone: 12), x + 32);
+        PutColumn(Columns.Column(3, cracked: true, stone: 12), x + 32);
     }
 
-    static void Rising(SceneObject column, float x)
+    static void PutColumn(SceneObject column, float x)
     {
         Put(column, x);
         Put(Columns.Bed(), x);

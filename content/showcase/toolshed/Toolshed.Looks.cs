@@ -13,7 +13,7 @@ public sealed partial class Toolshed
     {
         const string art = "orchard/things/sign";
         float x = Station(76, "Repainted", "the first is plain") + 12;
-        SceneObject Sign(float at) => Bands.AddMesh<MeshCreator_ProceduralGrid>(At("Sign", at, 3, 0.3f), art, grid => grid.sprite = Drawings.Art(art));
+        SceneObject Sign(float at) => GroundBands.AddMesh<MeshCreator_ProceduralGrid>(At("Sign", at, 3, 0.3f), art, grid => grid.sprite = Drawings.Art(art));
         Sign(x);
         var painted = Sign(x + 14).With<VertexColorModifierV2>(v => (v.mb, v.color) = (v.Get<MeshBuilderV3>(), Color.Hex("#ffb0c8"))).Get<MeshBuilderV3>();
         for (int build = 0; build < 2; build++) painted.CompleteBuildMesh(false);       // the first build only takes note of the colour

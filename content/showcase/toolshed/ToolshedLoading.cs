@@ -14,9 +14,9 @@ public sealed partial class Toolshed
         When(Bell(x))
             .Then(Enabler(Place("From a bundle")
                 .With<LoadAndInstantiateAssetBundle>(l =>
-                    (l.type, l.assetBundleName, l.objectName) = (AssetBundleType.Gpe, Cards.Bundled.ToLowerInvariant(), Cards.Bundled))
+                    (l.type, l.assetBundleName, l.objectName) = (AssetBundleType.Gpe, Cards.BundledName.ToLowerInvariant(), Cards.BundledName))
                 .Off()));
-        When(Bell(x + 14)).Then(Enabler(Place("By name").With<LoadAndInstantiateResourcesFile>(l => l.path = Cards.Named).Off()));
+        When(Bell(x + 14)).Then(Enabler(Place("By name").With<LoadAndInstantiateResourcesFile>(l => l.path = Cards.ResourceName).Off()));
         var light = Drawn("Ready", x + 32, 10, "orchard/things/lantern").Off();
         Place("Waits").With<EnableGameObjectOnLoadingEnded>(e => e.toEnable = [light]);
     }
@@ -83,12 +83,12 @@ public sealed partial class Toolshed
     /// Cards that show for a moment, wherever the heroes are.
     sealed class Cards : ContentPart
     {
-        public const string Bundled = "ParcelCard", Named = "Toolshed/Card";
+        public const string BundledName = "ParcelCard", ResourceName = "Toolshed/Card";
 
         public override void Add(Pack pack)
         {
-            pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Bundled.ToLowerInvariant()), Card(Bundled, "Out of a bundle", -220));
-            pack.AddResource(Named, Card(Named, "By its name", 220));
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, BundledName.ToLowerInvariant()), Card(BundledName, "Out of a bundle", -220));
+            pack.AddResource(ResourceName, Card(ResourceName, "By its name", 220));
         }
 
         static SceneObject Card(string name, string words, float x)

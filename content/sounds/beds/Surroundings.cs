@@ -9,9 +9,9 @@ public abstract class Surroundings(float seconds) : Recording
 
     protected float Seconds => seconds;
 
-    public override object[] Sources => [Name, Project.File($"sounds/beds/{GetType().Name}.cs")];
+    public override object[] Dependencies => [Name, Project.File($"sounds/beds/{GetType().Name}.cs")];
 
-    public override int Length => (int)(seconds * Take.Rate);
+    public override int Length => (int)(seconds * Take.SampleRate);
 
     protected abstract void Sound();
 
@@ -26,7 +26,7 @@ public abstract class Surroundings(float seconds) : Recording
     private protected void Put(Take sound, float at, float place, float loud)
     {
         float left = loud * MathF.Sqrt(0.5f - place * 0.5f), right = loud * MathF.Sqrt(0.5f + place * 0.5f);
-        for (int i = 0, first = (int)(at * Take.Rate); i < sound.Samples.Length; i++)
+        for (int i = 0, first = (int)(at * Take.SampleRate); i < sound.Samples.Length; i++)
         {
             both[(first + i) % Length * 2] += sound.Samples[i] * left;
             both[(first + i) % Length * 2 + 1] += sound.Samples[i] * right;

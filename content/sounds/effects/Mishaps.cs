@@ -18,7 +18,7 @@ sealed class Mishaps : SoundBook
             .On("Worm_Scold").WithVolume(0.5f),
         new Effect("WormFall", 1, seed => Whistle(0.4f, 500, 1100).Mix(Leaves(seed, 0.9f, 30), 0.35f, 0.6f).Mix(Whistle(0.55f, 1500, 350), 1.6f)
             .Mix(Plop(seed), 2.15f))
-            .On("Worm_Fall").OnScreen(0.4f),
+            .On("Worm_Fall").Everywhere(0.4f),
         new Effect("WormVerdict", 1, _ => Notes.Run(Material.Tine, "D5 A5 D6", 0.08f, 0.5f)
             .Mix(Notes.Run(Material.Bamboo, "A4 G4 E4", 0.2f, 0.4f), 2.3f))
             .On("Worm_Verdict").WithVolume(0.5f),

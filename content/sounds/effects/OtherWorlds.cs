@@ -38,7 +38,7 @@ sealed class OtherWorlds : SoundBook
             .On("Bin_Burp").WithVolume(0.5f),
         new Effect("MoonTurn", 2, seed => Rush(seed, 0.7f, 300, 1600)
             .Mix(Notes.Run(Material.Glass, seed == 1 ? "D5 A5" : "A5 D5", 0.3f, 0.6f), 0.1f, 0.3f))
-            .On("Moon_Turn").OnScreen(0.35f),
+            .On("Moon_Turn").Everywhere(0.35f),
         new Effect("PostStamp", 2, seed => Thump(seed, 110, 0.1f).Mix(Material.Wood.Strike(240, seed, 1, 0.5f))).On("Post_Stamp").WithVolume(0.6f),
     ];
 }

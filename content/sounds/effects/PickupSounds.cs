@@ -15,7 +15,7 @@ sealed class PickupSounds : SoundBook
     [
         .. Scale.Split(' ')
         .Select(note => new Effect("Pip" + note, 1, seed => Crunch(seed).Mix(Notes.Run(Material.Tine, note, 0, 0.4f), 0.008f)).On("Pip_" + note)
-            .OnScreen(0.38f)),
+            .Everywhere(0.38f)),
         new Effect("PowerPick", 1, seed => Take.Tone(0.25f, 440, 1320, 0.15f, 0.02f).FadeInOut(0.03f, 0.15f)
             .Mix(Notes.Run(Material.Glass, "G5 D6 G6", 0.05f, 0.5f), 0.05f).Reverb())
             .On("Power_Pick").WithVolume(0.5f),
@@ -28,7 +28,7 @@ sealed class PickupSounds : SoundBook
             .Mix(Take.Tone(0.7f, 420, 250, 0.4f, 0.2f).FadeInOut(0.2f, 0.4f), 0.3f, 0.25f).Reverb())
             .On("Lantern_Light").WithVolume(0.6f),
         new Effect("LanternOut", 1, seed => Rush(seed, 0.3f, 1800, 500).Mix(Notes.Run(Material.Glass, "E5 A4", 0.09f, 0.4f), 0.02f, 0.5f))
-            .On("Lantern_Out").OnScreen(0.4f),
+            .On("Lantern_Out").Everywhere(0.4f),
         new Effect("BudOpen", 1, seed => Rush(seed, 0.2f, 300, 1200).Mix(Take.Tone(0.1f, 180, 700, 0.2f, 0.02f).FadeInOut(0.003f, 0.06f), 0.2f, 1.2f)
             .Mix(Leaves(seed, 0.5f, 26), 0.22f, 0.5f))
             .On("Bud_Open").WithVolume(0.7f),
@@ -37,7 +37,7 @@ sealed class PickupSounds : SoundBook
             .On("Bud_Shut").WithVolume(0.65f),
         new Effect("WebTwang", 2, seed => Take.Tone(0.3f, 190 + 25 * seed, 260, 0.3f, 0.1f).FadeInOut(0.004f, 0.25f).Mix(Leaves(seed, 0.2f, 8), 0, 0.3f))
             .On("Web_Twang").WithVolume(0.45f),
-        new Effect("NotUsable", 1, _ => Notes.Run(Material.Bamboo, "E4 D4", 0.13f, 0.5f)).On("UI_PlayerInfo_NotUsable").OnScreen(0.55f),
+        new Effect("NotUsable", 1, _ => Notes.Run(Material.Bamboo, "E4 D4", 0.13f, 0.5f)).On("UI_PlayerInfo_NotUsable").Everywhere(0.55f),
     ];
 
     // A pip's shell between the teeth.

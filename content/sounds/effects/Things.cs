@@ -11,7 +11,7 @@ sealed class Things : SoundBook
         new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f))
             .On("Coin_Pick").WithVolume(0.38f),
         new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).FadeInOut(0.05f, 0.15f)
-            .Mix(Notes.Run(Material.Bar, "E5 A5", 0.1f, 0.6f), 0.1f).Reverb())
+            .Mix(Notes.Run(Material.MarimbaBar, "E5 A5", 0.1f, 0.6f), 0.1f).Reverb())
             .On("Life_Pick").WithVolume(0.6f),
         new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f))
             .Mix(Take.Noise(0.05f, seed).BandPass(2500, 700).Decay(0.05f)))
@@ -33,18 +33,18 @@ sealed class Things : SoundBook
         new Effect("FlytrapSnap", 2, seed => Rush(seed, 0.08f, 900, 3000).Mix(Material.Bamboo.Strike(240, seed), 0.06f)
             .Mix(Thump(seed, 110, 0.3f), 0.06f, 0.7f))
             .On("Flytrap_Snap").WithVolume(0.6f),
-        new Effect("TreeShake", 1, seed => Leaves(seed, 0.9f, 70).Mix(Notes.Run(Material.Bar, "D5 F#5 A5", 0.08f, 0.5f), 0.05f, 0.7f))
+        new Effect("TreeShake", 1, seed => Leaves(seed, 0.9f, 70).Mix(Notes.Run(Material.MarimbaBar, "D5 F#5 A5", 0.08f, 0.5f), 0.05f, 0.7f))
             .On("Tree_Shake").WithVolume(0.6f),
         new Effect("TreeWake", 1, seed =>
             Notes.Run(Material.Glass, "D5 G5 A5 B5 D6 E6 G6", 0.13f, 0.9f).Mix(Leaves(seed, 1.2f, 50), 0.2f, 0.4f).Reverb(1))
-            .On("Tree_Wake").OnScreen(0.5f),
-        new Effect("TreeCrown", 1, seed => Notes.Run(Material.Bar, "G4 B4 D5 G5 A5 B5 D6 G6", 0.16f, 1.2f)
+            .On("Tree_Wake").Everywhere(0.5f),
+        new Effect("TreeCrown", 1, seed => Notes.Run(Material.MarimbaBar, "G4 B4 D5 G5 A5 B5 D6 G6", 0.16f, 1.2f)
             .Mix(Notes.Run(Material.Glass, "G5 D6 G6 B6 D7", 0.3f, 1.6f), 1.2f).Mix(Leaves(seed, 2.4f, 140), 0.1f, 0.5f).Reverb(1))
-            .On("Tree_Crown").OnScreen(0.7f),
-        new Effect("Bluebell", 1, _ => Notes.Run(Material.Glass, "B5 G6 B5 G6", 0.22f, 0.8f).Reverb()).On("Bluebell_Ring").OnScreen(0.5f),
+            .On("Tree_Crown").Everywhere(0.7f),
+        new Effect("Bluebell", 1, _ => Notes.Run(Material.Glass, "B5 G6 B5 G6", 0.22f, 0.8f).Reverb()).On("Bluebell_Ring").Everywhere(0.5f),
         new Effect("DewBurst", 1, _ => Take.Tone(0.3f, 260, 1200, 0.1f, 0.02f).FadeInOut(0.2f, 0.05f)
             .Mix(Notes.Run(Material.Tine, "G5 B5 D6 G6", 0.06f, 0.6f), 0.3f).Reverb())
-            .On("Dew_Burst").OnScreen(0.6f),
+            .On("Dew_Burst").Everywhere(0.6f),
         new Effect("Pot", 3, seed => Scatter(seed, 0.4f, 16, grain => Material.Glass.Strike(1300 + grain % 9 * 280, grain, 0.9f, 0.12f))
             .Mix(Material.Stone.Strike(640, seed, 1, 1.5f)))
             .On("Pot_Break").WithVolume(0.55f),
@@ -61,7 +61,7 @@ sealed class Things : SoundBook
         new Effect("RopeCreak", 3, seed => Creak(seed, 0.7f, 300)).On("Rope_Creak").WithVolume(0.25f),
         new Effect("BoughTip", 1, seed => Creak(seed, 1.6f, 210).Loop()).Between("Bough_Tip", "Bough_Rest", 0.2f).WithVolume(0.35f),
         new Effect("BoughStop", 2, seed => Material.Wood.Strike(120, seed, 0.8f, 1.4f).Mix(Leaves(seed, 0.5f, 20), 0.02f, 0.5f)).On("Bough_Stop").WithVolume(0.5f),
-        new Effect("SaddleLit", 1, seed => Notes.Run(Material.Bar, "D5 A5 D6", 0.06f, 0.5f).Mix(Leaves(seed, 0.2f, 10), 0, 0.4f)).On("Saddle_Lit").WithVolume(0.5f),
+        new Effect("SaddleLit", 1, seed => Notes.Run(Material.MarimbaBar, "D5 A5 D6", 0.06f, 0.5f).Mix(Leaves(seed, 0.2f, 10), 0, 0.4f)).On("Saddle_Lit").WithVolume(0.5f),
         new Effect("SaddleTick", 2, seed => Material.Glass.Strike(seed == 1 ? 1180 : 1050, seed, 0.9f, 0.15f)).On("Saddle_Tick").WithVolume(0.6f),
 
         new Effect("BallRoll", 1, seed => Roll(seed, 150, 4.4f)).Loop().WithVolume(0.5f),

@@ -8,7 +8,7 @@ sealed class Transformations : SoundBook
 {
     public const string Breath = "Change_Borrak", Pumpkin = "Change_Pumpkin", Shell = "Change_Shell", Rolls = "PC_PowerUp01_On_Lp",
         Rests = "PC_PowerUp01_Off_Lp", Bounces = "Pumpkin_Bounces";
-    public const string Knock = "Change_Pellwin", Cat = "Change_Cat", Cloak = "Change_Cloak", Stroke = "Cat_Stroke", Last = "Change_Last";
+    public const string Knock = "Change_Pellwin", Cat = "Change_Cat", Cloak = "Change_Cloak", CatStrike = "Cat_Stroke", LastDrop = "Change_Last";
 
     const float Borrak = 115, Pellwin = 165;                    // Hz; the pitch at which they talk
 
@@ -41,11 +41,11 @@ sealed class Transformations : SoundBook
             .Mix(Voices.Say([new(0, 0.09f, 1.3f, 1.2f), new(0.12f, 0.14f, 1.1f, 0.9f)], Pellwin, Voices.Reed), 0.35f, 0.4f)).On(Cloak).WithVolume(0.5f),
         new Effect("CatStrikes", 3, seed => Rush(seed, 0.16f, 5200, 1800)
             .Mix(Material.Glass.Strike(1175 + 150 * seed, seed, 0.8f, 0.25f), 0.02f, 0.35f))
-            .On(Stroke).WithVolume(0.45f),
+            .On(CatStrike).WithVolume(0.45f),
 
         // the lantern runs dry
         new Effect("LastDrop", 1, seed => Material.Glass.Strike(880, seed, 0.6f, 0.4f).Mix(Material.Glass.Strike(660, seed, 0.6f, 0.5f), 0.12f))
-            .On(Last).WithVolume(0.4f),
+            .On(LastDrop).WithVolume(0.4f),
     ];
 
     static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Tremolo(31, 0.8f).Saturate(3).LowPass(1100);

@@ -13,18 +13,18 @@ public abstract class Recording
     public abstract int Length { get; }
 
     /// Everything that this sound depends on, apart from the tools that all sounds are made with: values, and paths of files.
-    public abstract object[] Sources { get; }
+    public abstract object[] Dependencies { get; }
 
     /// The samples of the left and right channel in turn.
     public abstract float[] Play();
 
     /// Made and packed again only when a source has changed.
-    public AudioClip Clip() => new()
+    public AudioClip MakeClip() => new()
     {
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        packedSong = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. usedClasses.Select(tool => Project.File($"sounds/{tool}.cs"))]),
+        packedSong = Pack.Cached(Pack.HashOf(["recording 3", .. Dependencies, Project.SongCodecSource, .. usedClasses.Select(tool => Project.File($"sounds/{tool}.cs"))]),
             () => SongCodec.Pack(Play())),
     };
 
@@ -40,7 +40,7 @@ public abstract class Recording
     // In LUFS, without the pauses.
     static float LoudnessOf(float[] both, float gain)
     {
-        const int Block = Take.Rate * 2 * 2 / 5;                     // samples of both sides in 0.4 s
+        const int Block = Take.SampleRate * 2 * 2 / 5;               // samples of both sides in 0.4 s
         var blocks = new List<float>();
         var ears = new Ear[2];
         float sum = 0;

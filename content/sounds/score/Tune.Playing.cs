@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 public abstract partial class Tune
 {
     const float Clear = 1.6f;                // share of everything above 1.8 kHz that is added once more, to make the tune clearer
-    const int BlockSize = Take.Rate / 4;     // samples that are mixed at once
+    const int BlockSize = Take.SampleRate / 4; // samples that are mixed at once
 
     readonly Dice dice = new(5);
 
@@ -18,7 +18,7 @@ public abstract partial class Tune
 
     float[] Mixed()
     {
-        int whole = Length + (Repeats ? (int)(ReverbTime * 2 * Take.Rate) : 0);
+        int whole = Length + (Repeats ? (int)(ReverbTime * 2 * Take.SampleRate) : 0);
         var notes = Score.Select((note, i) => Render(note, i)).ToArray();
         var both = new float[Length * 2];
         var room = new RoomReverb(ReverbTime);
@@ -29,8 +29,8 @@ public abstract partial class Tune
 
     (float[] Sound, int Start, float Left, float Right, float Far) Render(Note note, int i)
     {
-        var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
-        int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
+        var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.StartBeat + note.Beats) - TimeOf(note.StartBeat), 2), i);
+        int start = Math.Max(0, (int)((TimeOf(Swing(note.StartBeat)) + dice.Float(-0.004f, 0.004f)) * Take.SampleRate));
         float loud = note.Volume * dice.Float(0.92f, 1.04f);
         return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Pan * 0.5f), note.Who.ReverbShare);
     }

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 /// Its end runs over into its beginning, so that it can play on without a gap.
 public abstract partial class Tune : Recording
 {
-    readonly float beat;                 // seconds
+    readonly float beatLength;           // seconds
     protected readonly int beatsInBar;
     readonly Chord[][] chords;           // the chords of each bar, which share it equally
     readonly float swing;                // how much later the second half of a beat comes, in beats
@@ -13,19 +13,19 @@ public abstract partial class Tune : Recording
     /// Bars are separated by spaces, "D G/B A7"; chords that share a bar by commas, "D,A7".
     protected Tune(float beatsInMinute, int beatsInBar, string chords, float lilt = 0)
     {
-        (beat, this.beatsInBar, this.swing) = (60 / beatsInMinute, beatsInBar, lilt);
+        (beatLength, this.beatsInBar, this.swing) = (60 / beatsInMinute, beatsInBar, lilt);
         this.chords = [.. SplitWords(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
     }
 
     /// A tune that plays on top of another: as fast and as long, with the same chords.
-    protected Tune(Tune below) => (beat, beatsInBar, chords, swing) = (below.beat, below.beatsInBar, below.chords, below.swing);
+    protected Tune(Tune below) => (beatLength, beatsInBar, chords, swing) = (below.beatLength, below.beatsInBar, below.chords, below.swing);
 
     /// In seconds.
-    public float BeatLength => beat;
+    public float BeatLength => beatLength;
 
     public int Bars => chords.Length;
 
-    public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(ReverbTime * Take.Rate));
+    public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.SampleRate) + (Repeats ? 0 : (int)(ReverbTime * Take.SampleRate));
 
     /// All notes, in the order in which they were written.
     internal IReadOnlyList<Note> Score
@@ -37,8 +37,8 @@ public abstract partial class Tune : Recording
         }
     }
 
-    public override object[] Sources =>
-        [beat, swing, Length, ReverbTime, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
+    public override object[] Dependencies =>
+        [beatLength, swing, Length, ReverbTime, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
             Project.File("sounds/score/Instrument.cs")];
 
     /// Every instrument plays its part.
@@ -47,7 +47,7 @@ public abstract partial class Tune : Recording
     protected virtual bool Repeats => true;
 
     /// When a beat comes, in seconds.
-    protected virtual float TimeOf(float beats) => beats * beat;
+    protected virtual float TimeOf(float beats) => beats * beatLength;
 
     internal Chord ChordAt(float beats)
     {
@@ -64,5 +64,5 @@ public abstract partial class Tune : Recording
     static string[] SplitWords(string text) => text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
 }
 
-/// A note begins at `Beat` and lasts for `Beats`.
-readonly record struct Note(Instrument Who, float Beat, float Pitch, float Beats, float Volume);
+/// A note begins at `StartBeat` and lasts for `Beats`.
+readonly record struct Note(Instrument Who, float StartBeat, float Pitch, float Beats, float Volume);

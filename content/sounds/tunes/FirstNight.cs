@@ -4,9 +4,9 @@ namespace Brondelix.Content.Sounding;
 
 /// The tune of the opening, with a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
 /// and with the first boots out of the door the drums of the orchard begin.
-sealed class FirstNight() : Tune(Pictures / StoryTime * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
+sealed class FirstNight() : Tune(PictureCount / StoryTime * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
 {
-    const float StoryTime = 9.8f, Pictures = 5;             // seconds until the heroes run; pictures, with a bar each
+    const float StoryTime = 9.8f, PictureCount = 5;         // seconds until the heroes run; pictures, with a bar each
 
     protected override void Perform()
     {
@@ -21,7 +21,7 @@ sealed class FirstNight() : Tune(Pictures / StoryTime * 60 * 4, beatsInBar: 4, "
         Sing(marimba, 5, "F#4:1 E4:.5 F#4:1 B4:.5 A4:1 | D5:1 B4:.5 F#4:1.5 -:1 | F#4:1 E4:.5 F#4:1 C#5:.5 B4:1 |", 0.95f);
         Accompany(lute, 5, "F#4:1 E4:.5 F#4:1 B4:.5 A4:1 | D5:1 B4:.5 F#4:1.5 -:1 |", 0.5f);
         Sing(whistle, 6, "-:2 A4:.5 F#5:.5 E5:.5 F#5:.5 | A5:2 -:2 |", 0.7f);
-        Walk(bass, 5, 3, "x..x..5.|x..x..>.", 0.75f);
+        WalkBass(bass, 5, 3, "x..x..5.|x..x..>.", 0.75f);
         Beat(drum, 5, 3, "X.x.X.x.", 0.8f);
         Beat(hand, 5, 3, "..x...xx", 0.6f);
     }

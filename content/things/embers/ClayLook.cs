@@ -35,13 +35,13 @@ static class ClayLook
         var (before, after) = (Drawings.Art("embers/clay/" + hot), Drawings.Art("embers/clay/" + stone));
         clay.Texture = before.texture;
         clay.Set("_StoneTex", after.texture);
-        clay.Set("_HotPart", PartOf(before));
-        clay.Set("_StonePart", PartOf(after));
+        clay.Set("_HotPart", AreaInTexture(before));
+        clay.Set("_StonePart", AreaInTexture(after));
         clay.Set(LavaToStoneItem.matParams, LavaToStoneItem.matParamsLava);
         return clay;
     }
 
-    static Vector4 PartOf(Sprite sprite)
+    static Vector4 AreaInTexture(Sprite sprite)
     {
         var whole = new Vector2(sprite.texture.Width, sprite.texture.Height);
         var (corner, size) = (sprite.rect.Min / whole, sprite.rect.Size / whole);

@@ -76,7 +76,7 @@ public static class Kilns
             down.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(length + 1, 0.8f), new(0, -0.4f)))
                 .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood").Off();
             down.Child("Fear", o => o.OnLayer(Layers.LevelDesign)
-                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length - 6, 10), new(0, 5), true)).With<Frightens>());
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length - 6, 10), new(0, 5), true)).With<FrightensBeasts>());
             for (int i = 0; i < pieces; i++) down.Child("Planks", o => o.At(i * each - half, 0, 0.3f).Scaled(each / drawn, 1).Drawn(ArtPath + "bridge"));
         }).Child("Open", open =>
         {

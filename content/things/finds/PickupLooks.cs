@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Looks that finds and the things around them share.
 public static class PickupLooks
 {
-    [KeepOnReset] static readonly Material shine = Evening.Shine(1);
+    [KeepOnReset] static readonly Material shine = FarScenery.Shine(1);
 
     /// Draws a glow, 10 units wide.
     public static SceneObject Glows(this SceneObject o) =>

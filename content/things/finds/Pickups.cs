@@ -65,7 +65,7 @@ public static class Pickups
             .Tuned<CoinCollectible>(c => (c.type, c.pickScrollSound) = (type, sound))
             .Child("Sparks", o => o.At(0, 0, 0.05f).With<ParticleSystem>(p =>
             {
-                RosterLights.MakeTrail(p, perSecond: 5, perUnit: 0);
+                HeroSpawnLights.MakeTrail(p, perSecond: 5, perUnit: 0);
                 p.radius = 2.4f;
             }));
 

@@ -34,7 +34,7 @@ public static class Refills
         .Child("Light", light => light.At(0, 0, -0.3f)
             .Child("Glow", o => o.At(0, 0, 0.02f).Scaled(0.8f, 0.8f).Glows())
             .Child("Art", o => o.Scaled(size, size).Drawn(art)))
-        .Child("Tail", o => o.At(0, 0, -0.2f).With<ParticleSystem>(p => RosterLights.MakeTrail(p, perSecond: 0, perUnit: 0.5f)))
+        .Child("Tail", o => o.At(0, 0, -0.2f).With<ParticleSystem>(p => HeroSpawnLights.MakeTrail(p, perSecond: 0, perUnit: 0.5f)))
         .With<Lume>(l =>
         {
             (l.lumeType, l.value, l.toSpawnOnFadeOut, l.anim, l.timeFadeOut) = (type, value, effect, l.Get<Animator>(), 0.8f);

@@ -6,10 +6,10 @@ public static class Riddles
     const float MiddleY = -3.8f;                        // units: the middle of the pictures, under the string
 
     /// A drawing: its name and scale, how far its pivot is from the middle of the picture in units, and its turn in degrees.
-    public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Turned = 0);
+    public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Angle = 0);
 
     public static readonly Picture Hero = new("hud/faces/rasko", 1.7f), Lever = new("glasshouse/things/lever", 0.7f, Up: -1.2f),
-        LeverArm = new("glasshouse/things/lever-arm", 0.5f, Up: -0.7f, Turned: -34),
+        LeverArm = new("glasshouse/things/lever-arm", 0.5f, Up: -0.7f, Angle: -34),
         Bell = new("lights/glass-bell", 0.5f, Up: 1.2f), Fry = new("icons/foe", 1.7f);
 
     public static SceneObject At(float x, float y, float size, Picture[] first, Picture[] second = null)

@@ -6,7 +6,7 @@ public static class Bins
     const float Width = 14, Depth = 12;                 // units of the drawing
 
     /// Fills the gap between two floors of this height, given as in `LevelPart`. Keep 12 units or more of firm ground in front of it, and let no belt run into it.
-    public static SceneObject Fill(float from, float to, float floor)
+    public static SceneObject FillGap(float from, float to, float floor)
     {
         float width = to - from;
         var bin = LevelPart.Put(Template("Bin")

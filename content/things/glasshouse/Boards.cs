@@ -16,7 +16,7 @@ public static class Boards
     }
 
     /// Joins two floors that meet at this place, so that nobody takes it for a ledge.
-    public static void Joins(float x, float y)
+    public static void JoinFloors(float x, float y)
     {
         var joint = LevelPart.World(x, y);
         foreach (var mark in Scenes.FindAll<BoxCollider>(true)

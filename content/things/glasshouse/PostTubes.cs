@@ -19,7 +19,7 @@ public static class PostTubes
         var (swallows, spits) = (End(glass, "Mouth", 0, -1, "tube-swallows"), End(glass, "Exit", length, 1, "tube-spits"));
         glass.With<PostTube>(t =>
         {
-            (t.length, t.speed, t.keptSpeed, t.mouthLength) = (length, Speed, 0.9f, 4);
+            (t.length, t.speed, t.keptSpeedShare, t.mouthLength) = (length, Speed, 0.9f, 4);
             (t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) = (swallows, spits, ClayEffects.Swallowed, ClayEffects.Postmark);
         });
         return tube;

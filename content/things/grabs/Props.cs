@@ -26,7 +26,7 @@ public static class Props
             (p.clip, p.autoplay) =
                 (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f))
                     .Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
-        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
+        .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<RestsUnseenAtHome>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
     public const float RockRadius = 2;

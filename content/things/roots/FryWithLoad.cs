@@ -23,7 +23,7 @@ public static class FryWithLoad
         var placed = LevelPart.Put(fry, x, y);
         if (runs > 0)
             placed.With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
-                .With<Shuttle>(s => (s.way, s.timeThere, s.back, s.waitThere, s.waitBack) = (new(runs, 0), 1.6f + 0.2f * number, 1.6f, 0.4f, 0.6f));
+                .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart) = (new(runs, 0), 1.6f + 0.2f * number, 1.6f, 0.4f, 0.6f));
         return placed.Get<Destructible>();
     }
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Places are given as in `LevelPart`.
 public sealed class MushroomBells
 {
-    const string Art = "supper/";
+    const string ArtPath = "supper/";
     const float CordLength = 6.4f;                  // units: the length of the drawn cord
     const float FallTime = 0.9f;                    // seconds from one side of a room to the other
 
@@ -17,30 +17,30 @@ public sealed class MushroomBells
     /// Rings all bells when activated.
     public Activable RingAll => All;
 
-    public ToggleActivable UpToggle => All.upsideDownToggle;
+    public ToggleActivable UpsideDownToggle => All.upsideDownToggle;
 
     /// On while things fall up.
-    public SwitchCondition IsUp { get; }
+    public SwitchCondition IsGravityUp { get; }
 
     public MushroomBells()
     {
         ToggleActivable Toggle(string name) => Place(name).Add<ToggleActivable>();
         All = Place("Bells").Add<TopsyTurvy>(t =>
         {
-            (t.upsideDownToggle, t.deafToggle, t.warningToggle, t.floatToggle, t.battleToggle) =
+            (t.upsideDownToggle, t.deafToggle, t.warningToggle, t.floatingToggle, t.battleToggle) =
                 (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"),
                     Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
-        IsUp = All.upsideDownToggle.IsOn();
-        (isDeaf, isWarning, isUpsideDown) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
+        IsGravityUp = All.upsideDownToggle.IsOn();
+        (isDeaf, isWarning, isUpsideDown) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsGravityUp));
     }
 
     /// When activated, it keeps everything from falling for `seconds`, even heroes whom a bell has just sent up or down.
     public Activable SuspendGravity(float seconds)
     {
         var begins = Place("Two bells").Add<ToggleActivable>();
-        When(begins.IsOn()).Then(All.floatToggle).ThenOff(All.floatToggle, after: seconds).ThenOff(begins);
+        When(begins.IsOn()).Then(All.floatingToggle).ThenOff(All.floatingToggle, after: seconds).ThenOff(begins);
         return begins;
     }
 
@@ -49,10 +49,10 @@ public sealed class MushroomBells
     {
         float half = (ceiling - floor) / 2;
         var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
-            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordLength).Drawn(Art + "bell-cord"))
-            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f))
-            .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
-            .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
+            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordLength).Drawn(ArtPath + "bell-cord"))
+            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell").Rocks(degrees: 3, seconds: 2.4f))
+            .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(ArtPath + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
+            .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
             floor + half);
         // only players ring it, not their friends
         var struck =
@@ -77,8 +77,8 @@ public sealed class MushroomBells
         var rang = TimerAfter(bell, remembered).IsOn();
         var forgotten = Place("The bell is forgotten").Add<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
-        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsUp).Then(arrow).Then(Hints.Show(Hints.BellTips));
-        Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(TimerAfter(bell, stuck).IsOn()).Then(arrow);
+        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsGravityUp).Then(arrow).Then(Hints.Show(Hints.BellTips));
+        Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsGravityUp).Unless(TimerAfter(bell, stuck).IsOn()).Then(arrow);
     }
 
     /// An arrow that, while activated, hops below the bell at this place and points at it.
@@ -102,8 +102,8 @@ public sealed class MushroomBells
     public void Lamp(float x, float ceiling)
     {
         var lamp =
-            LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp"))
-                .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
+            LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(ArtPath + "lamp"))
+                .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(ArtPath + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
                 .Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
         isWarning.Then(lamp.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));

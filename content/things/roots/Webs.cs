@@ -39,7 +39,7 @@ public static class Webs
         var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
             .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
-            .With<Shuttle>(s => (s.way, s.timeThere, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, meets, meets));
+            .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart) = (new(way, 0), seconds, seconds, meets, meets));
         const float rim = 2.5f;                 // units: the height of the stern, which keeps a light that lags behind aboard
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));

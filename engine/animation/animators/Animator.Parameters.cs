@@ -38,10 +38,10 @@ public partial class Animator
 
     int IndexOf(int parameter) => TryPrepare() ? graph!.IndexOf(parameter) : -1;
 
-    internal float Value(int at) => values[at];
+    internal float ParameterValue(int at) => values[at];
 
     // A trigger is used up only at the end of the frame, so that all layers see it.
-    internal void UseTriggers(AnimatorTransition transition)
+    internal void ConsumeTriggers(AnimatorTransition transition)
     {
         foreach (var condition in transition.conditions)
             if (condition.ParameterIndex >= 0 && graph!.parameters[condition.ParameterIndex].type == ParameterType.Trigger) usedTriggers.Add(condition.ParameterIndex);

@@ -8,16 +8,16 @@ public class ClipPlayer : Behaviour
     public bool autoplay = true;                       // starts with `clip` whenever it is switched on
     public bool unscaled;
 
-    record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
+    record struct PlayingClip(Clip? Clip, float Passes = 0, bool HasBegun = false)
     {
         /// Returns how many times the clip has played through after these seconds. The first frame adds no time, so that it shows the clip's very beginning.
-        public readonly float PassesAfter(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
+        public readonly float PassesAfter(float seconds) => HasBegun ? Passes + seconds / Clip!.Duration : Passes;
     }
 
-    record struct Queued(Clip Clip, float Fade);
+    record struct QueuedClip(Clip Clip, float Fade);
 
-    readonly List<Queued> queue = new();
-    Playing current, last;                             // the clip that plays now, and the one before it, which fades out
+    readonly List<QueuedClip> queue = new();
+    PlayingClip current, last;                         // the clip that plays now, and the one before it, which fades out
     float fadeElapsed, fadeTime;
     ClipMixer? mixer;
 
@@ -101,7 +101,7 @@ public class ClipPlayer : Behaviour
         float seconds = unscaled ? Clock.UnscaledDelta : Clock.Delta;
         if (last.Clip != null && (fadeElapsed += seconds) >= fadeTime) last = default;
         float share = last.Clip == null ? 1 : fadeElapsed / fadeTime;
-        Playing main = current, other = last;
+        PlayingClip main = current, other = last;
         current = Advance(main, seconds, share);
         last = Advance(other, seconds, 1 - share);
         mixer!.EndLayer(1);
@@ -109,14 +109,14 @@ public class ClipPlayer : Behaviour
         if (current is { Clip.loops: false, Passes: >= 1 }) current = default;
 
         // Events come last, because the methods they call may start another clip.
-        if (main.Clip != null) ClipEvents.Raise(this, main.Clip, main.Passes, main.PassesAfter(seconds), !main.Began);
+        if (main.Clip != null) ClipEvents.Raise(this, main.Clip, main.Passes, main.PassesAfter(seconds), !main.HasBegun);
         if (other.Clip != null) ClipEvents.Raise(this, other.Clip, other.Passes, other.PassesAfter(seconds), false);
     }
 
-    Playing Advance(Playing playing, float seconds, float share)
+    PlayingClip Advance(PlayingClip playing, float seconds, float share)
     {
         if (playing.Clip == null) return default;
-        playing = playing with { Passes = playing.PassesAfter(seconds), Began = true };
+        playing = playing with { Passes = playing.PassesAfter(seconds), HasBegun = true };
         (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.Passes, share);
         return playing;
     }

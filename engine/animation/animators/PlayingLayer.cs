@@ -82,7 +82,7 @@ internal sealed class PlayingLayer
         {
             if (transition.Target is not { } target || fromAny && target == Current.State && !transition.canRestartState) continue;
             if (!CanStart(transition, values)) continue;
-            animator.UseTriggers(transition);
+            animator.ConsumeTriggers(transition);
             Fade(target, transition.fade, transition.start);
             return true;
         }

@@ -48,7 +48,7 @@ internal sealed class PlayingState(Animator animator)
         return MathF.Floor(Time - share) > MathF.Floor(timeBefore - share);
     }
 
-    float Speed => State!.speed * (State.SpeedIndex >= 0 ? animator.Value(State.SpeedIndex) : 1);
+    float Speed => State!.speed * (State.SpeedIndex >= 0 ? animator.ParameterValue(State.SpeedIndex) : 1);
 
     public bool Loops => Main is { loops: true };
 
@@ -88,7 +88,7 @@ internal sealed class PlayingState(Animator animator)
         var clips = State!.clips;
         (clip, other, share) = (null, null, 0);
         if (clips.Count == 0) return;
-        float value = State.MixIndex >= 0 ? animator.Value(State.MixIndex) : 0;
+        float value = State.MixIndex >= 0 ? animator.ParameterValue(State.MixIndex) : 0;
         int at = 0;
         while (at < clips.Count - 1 && clips[at + 1].value <= value) at++;
         clip = animator.ClipToPlay(clips[at].clip);

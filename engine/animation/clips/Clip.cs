@@ -43,7 +43,7 @@ public class Clip : Asset
 }
 
 /// Adds events to any kind of clip in a chain: clip.Call(0.2f, "Footstep").Call(0.4f, "SpawnFX", "Dust").
-public static class ClipWriting
+public static class ClipEventCalls
 {
     public static T Call<T>(this T clip, float time, string method) where T : Clip => Add(clip, new() { time = time, name = method });
     public static T Call<T>(this T clip, float time, string method, int whole) where T : Clip => Add(clip, new() { time = time, name = method, integer = whole, argumentKind = EventArgument.Integer });

@@ -8,7 +8,7 @@ internal sealed class Bending
     readonly Point[] points;
 
     /// The pose in which drawings lie along their bones: the setup pose without any reaches.
-    public static SkeletonPose SetupOf(Skeleton skeleton)
+    public static SkeletonPose SetupPoseOf(Skeleton skeleton)
     {
         var setup = new SkeletonPose(skeleton);
         for (int i = 0; i < skeleton.reaches.Count; i++) setup.SetReach(i, 0);

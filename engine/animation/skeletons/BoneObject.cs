@@ -36,21 +36,21 @@ public class BoneObject : Behaviour
     public override void OnAnimated()
     {
         if (!leadsBone || Bone is not { } led) return;
-        led.MoveTo(Numbers.Blend(led.WorldPlace, skeleton!.Transform.PointToLocal(Transform.Position).Flat(), weight));
-        if (turns) led.Angle += weight * Angles.Between(led.WorldAngle, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
+        led.MoveTo(Numbers.Blend(led.PlaceInSkeleton, skeleton!.Transform.PointToLocal(Transform.Position).Flat(), weight));
+        if (turns) led.Angle += weight * Angles.Between(led.AngleInSkeleton, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
     }
 
     public override void OnLateFrame()
     {
         if (leadsBone || Bone is not { } followed) return;
-        var at = followed.WorldPlace;
+        var at = followed.PlaceInSkeleton;
         var home = skeleton!.Transform;
         Transform.Position = home.PointToWorld(new(at, 0));
         if (turns)
         {
-            var way = home.DirectionToWorld(new(Angles.ToDirection(followed.WorldAngle), 0)).Flat();
+            var way = home.DirectionToWorld(new(Angles.ToDirection(followed.AngleInSkeleton), 0)).Flat();
             Transform.Angle = Angles.OfDirection(way * Numbers.Sign(Transform.WorldScale.X));
         }
-        if (scales) Transform.LocalScale = new(followed.WorldScale, Transform.LocalScale.Z);
+        if (scales) Transform.LocalScale = new(followed.ScaleInSkeleton, Transform.LocalScale.Z);
     }
 }

@@ -20,12 +20,12 @@ public class LiveBone
     public float Angle { get => angle; set { angle = value; pose.Changed(); } }
 
     /// In the skeleton's space, game units.
-    public Vector2 WorldPlace { get { pose.Solve(); return origin * pose.Skeleton.drawingScale; } }
+    public Vector2 PlaceInSkeleton { get { pose.Solve(); return origin * pose.Skeleton.drawingScale; } }
 
-    public float WorldAngle { get { pose.Solve(); return Heading; } }
+    public float AngleInSkeleton { get { pose.Solve(); return Heading; } }
 
     /// The y of a mirrored bone is negative.
-    public Vector2 WorldScale
+    public Vector2 ScaleInSkeleton
     {
         get
         {
@@ -36,9 +36,9 @@ public class LiveBone
     }
 
     /// Turns a point of the bone's space, in drawing units, into one of the skeleton's space, in game units.
-    public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointInSpace(point) * pose.Skeleton.drawingScale; }
+    public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointToSkeletonUnscaled(point) * pose.Skeleton.drawingScale; }
 
-    public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSpace(point / pose.Skeleton.drawingScale); }
+    public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSkeletonUnscaled(point / pose.Skeleton.drawingScale); }
 
     /// Puts the bone at a point of the skeleton's space, given in game units.
     public void MoveTo(Vector2 point) => Place = Parent is null ? point / pose.Skeleton.drawingScale : Parent.PointFromSkeleton(point);
@@ -46,9 +46,9 @@ public class LiveBone
     internal Vector2 Origin => origin;
     internal float Heading => Angles.OfDirection(x);
 
-    Vector2 PointInSpace(Vector2 point) => origin + x * point.X + y * point.Y;
+    Vector2 PointToSkeletonUnscaled(Vector2 point) => origin + x * point.X + y * point.Y;
 
-    Vector2 PointFromSpace(Vector2 point)
+    Vector2 PointFromSkeletonUnscaled(Vector2 point)
     {
         var way = point - origin;
         float area = x.X * y.Y - x.Y * y.X;
@@ -88,7 +88,7 @@ public class LiveBone
             (x, y, origin) = (ownX, ownY, place);
             return;
         }
-        origin = Parent.PointInSpace(place);
+        origin = Parent.PointToSkeletonUnscaled(place);
         Vector2 parentX = Parent.x, parentY = Parent.y;
         if (!Data.scalesWithParent)
         {
@@ -102,7 +102,7 @@ public class LiveBone
     }
 
     /// Turns the bone by degrees in the skeleton's space. The pose's next update undoes it.
-    internal void TurnInSpace(float degrees)
+    internal void TurnInSkeleton(float degrees)
     {
         bool mirrored = Parent is not null && Parent.x.X * Parent.y.Y < Parent.x.Y * Parent.y.X;
         addedAngle += mirrored ? -degrees : degrees;

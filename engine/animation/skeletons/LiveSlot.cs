@@ -37,7 +37,7 @@ public class LiveSlot
 
     internal void Refresh()
     {
-        Attachment = pose.Find(Data.name, attachmentName);
+        Attachment = pose.FindAttachment(Data.name, attachmentName);
         pose.Changed();
     }
 

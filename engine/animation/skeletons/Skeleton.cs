@@ -52,8 +52,8 @@ public class Skeleton : Asset
         int tip = IndexOf(end);
         var pose = new SkeletonPose(this);
         var stands = pose.Bones[tip];
-        AddBone(name, null, stands.WorldPlace.X / drawingScale, stands.WorldPlace.Y / drawingScale, stands.WorldAngle);
-        Vector2 joint = pose.FindBone(lower)!.WorldPlace, first = joint - pose.FindBone(upper)!.WorldPlace, second = stands.WorldPlace - joint;
+        AddBone(name, null, stands.PlaceInSkeleton.X / drawingScale, stands.PlaceInSkeleton.Y / drawingScale, stands.AngleInSkeleton);
+        Vector2 joint = pose.FindBone(lower)!.PlaceInSkeleton, first = joint - pose.FindBone(upper)!.PlaceInSkeleton, second = stands.PlaceInSkeleton - joint;
         var reach = new Reach
         {
             name = name,
@@ -80,7 +80,7 @@ public class Skeleton : Asset
         SkeletonPose? setup = null;
         foreach (var skin in skins)
             foreach (var attachment in skin.attachments)
-                if (attachment.chain.Length > 0) attachment.Bending ??= new(setup ??= Bending.SetupOf(this), attachment);
+                if (attachment.chain.Length > 0) attachment.Bending ??= new(setup ??= Bending.SetupPoseOf(this), attachment);
     }
 
     int IndexOf(string bone)

@@ -41,12 +41,12 @@ public sealed class SkeletonGraphic : Graphic, IPosed
         }
     }
 
-    Matrix4x4 Place => Matrix4x4.CreateScale(Image.UnitsPerSpriteUnit) * Transform.Matrix;
+    Matrix4x4 SkeletonToWorld => Matrix4x4.CreateScale(Image.UnitsPerSpriteUnit) * Transform.Matrix;
 
-    private protected override Bounds ShownBounds => ShownMesh.Bounds.Transformed(Place);
+    private protected override Bounds ShownBounds => ShownMesh.Bounds.Transformed(SkeletonToWorld);
 
     internal override void Paint(Painter painter, float pixelsPerUnit)
     {
-        if (color.A > 0 && ShownMesh.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, color);
+        if (color.A > 0 && ShownMesh.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, SkeletonToWorld, color);
     }
 }

@@ -68,7 +68,7 @@ public class SkeletonPose
         }
     }
 
-    internal Attachment? Find(string slot, string name) => Skeleton.FindAttachment(skin, slot, name);
+    internal Attachment? FindAttachment(string slot, string name) => Skeleton.FindAttachment(skin, slot, name);
 
     public LiveBone? FindBone(string name)
     {
@@ -158,12 +158,12 @@ public class SkeletonPose
         float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 1e-3f, a + b - 1e-3f);
         float corner = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
         float upperAngle = Angles.OfDirection(way) + (reach.bendsBack ? corner : -corner);
-        upper.TurnInSpace(Angles.Between(Angles.OfDirection(first), upperAngle) * share);
+        upper.TurnInSkeleton(Angles.Between(Angles.OfDirection(first), upperAngle) * share);
         RecomputeFrom(reach.upper);
         way = start + Numbers.Unit(way) * distance - lower.Origin;
-        lower.TurnInSpace(Angles.Between(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
+        lower.TurnInSkeleton(Angles.Between(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
         RecomputeFrom(reach.lower);
-        end.TurnInSpace(Angles.Between(end.Heading, goal.Heading) * share);
+        end.TurnInSkeleton(Angles.Between(end.Heading, goal.Heading) * share);
         RecomputeFrom(reach.end);
     }
 

@@ -7,14 +7,14 @@ public class SkeletonRenderer : Behaviour, IPosed
     public string skin = "";
 
     /// The state from which the meshes were last written. While it is the same, they needn't be written again.
-    record struct Drawn(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
+    record struct DrawnState(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
 
     SkeletonPose? pose;
     readonly Dictionary<string, Material> slotMaterials = new();
     readonly Dictionary<Material, Material> replacements = new();
     readonly List<MeshRenderer> parts = new();         // renderers besides the one on this object
     readonly List<Mesh> meshes = new();
-    Drawn drawn;
+    DrawnState drawn;
 
     public SkeletonPose? Pose
     {
@@ -57,7 +57,7 @@ public class SkeletonRenderer : Behaviour, IPosed
 
     internal override void LeavePlay() => AnimationSystem.Skeletons.Remove(this);
 
-    internal override void Removed()
+    internal override void OnRemoved()
     {
         foreach (var mesh in meshes) DestroyNow(mesh);
     }
@@ -67,8 +67,8 @@ public class SkeletonRenderer : Behaviour, IPosed
     {
         if (Pose is not { } shown) return;
         var main = Object.GetOrAdd<MeshRenderer>();
-        var gaps = Get<SkeletonGap>() is { } gap && gap.IsOnAndActive ? gap.slots : null;
-        var now = new Drawn(shown, shown.Version, gaps is not null, main.Enabled);
+        var gaps = Get<SkeletonGap>() is { } gap && gap.IsOnAndActive ? gap.slotsInFront : null;
+        var now = new DrawnState(shown, shown.Version, gaps is not null, main.Enabled);
         if (now == drawn) return;
         drawn = now;
 

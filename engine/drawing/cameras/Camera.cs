@@ -51,5 +51,5 @@ public sealed partial class Camera : Behaviour
     internal override void LeavePlay() => Cameras.Remove(this);
 
     /// Draws its picture now, calling all hooks, even if the camera is switched off.
-    public void Draw() => Drawing.Draw(this);
+    public void Draw() => DrawingSystem.Draw(this);
 }

@@ -21,25 +21,25 @@ public abstract partial class Collider
     internal int[] leaves = [];             // its pieces in the search tree
     internal Stale stale;
     internal bool isInWorld, isInTriggers, hasMoved;
-    bool isBound;
+    bool isInPlay;
 
     /// Writes the shape, scaled and turned into the space of its body.
     private protected abstract void WriteShape(Figure figure, in Matrix3x2 toBody);
 
-    internal bool IsBound => isBound;
+    internal bool IsInPlay => isInPlay;
 
     internal override void JoinPlay()
     {
-        isBound = true;
+        isInPlay = true;
         platform = Object.Get<PlatformEffector>() is { HasJoined: true } found ? found : null;
         Transform.AddWatcher(this);
-        Bind();
+        JoinNearestBody();
         Changed(Stale.Membership | Stale.Shape);
     }
 
     internal override void LeavePlay()
     {
-        isBound = false;
+        isInPlay = false;
         BreakMeetings();
         Transform.RemoveWatcher(this);
         if (body != null) body.colliders.Remove(this);
@@ -47,7 +47,7 @@ public abstract partial class Collider
         Changed(Stale.Membership);
     }
 
-    internal override void Removed()
+    internal override void OnRemoved()
     {
         if (solverShape is not null) Physics.World.Remove(solverShape);
         if (ignored is null) return;
@@ -67,19 +67,19 @@ public abstract partial class Collider
         foreach (var meeting in meetings) meeting.NeedsRecheck = true;
     }
 
-    internal override void LayerChanged() => Changed(Stale.Membership);
+    internal override void OnLayerChanged() => Changed(Stale.Membership);
 
-    internal override void PlaceChanged(Transform written, TransformChange parts)
+    internal override void OnPlaceChanged(Transform written, TransformChange parts)
     {
         if (parts == TransformChange.Depth || Transform.PosingBody != null) return;
-        if ((parts & TransformChange.Parent) != 0) Bind();
+        if ((parts & TransformChange.Parent) != 0) JoinNearestBody();
         bool sitsDifferently = body == null || (parts & (TransformChange.Scale | TransformChange.Parent)) != 0
             || !ReferenceEquals(written, body.Transform) && written.IsWithin(body.Transform);
         if (sitsDifferently) Changed(Stale.Shape);
     }
 
     /// Joins the nearest body, on its own object or on a parent.
-    internal void Bind()
+    internal void JoinNearestBody()
     {
         var nearest = FindBody();
         if (ReferenceEquals(nearest, body)) return;
@@ -102,7 +102,7 @@ public abstract partial class Collider
 
     internal void Changed(Stale what)
     {
-        if (!isBound && !isInWorld) return;
+        if (!isInPlay && !isInWorld) return;
         if (stale == Stale.None) Physics.World.Enqueue(this);
         stale |= what;
     }
@@ -110,15 +110,15 @@ public abstract partial class Collider
     /// Updates this collider's geometry only, not the whole physical world.
     internal void UpdateFigure()
     {
-        if (isBound && stale == Stale.None) return;
-        if (!isBound || (stale & (Stale.Shape | Stale.Membership)) != 0) Reshape();
+        if (isInPlay && stale == Stale.None) return;
+        if (!isInPlay || (stale & (Stale.Shape | Stale.Membership)) != 0) Reshape();
         Place();
     }
 
     internal void Reshape()
     {
         var owner = Body;
-        var toBody = owner == null ? ToPlane(Transform.Matrix) : ToBody(owner.Transform);
+        var toBody = owner == null ? ToPlane(Transform.Matrix) : MatrixToBody(owner.Transform);
         WriteShape(figure, toBody);
     }
 
@@ -130,7 +130,7 @@ public abstract partial class Collider
     }
 
     // Uses only the transforms between collider and body, so it doesn't matter where the body is drawn.
-    Matrix3x2 ToBody(Transform owner)
+    Matrix3x2 MatrixToBody(Transform owner)
     {
         var toBody = Matrix3x2.Identity;
         for (var at = Transform; !ReferenceEquals(at, owner); at = at.parent!) toBody *= ToPlane(at.LocalMatrix);

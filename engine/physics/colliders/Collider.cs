@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 public abstract partial class Collider : Behaviour
 {
     [Stored] bool isTrigger;
-    [Stored] Vector2 place;
+    [Stored] Vector2 storedOffset;
     [Stored] PhysicsMaterial? material;
     [Stored] float surfaceSpeed;
 
@@ -22,7 +22,7 @@ public abstract partial class Collider : Behaviour
     }
 
     /// The shape's centre, relative to the object.
-    public Vector2 offset { get => place; set { place = value; Changed(Stale.Shape); } }
+    public Vector2 offset { get => storedOffset; set { storedOffset = value; Changed(Stale.Shape); } }
 
     /// Without a material, friction is 0.4 and nothing bounces.
     public PhysicsMaterial? Material
@@ -50,7 +50,7 @@ public abstract partial class Collider : Behaviour
     }
 
     /// The body that moves this collider.
-    public RigidBody? Body => isBound ? body : FindBody();
+    public RigidBody? Body => isInPlay ? body : FindBody();
 
     /// The upright rectangle around the shape in the world, even while the collider is off.
     public Rect Bounds

@@ -11,7 +11,7 @@ public sealed class DistanceJoint : Joint
     [Stored] float length = 1;
     [Stored] bool isRope;
 
-    public float distance { get => length; set { length = value; Adjust(); } }
+    public float distance { get => length; set { length = value; UpdateSolverJoint(); } }
 
     /// Set it before the joint begins.
     public bool IsRope { get => isRope; set => isRope = value; }

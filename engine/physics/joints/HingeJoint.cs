@@ -9,19 +9,19 @@ namespace Brondelix.Engine;
 public sealed class HingeJoint : Joint
 {
     [Stored] bool isLimited, hasMotor;
-    [Stored] float lowest, highest, wantedSpeed, strength;
+    [Stored] float storedLowerAngle, storedUpperAngle, wantedSpeed, strength;
 
-    public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }
+    public bool HasLimits { get => isLimited; set { isLimited = value; UpdateSolverJoint(); } }
 
     /// Degrees from where the joint began.
-    public float lowerAngle { get => lowest; set { lowest = value; Adjust(); } }
-    public float upperAngle { get => highest; set { highest = value; Adjust(); } }
+    public float lowerAngle { get => storedLowerAngle; set { storedLowerAngle = value; UpdateSolverJoint(); } }
+    public float upperAngle { get => storedUpperAngle; set { storedUpperAngle = value; UpdateSolverJoint(); } }
 
-    public bool HasMotor { get => hasMotor; set { hasMotor = value; Adjust(); } }
+    public bool HasMotor { get => hasMotor; set { hasMotor = value; UpdateSolverJoint(); } }
 
     /// Degrees a second.
-    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; Adjust(); } }
-    public float maxTorque { get => strength; set { strength = value; Adjust(); } }
+    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; UpdateSolverJoint(); } }
+    public float maxTorque { get => strength; set { strength = value; UpdateSolverJoint(); } }
 
     /// Degrees from where the joint began.
     public float Angle => JointInSolver is RevoluteJoint hinge ? hinge.JointAngle * Angles.ToDegrees : 0;
@@ -33,8 +33,8 @@ public sealed class HingeJoint : Joint
     {
         var hinge = (RevoluteJoint)JointInSolver!;
         hinge.LimitEnabled = isLimited;
-        hinge.LowerLimit = Math.Min(lowest, highest) * Angles.ToRadians;
-        hinge.UpperLimit = Math.Max(lowest, highest) * Angles.ToRadians;
+        hinge.LowerLimit = Math.Min(storedLowerAngle, storedUpperAngle) * Angles.ToRadians;
+        hinge.UpperLimit = Math.Max(storedLowerAngle, storedUpperAngle) * Angles.ToRadians;
         hinge.MotorEnabled = hasMotor;
         hinge.MotorSpeed = wantedSpeed * Angles.ToRadians;
         hinge.MaxMotorTorque = strength / (SolverUnits.Scale * SolverUnits.Scale);

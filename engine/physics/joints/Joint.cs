@@ -15,11 +15,11 @@ public abstract class Joint : Behaviour
     public RigidBody? ConnectedBody { get => connectedBody; set { connectedBody = value; Reconnect(); } }
 
     /// In the space of this joint's body.
-    public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; Adjust(); } }
+    public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; UpdateSolverJoint(); } }
 
     /// In the space of the connected body, or in the world. Until it is set, it lies where this joint's own anchor is
     /// when the joint begins.
-    public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); Adjust(); } }
+    public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); UpdateSolverJoint(); } }
 
     /// Whether the two bodies still collide.
     public bool CollideConnected { get => collides; set { collides = value; Reconnect(); } }
@@ -51,14 +51,14 @@ public abstract class Joint : Behaviour
     }
 
     /// Called before a step, to make the joint. Returns false while one of the bodies is missing.
-    internal bool Begin()
+    internal bool TryConnect()
     {
         if (!HasJoined || IsInSolver || connectedBody is { IsRemoved: true }) return true;
         var own = Object.GetAbove<RigidBody>();
         if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
         if (!isAnchored) otherAnchor = OwnAnchorPosition(own);
         var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solver!;
-        JointInSolver = Make(other, own.solver, InSolver(connectedBody, otherAnchor), InSolver(own, ownAnchor));
+        JointInSolver = Make(other, own.solver, AnchorInSolver(connectedBody, otherAnchor), AnchorInSolver(own, ownAnchor));
         JointInSolver.CollideConnected = collides;
         ApplySettings();
         Physics.World.Add(JointInSolver);
@@ -71,12 +71,12 @@ public abstract class Joint : Behaviour
         return (connectedBody == null ? inWorld : connectedBody.Transform.PointToLocal(inWorld)).Flat();
     }
 
-    static SolverVector InSolver(RigidBody? body, Vector2 anchor) => SolverUnits.In(body == null ? anchor : body.Scaled(anchor));
+    static SolverVector AnchorInSolver(RigidBody? body, Vector2 anchor) => SolverUnits.In(body == null ? anchor : body.Scaled(anchor));
 
-    private protected void Adjust()
+    private protected void UpdateSolverJoint()
     {
         if (!IsInSolver) return;
-        MoveAnchors(InSolver(connectedBody, otherAnchor), InSolver(Object.GetAbove<RigidBody>(), ownAnchor));
+        MoveAnchors(AnchorInSolver(connectedBody, otherAnchor), AnchorInSolver(Object.GetAbove<RigidBody>(), ownAnchor));
         ApplySettings();
         JointInSolver!.BodyA.Awake = JointInSolver.BodyB.Awake = true;
     }

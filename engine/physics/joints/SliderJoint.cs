@@ -9,22 +9,22 @@ namespace Brondelix.Engine;
 public sealed class SliderJoint : Joint
 {
     [Stored] bool isLimited, hasMotor;
-    [Stored] float direction, lowest, highest, wantedSpeed, strength;
+    [Stored] float direction, storedLowerDistance, storedUpperDistance, wantedSpeed, strength;
 
     /// Direction of the line, in degrees in the world when the joint begins.
     public float angle { get => direction; set => direction = value; }
 
-    public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }
+    public bool HasLimits { get => isLimited; set { isLimited = value; UpdateSolverJoint(); } }
 
     /// Units from where the joint began.
-    public float lowerDistance { get => lowest; set { lowest = value; Adjust(); } }
-    public float upperDistance { get => highest; set { highest = value; Adjust(); } }
+    public float lowerDistance { get => storedLowerDistance; set { storedLowerDistance = value; UpdateSolverJoint(); } }
+    public float upperDistance { get => storedUpperDistance; set { storedUpperDistance = value; UpdateSolverJoint(); } }
 
-    public bool HasMotor { get => hasMotor; set { hasMotor = value; Adjust(); } }
+    public bool HasMotor { get => hasMotor; set { hasMotor = value; UpdateSolverJoint(); } }
 
     /// Units a second.
-    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; Adjust(); } }
-    public float maxForce { get => strength; set { strength = value; Adjust(); } }
+    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; UpdateSolverJoint(); } }
+    public float maxForce { get => strength; set { strength = value; UpdateSolverJoint(); } }
 
     /// Units from where the joint began.
     public float Distance => JointInSolver is PrismaticJoint slider ? slider.JointTranslation * SolverUnits.Scale : 0;
@@ -39,8 +39,8 @@ public sealed class SliderJoint : Joint
     {
         var slider = (PrismaticJoint)JointInSolver!;
         slider.LimitEnabled = isLimited;
-        slider.LowerLimit = Math.Min(lowest, highest) / SolverUnits.Scale;
-        slider.UpperLimit = Math.Max(lowest, highest) / SolverUnits.Scale;
+        slider.LowerLimit = Math.Min(storedLowerDistance, storedUpperDistance) / SolverUnits.Scale;
+        slider.UpperLimit = Math.Max(storedLowerDistance, storedUpperDistance) / SolverUnits.Scale;
         slider.MotorEnabled = hasMotor;
         slider.MotorSpeed = wantedSpeed / SolverUnits.Scale;
         slider.MaxMotorForce = strength / SolverUnits.Scale;

@@ -12,13 +12,13 @@ public sealed class SpringJoint : Joint
 
     [Stored] float length = 1, storedFrequency = 1, damping;
 
-    public float distance { get => length; set { length = value; Adjust(); } }
+    public float distance { get => length; set { length = value; UpdateSolverJoint(); } }
 
     /// Swings a second.
-    public float frequency { get => storedFrequency; set { storedFrequency = value; Adjust(); } }
+    public float frequency { get => storedFrequency; set { storedFrequency = value; UpdateSolverJoint(); } }
 
     /// 0 keeps swinging, 1 comes to rest without a swing.
-    public float dampingRatio { get => damping; set { damping = value; Adjust(); } }
+    public float dampingRatio { get => damping; set { damping = value; UpdateSolverJoint(); } }
 
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
         new SolverSpring(other, own, otherAnchor, ownAnchor);

@@ -124,15 +124,15 @@ internal static class Convex
         float depth = float.NegativeInfinity;
         normal = Vector2.UnitY;
         var deepest = onA;
-        LeastDepth(a, b, false, ref depth, ref normal, ref deepest);
-        LeastDepth(b, a, true, ref depth, ref normal, ref deepest);
+        FindLeastDepth(a, b, false, ref depth, ref normal, ref deepest);
+        FindLeastDepth(b, a, true, ref depth, ref normal, ref deepest);
         if (float.IsNegativeInfinity(depth)) depth = 0;
         onB = deepest - normal * radiusB;
         onA = deepest + normal * (radiusA - depth);
         return depth - radiusA - radiusB;
     }
 
-    static void LeastDepth(ReadOnlySpan<Vector2> sides, ReadOnlySpan<Vector2> other, bool swapped, ref float depth, ref Vector2 normal, ref Vector2 deepest)
+    static void FindLeastDepth(ReadOnlySpan<Vector2> sides, ReadOnlySpan<Vector2> other, bool swapped, ref float depth, ref Vector2 normal, ref Vector2 deepest)
     {
         if (sides.Length < 2) return;
         for (int i = 0; i < sides.Length; i++)
@@ -192,7 +192,7 @@ internal static class Convex
     }
 
     /// Whether a ray hits the shape, and where. If it begins inside, it hits at once.
-    public static bool Ray(Vector2 from, Vector2 direction, float length, ReadOnlySpan<Vector2> shape, float radius, out float distance, out Vector2 normal)
+    public static bool RayCast(Vector2 from, Vector2 direction, float length, ReadOnlySpan<Vector2> shape, float radius, out float distance, out Vector2 normal)
     {
         distance = 0;
         normal = -direction;

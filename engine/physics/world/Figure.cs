@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Brondelix.Engine;
 
-internal enum Form
+internal enum FigureForm
 {
     Circle,        // one point with a radius
     Capsule,       // a segment with a radius
@@ -18,7 +18,7 @@ internal sealed class Figure
     public const int MostConvexPoints = 8;
     const float SmallestSize = 0.02f;    // smallest radius or distance that the solver can handle
 
-    public Form Form { get; private set; }
+    public FigureForm Form { get; private set; }
     public float Radius { get; private set; }
 
     /// The points run counter-clockwise if the figure is filled. A closed outline repeats its first point.
@@ -33,18 +33,18 @@ internal sealed class Figure
     /// Width at the narrowest place. For polygons, it is an estimate that is too low.
     public float Thickness { get; private set; }
 
-    public bool IsInterior(int piece) => Form == Form.Outline && piece == PieceCount - 1;
+    public bool IsInterior(int piece) => Form == FigureForm.Outline && piece == PieceCount - 1;
 
     public ReadOnlySpan<Vector2> Piece(int piece) => Form switch
     {
-        Form.Line => World.AsSpan(piece, 2),
-        Form.Outline => piece == PieceCount - 1 ? World.AsSpan(1) : World.AsSpan(piece, 2),
+        FigureForm.Line => World.AsSpan(piece, 2),
+        FigureForm.Outline => piece == PieceCount - 1 ? World.AsSpan(1) : World.AsSpan(piece, 2),
         _ => World,
     };
 
     public void BecomeCircle(Vector2 center, float radius)
     {
-        Resize(Form.Circle, 1, 1);
+        Resize(FigureForm.Circle, 1, 1);
         BodyPoints[0] = center;
         Radius = Math.Max(radius, SmallestSize);
         Thickness = Radius * 2;
@@ -57,7 +57,7 @@ internal sealed class Figure
             BecomeCircle(center, radius);
             return;
         }
-        Resize(Form.Capsule, 2, 1);
+        Resize(FigureForm.Capsule, 2, 1);
         BodyPoints[0] = center - halfCore;
         BodyPoints[1] = center + halfCore;
         Radius = Math.Max(radius, SmallestSize);
@@ -82,7 +82,7 @@ internal sealed class Figure
     public void BecomeLine(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
     {
         if (TryCollapse(points, offset, toBody)) return;
-        Resize(Form.Line, points.Length, points.Length - 1);
+        Resize(FigureForm.Line, points.Length, points.Length - 1);
         for (int i = 0; i < points.Length; i++) BodyPoints[i] = Vector2.Transform(points[i] + offset, toBody);
         Thickness = 0;
     }
@@ -93,10 +93,10 @@ internal sealed class Figure
         float area = 0;
         for (int i = 0; i < points.Length; i++) area += Convex.Cross(points[i], points[(i + 1) % points.Length]);
         bool isReversed = area * toBody.GetDeterminant() < 0;
-        if (isConvex) Resize(Form.Convex, points.Length, 1);
+        if (isConvex) Resize(FigureForm.Convex, points.Length, 1);
         else
         {
-            Resize(Form.Outline, points.Length + 1, points.Length + 1);
+            Resize(FigureForm.Outline, points.Length + 1, points.Length + 1);
             BodyPoints[^1] = Vector2.Transform((isReversed ? points[^1] : points[0]) + offset, toBody);
         }
         for (int i = 0; i < points.Length; i++)
@@ -144,7 +144,7 @@ internal sealed class Figure
         return MathF.Abs(turn) < 400;                              // a star turns round twice
     }
 
-    void Resize(Form form, int points, int pieces)
+    void Resize(FigureForm form, int points, int pieces)
     {
         Form = form;
         Radius = 0;
@@ -183,14 +183,14 @@ internal sealed class Figure
         center = BodyPoints[0];
         moment = center.LengthSquared();
         float area = MathF.PI * Radius * Radius;
-        if (Form is Form.Circle or Form.Capsule)
+        if (Form is FigureForm.Circle or FigureForm.Capsule)
         {
             var core = BodyPoints[^1] - BodyPoints[0];
             center = (BodyPoints[^1] + BodyPoints[0]) / 2;
             moment = center.LengthSquared() + core.LengthSquared() / 8 + Radius * Radius / 2;
             return area + core.Length() * Radius * 2;
         }
-        if (Form == Form.Line) return 0;
+        if (Form == FigureForm.Line) return 0;
         area = moment = 0;
         center = default;
         for (int i = 0; i < BodyPoints.Length; i++)
@@ -209,7 +209,7 @@ internal sealed class Figure
 
     public bool Contains(Vector2 point)
     {
-        if (Form == Form.Outline) return Convex.Surrounds(World.AsSpan(1), point);
+        if (Form == FigureForm.Outline) return Convex.Surrounds(World.AsSpan(1), point);
         for (int i = 0; i < PieceCount; i++)
             if (Convex.Overlap([point], 0, Piece(i), Radius)) return true;
         return false;
@@ -222,7 +222,7 @@ internal sealed class Figure
     /// Distance from a convex shape to this figure. The normal points into the figure.
     public float DistanceFrom(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
     {
-        if (Form == Form.Outline) return DistanceToOutline(shape, radius, out onShape, out onFigure, out normal);
+        if (Form == FigureForm.Outline) return DistanceToOutline(shape, radius, out onShape, out onFigure, out normal);
         float nearest = float.MaxValue;
         onShape = onFigure = normal = default;
         var around = Extent.Around(shape, radius);

@@ -12,21 +12,21 @@ internal sealed class Meeting
     public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
     public bool NeedsRecheck;                 // for triggers: one of the two moved, so they part unless they are found touching again
     public bool IsReported;                   // the game was told that they met, so it must be told when they part
-    public bool IsDecided, LetsThrough;       // whether a one-way platform has decided, and its answer, which stays the same while the two touch
+    public bool IsOneWayDecided, LetsThrough; // whether a one-way platform has decided, and its answer, which stays the same while the two touch
     SolverContact? first, second;             // of the last step; their points are worked out only on request
-    int contactsAt, listenersAt;
+    int contactsStep, listenersVersion;
     bool hasStayListener;
 
     public void Begin(Collider a, Collider b, bool isTrigger, int step)
     {
         (A, B, IsTrigger, FirstStep, LastStep) = (a, b, isTrigger, step, step);
-        HasParted = IsBroken = NeedsRecheck = IsReported = IsDecided = LetsThrough = false;
+        HasParted = IsBroken = NeedsRecheck = IsReported = IsOneWayDecided = LetsThrough = false;
         first = second = null;
-        listenersAt = -1;
+        listenersVersion = -1;
     }
 
     /// Drops all references until the meeting is used again.
-    public void Forget()
+    public void ReleaseReferences()
     {
         A = B = null!;
         first = second = null;
@@ -39,7 +39,7 @@ internal sealed class Meeting
     {
         get
         {
-            if (listenersAt != SceneObject.ComponentHooksVersion) (listenersAt, hasStayListener) = (SceneObject.ComponentHooksVersion, ListensToStay(A) || ListensToStay(B));
+            if (listenersVersion != SceneObject.ComponentHooksVersion) (listenersVersion, hasStayListener) = (SceneObject.ComponentHooksVersion, ListensToStay(A) || ListensToStay(B));
             return hasStayListener;
         }
     }
@@ -52,12 +52,12 @@ internal sealed class Meeting
     /// The velocity of B as seen from A.
     public Vector2 Speed => VelocityOf(B) - VelocityOf(A);
 
-    static Vector2 VelocityOf(Collider collider) => collider.Body is { } body ? body.VelocityBefore : default;
+    static Vector2 VelocityOf(Collider collider) => collider.Body is { } body ? body.VelocityBeforeStep : default;
 
     public void AddContact(SolverContact contact, int step)
     {
         LastStep = step;
-        if (contactsAt != step) (first, second, contactsAt) = (contact, null, step);
+        if (contactsStep != step) (first, second, contactsStep) = (contact, null, step);
         else second ??= contact;
     }
 

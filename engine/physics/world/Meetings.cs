@@ -82,7 +82,7 @@ internal sealed class Meetings
         foreach (var (meeting, _) in reports)
         {
             if (!meeting.HasParted) continue;
-            meeting.Forget();
+            meeting.ReleaseReferences();
             spare.Push(meeting);
         }
         reports.Clear();

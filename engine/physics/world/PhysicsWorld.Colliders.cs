@@ -16,7 +16,7 @@ internal sealed partial class PhysicsWorld
     {
         var stale = collider.stale;
         collider.stale = Collider.Stale.None;
-        bool takesPart = collider.IsBound && (collider.body == null || collider.body.IsSimulated);
+        bool takesPart = collider.IsInPlay && (collider.body == null || collider.body.IsInSimulation);
         if (!takesPart || (stale & Collider.Stale.Membership) != 0) RemoveCollider(collider);
         if (!takesPart) return;
         if (!collider.isInWorld)

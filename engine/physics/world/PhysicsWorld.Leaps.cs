@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 // The solver only sees where bodies are after a step. A body that flew into or through something on the way is put back to the place of the hit.
 internal sealed partial class PhysicsWorld
 {
-    const float LandingDepth = 0.12f;    // units by which a stopped body may at most end up inside the other one, so that the solver notices the contact
+    const float MostLandingDepth = 0.12f; // units by which a stopped body may at most end up inside the other one, so that the solver notices the contact
     const float LeastLandingDepth = 0.02f;
     const float LandingShare = 0.25f;    // landing depth as a share of the body's thickness; the two values above limit it
-    const int MostPileUps = 4;           // rounds in a step in which stopped bodies may stop others that follow them
+    const int MostStoppingRounds = 4;    // rounds in a step in which stopped bodies may stop others that follow them
 
     enum Obstacles { None, Firm, Loose, All }
 
@@ -16,7 +16,7 @@ internal sealed partial class PhysicsWorld
     {
         foreach (var body in bodies)
             if (body.Kind == BodyKind.Dynamic && body.HasMoved) StopAtObstacle(body, wasStopped: false);
-        for (int i = 0; i < MostPileUps && stopped.Count > 0; i++)
+        for (int i = 0; i < MostStoppingRounds && stopped.Count > 0; i++)
         {
             (stopped, stoppedBefore) = (stoppedBefore, stopped);
             foreach (var body in stoppedBefore) StopAtObstacle(body, wasStopped: true);
@@ -33,7 +33,7 @@ internal sealed partial class PhysicsWorld
         foreach (var collider in body.colliders)
         {
             if (!collider.isInWorld || collider.IsTrigger) continue;
-            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLandingDepth, LandingDepth);
+            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLandingDepth, MostLandingDepth);
             bool isFast = stride.Move.Length() + stride.LongestArc(collider.figure.World) > depth, mayBeSqueezed = collider.meetings.Count > 1;
             var sought = wasStopped ? Obstacles.Loose : isFast ? Obstacles.All : mayBeSqueezed ? Obstacles.Firm : Obstacles.None;
             if (sought != Obstacles.None) FindFirstObstacle(collider, stride, depth, sought, ref first);

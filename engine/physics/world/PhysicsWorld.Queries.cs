@@ -22,7 +22,7 @@ internal sealed partial class PhysicsWorld
         triggers.Find(area, -1, into);
     }
 
-    void Gather(in Extent area, in QueryFilter sought)
+    void GatherPieces(in Extent area, in QueryFilter sought)
     {
         ApplyChanges();
         near.Clear();
@@ -30,7 +30,7 @@ internal sealed partial class PhysicsWorld
         if (sought.Triggers) triggers.Find(area, sought.Layers.Value, near);
     }
 
-    void GatherAlong(in Extent start, Vector2 direction, float length, in QueryFilter sought)
+    void GatherPiecesAlong(in Extent start, Vector2 direction, float length, in QueryFilter sought)
     {
         ApplyChanges();
         near.Clear();
@@ -39,10 +39,10 @@ internal sealed partial class PhysicsWorld
         if (sought.Triggers) triggers.FindAlong(center, half, direction, length, sought.Layers.Value, near);
     }
 
-    public int Ray(Vector2 from, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits)
+    public int RayCast(Vector2 from, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits)
     {
         direction = Numbers.Unit(direction);
-        GatherAlong(Extent.Around(from, 0), direction, length, sought);
+        GatherPiecesAlong(Extent.Around(from, 0), direction, length, sought);
         int count = 0;
         foreach (var part in near)
         {
@@ -55,11 +55,11 @@ internal sealed partial class PhysicsWorld
                 figure.DistanceFrom([from], 0, out _, out _, out var into);
                 hit.Normal = -into;
             }
-            else if (!Convex.Ray(from, direction, length, figure.Piece(part.Index), figure.Radius, out hit.Distance, out hit.Normal)) continue;
+            else if (!Convex.RayCast(from, direction, length, figure.Piece(part.Index), figure.Radius, out hit.Distance, out hit.Normal)) continue;
             hit.Point = from + direction * hit.Distance;
             Insert(hit, hits, ref count);
         }
-        PhysicsPicture.AddProbe(from, direction * length, hits[..count]);
+        PhysicsOverlay.AddProbe(from, direction * length, hits[..count]);
         return count;
     }
 
@@ -69,7 +69,7 @@ internal sealed partial class PhysicsWorld
         int count = 0;
         direction = Numbers.Unit(direction);
         Cast(shape, radius, direction, length, sought, hits, ref count);
-        PhysicsPicture.AddProbe(shape[0], direction * length, hits[..count]);
+        PhysicsOverlay.AddProbe(shape[0], direction * length, hits[..count]);
         return count;
     }
 
@@ -80,13 +80,13 @@ internal sealed partial class PhysicsWorld
         direction = Numbers.Unit(direction);
         for (int i = 0; i < collider.figure.PieceCount; i++)
             if (!collider.figure.IsInterior(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
-        PhysicsPicture.AddProbe(collider.figure.World[0], direction * length, hits[..count]);
+        PhysicsOverlay.AddProbe(collider.figure.World[0], direction * length, hits[..count]);
         return count;
     }
 
     void Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits, ref int count)
     {
-        GatherAlong(Extent.Around(shape, radius), direction, length, sought);
+        GatherPiecesAlong(Extent.Around(shape, radius), direction, length, sought);
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
@@ -143,7 +143,7 @@ internal sealed partial class PhysicsWorld
 
     void Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in QueryFilter sought, Span<Collider> found, ref int count)
     {
-        Gather(Extent.Around(shape, radius), sought);
+        GatherPieces(Extent.Around(shape, radius), sought);
         if (distances.Length < found.Length) distances = new float[found.Length];
         foreach (var part in near)
         {
@@ -172,10 +172,10 @@ internal sealed partial class PhysicsWorld
 
     public Gap Distance(Collider a, Collider b)
     {
-        if (!a.IsBound || !b.IsBound || a.body is { IsSimulated: false } || b.body is { IsSimulated: false }) return default;
+        if (!a.IsInPlay || !b.IsInPlay || a.body is { IsInSimulation: false } || b.body is { IsInSimulation: false }) return default;
         a.UpdateFigure();
         b.UpdateFigure();
-        if (a.figure.Form == Form.Outline && b.figure.Form != Form.Outline)
+        if (a.figure.Form == FigureForm.Outline && b.figure.Form != FigureForm.Outline)
         {
             var back = Distance(b.figure, a.figure);
             return new(true, back.Distance, back.PointB, back.PointA, -back.Normal);

@@ -118,7 +118,7 @@ internal sealed partial class PhysicsWorld
         foreach (var body in posesChanged) body.SendPoseToSolver();
         posesChanged.Clear();
         anchor.SetTransform(default, 0);            // makes the solver look for new contacts of the shapes that moved
-        joints.RemoveAll(static joint => joint.Begin());
+        joints.RemoveAll(static joint => joint.TryConnect());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
 
         solver.Step(Clock.Step);
@@ -128,7 +128,7 @@ internal sealed partial class PhysicsWorld
         PreventTunnelling();
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
-        DrawDisplaced();
+        RestoreDisplacedPoses();
         ApplyChanges();                             // updates everything below the moved bodies in the hierarchy
 
         ReadTriggers();
@@ -145,27 +145,27 @@ internal sealed partial class PhysicsWorld
     }
 
     /// Whether bodies are only being drawn in other poses. Nothing really moves then.
-    public bool IsBlending { get; private set; }
+    public bool IsInterpolating { get; private set; }
 
-    public void EndBlends()
+    public void EndInterpolation()
     {
-        IsBlending = true;
-        foreach (var body in bodies) body.EndBlend();
-        DrawDisplaced();
-        IsBlending = false;
+        IsInterpolating = true;
+        foreach (var body in bodies) body.EndInterpolation();
+        RestoreDisplacedPoses();
+        IsInterpolating = false;
     }
 
-    public void Blend(float share)
+    public void Interpolate(float share)
     {
-        IsBlending = true;
-        foreach (var body in bodies) body.Blend(share);
-        DrawDisplaced();
-        IsBlending = false;
+        IsInterpolating = true;
+        foreach (var body in bodies) body.Interpolate(share);
+        RestoreDisplacedPoses();
+        IsInterpolating = false;
     }
 
-    void DrawDisplaced()
+    void RestoreDisplacedPoses()
     {
-        for (int i = 0; i < displaced.Count; i++) displaced[i].Redraw();         // this may displace bodies on child objects too
+        for (int i = 0; i < displaced.Count; i++) displaced[i].RestoreDrawnPose(); // this may displace bodies on child objects too
         displaced.Clear();
     }
 
@@ -173,13 +173,13 @@ internal sealed partial class PhysicsWorld
     {
         if (meetings.All.Count == 0) return;
         if (target is Collider collider) meetings.End(collider);
-        else if (target is SceneObject root) EndBelow(root);
+        else if (target is SceneObject root) EndMeetingsBelow(root);
     }
 
-    void EndBelow(SceneObject at)
+    void EndMeetingsBelow(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)
             if (at.components[i] is Collider { meetings.Count: > 0 } collider) meetings.End(collider);
-        for (int i = 0; i < at.Transform.ChildCount; i++) EndBelow(at.Transform.Child(i).Object);
+        for (int i = 0; i < at.Transform.ChildCount; i++) EndMeetingsBelow(at.Transform.Child(i).Object);
     }
 }

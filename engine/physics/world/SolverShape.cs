@@ -12,7 +12,7 @@ internal sealed class SolverShape(Collider collider)
     const float WaistInset = 0.04f;
 
     readonly List<Fixture> fixtures = new(1);
-    Form form;
+    FigureForm form;
     int points;
     bool isDecomposed;          // an outline on a dynamic body must be solid, so it is split into convex pieces
 
@@ -23,12 +23,12 @@ internal sealed class SolverShape(Collider collider)
     public bool HasMoved;       // it has moved before, so it needs a solver body to itself
 
     /// Which piece of the figure a part of a fixture stands for.
-    public int PieceOf(int child) => form is Form.Line or Form.Outline && !isDecomposed ? child : 0;
+    public int PieceOf(int child) => form is FigureForm.Line or FigureForm.Outline && !isDecomposed ? child : 0;
 
     public void AddTo(Body host, bool mustBeSolid)
     {
         var figure = collider.figure;
-        if (form != figure.Form || points != figure.BodyPoints.Length || isDecomposed || fixtures.Count == 0 || figure.Form == Form.Outline && mustBeSolid)
+        if (form != figure.Form || points != figure.BodyPoints.Length || isDecomposed || fixtures.Count == 0 || figure.Form == FigureForm.Outline && mustBeSolid)
             MakeFixtures(figure, mustBeSolid);
         else Follow();
         foreach (var fixture in fixtures) host.Add(fixture);
@@ -56,21 +56,21 @@ internal sealed class SolverShape(Collider collider)
     {
         fixtures.Clear();
         (form, points) = (figure.Form, figure.BodyPoints.Length);
-        isDecomposed = form == Form.Outline && mustBeSolid;
+        isDecomposed = form == FigureForm.Outline && mustBeSolid;
         switch (form)
         {
-            case Form.Circle:
+            case FigureForm.Circle:
                 Add(new CircleShape(1, 1));
                 break;
-            case Form.Capsule:
+            case FigureForm.Capsule:
                 Add(new CircleShape(1, 1));
                 Add(new CircleShape(1, 1));
                 Add(new PolygonShape(PlaceholderPolygon(4), 1));
                 break;
-            case Form.Convex:
+            case FigureForm.Convex:
                 Add(new PolygonShape(PlaceholderPolygon(points), 1));
                 break;
-            case Form.Outline when isDecomposed:
+            case FigureForm.Outline when isDecomposed:
                 var outline = new Vertices(points - 1);
                 for (int i = 1; i < points; i++) outline.Add(SolverUnits.In(figure.BodyPoints[i]));
                 foreach (var piece in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit)) Add(new PolygonShape(piece, 1));
@@ -103,10 +103,10 @@ internal sealed class SolverShape(Collider collider)
         float radius = collider.figure.Radius / SolverUnits.Scale;
         switch (form)
         {
-            case Form.Circle:
+            case FigureForm.Circle:
                 SetCircle(0, at[0], radius);
                 break;
-            case Form.Capsule:
+            case FigureForm.Capsule:
                 SetCircle(0, at[0], radius);
                 SetCircle(1, at[1], radius);
                 // A little narrower than the round ends, or its corners would get caught on ledges.
@@ -114,13 +114,13 @@ internal sealed class SolverShape(Collider collider)
                 side = new(-side.Y, side.X);
                 SetPolygon(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
                 break;
-            case Form.Convex:
+            case FigureForm.Convex:
                 SetPolygon(fixtures[0], at);
                 break;
             default:
                 var chain = (ChainShape)fixtures[0].Shape;
                 for (int i = 0; i < at.Length; i++) chain.Vertices[i] = SolverUnits.In(at[i]);
-                if (form != Form.Outline) break;
+                if (form != FigureForm.Outline) break;
                 chain.PrevVertex = chain.Vertices[at.Length - 2];
                 chain.NextVertex = chain.Vertices[1];
                 break;

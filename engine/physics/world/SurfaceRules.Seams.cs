@@ -21,9 +21,9 @@ internal sealed partial class SurfaceRules
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
         if (!roundIsB && contact.FixtureA.Shape is not CircleShape) return false;
         var (round, wall) = roundIsB ? (b, a) : (a, b);
-        if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule or Form.Outline) return false;
+        if (!IsFirm(wall) || wall.figure.Form is FigureForm.Circle or FigureForm.Capsule or FigureForm.Outline) return false;
         int piece = wall.solverShape!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
-        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.PieceCount - 1) return false;  // inside a line, the solver knows the neighbouring pieces itself
+        if (wall.figure.Form == FigureForm.Line && piece > 0 && piece < wall.figure.PieceCount - 1) return false; // inside a line, the solver knows the neighbouring pieces itself
 
         var fixture = roundIsB ? contact.FixtureB : contact.FixtureA;
         ReadOnlySpan<Vector2> center = [SolverUnits.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
@@ -63,7 +63,7 @@ internal sealed partial class SurfaceRules
     {
         if (!IsFirm(a) && !IsFirm(b)) return false;
         var (wall, mover) = IsFirm(a) ? (a, b) : (b, a);
-        if (wall.figure.Form != Form.Convex) return false;
+        if (wall.figure.Form != FigureForm.Convex) return false;
 
         contact.GetWorldManifold(out var solverNormal, out var points);
         var normal = new Vector2(solverNormal.X, solverNormal.Y) * (ReferenceEquals(wall, a) ? 1 : -1);
@@ -89,7 +89,7 @@ internal sealed partial class SurfaceRules
     }
 
     /// Pushes a sharp tip out of the joint between two blocks through the nearest open face. Otherwise it would slide farther in.
-    bool TurnToOpenFace(SolverContact contact, Collider a, Collider b)
+    bool TryTurnToOpenFace(SolverContact contact, Collider a, Collider b)
     {
         bool wallIsA = IsFirm(a);
         var (wall, mover, fixture) = wallIsA ? (a, b, contact.FixtureB) : (b, a, contact.FixtureA);
@@ -103,7 +103,7 @@ internal sealed partial class SurfaceRules
         for (int i = 0; i < corners.Length; i++)
         {
             Vector2 from = corners[i], side = corners[(i + 1) % corners.Length] - from, normal = Numbers.Unit(new Vector2(side.Y, -side.X));
-            if (Vector2.Dot(middle - from, normal) <= 0 || !FindTip(shape, from, side, normal, out var tip)) continue;
+            if (Vector2.Dot(middle - from, normal) <= 0 || !TryFindTip(shape, from, side, normal, out var tip)) continue;
             float depth = Vector2.Dot(from - tip, normal);
             if (depth < best.Depth && IsFaceOpen(wall, normal, Vector2.Dot(from, normal), mover)) best = (depth, tip, from, normal);
         }
@@ -119,7 +119,7 @@ internal sealed partial class SurfaceRules
     }
 
     /// Finds the point of a shape that lies deepest behind a face. Whatever lies beside the face doesn't count.
-    static bool FindTip(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
+    static bool TryFindTip(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
     {
         float deepest = 0;
         tip = default;
@@ -145,7 +145,7 @@ internal sealed partial class SurfaceRules
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
-            if (figure.Form is Form.Line or Form.Outline || !IsNeighbour(part, wall, 0, mover)) continue;
+            if (figure.Form is FigureForm.Line or FigureForm.Outline || !IsNeighbour(part, wall, 0, mover)) continue;
             if (Convex.Distance([point], figure.Piece(part.Index), default, out _, out _) <= figure.Radius + CoverReach) return true;
         }
         return false;

@@ -24,7 +24,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
             meeting ??= meetings.Begin(a, b, false, world.StepNumber);
             contact.Enabled = !LetsThrough(meeting, contact, a, b);
         }
-        if (contact.Enabled && (IsSeam(contact, a, b) || IsCovered(contact, a, b) && !TurnToOpenFace(contact, a, b)))
+        if (contact.Enabled && (IsSeam(contact, a, b) || IsCovered(contact, a, b) && !TryTurnToOpenFace(contact, a, b)))
         {
             contact.Enabled = false;
             return;
@@ -39,19 +39,19 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
     // Whether a platform lets a body through is decided at their first touch. This holds until they part, so that the body doesn't get stuck half-way.
     static bool LetsThrough(Meeting meeting, SolverContact contact, Collider a, Collider b)
     {
-        if (meeting.IsDecided) return meeting.LetsThrough;
-        meeting.IsDecided = true;
+        if (meeting.IsOneWayDecided) return meeting.LetsThrough;
+        meeting.IsOneWayDecided = true;
 
         var (platform, mover) = IsOneWay(a) ? (a, b) : (b, a);
         var up = platform.platform!.Up;
-        float falling = -Vector2.Dot(SpeedOf(mover) - SpeedOf(platform), up);
+        float falling = -Vector2.Dot(VelocityOf(mover) - VelocityOf(platform), up);
         int piece = platform.solverShape!.PieceOf(ReferenceEquals(platform, a) ? contact.ChildIndexA : contact.ChildIndexB);
         float distance = mover.figure.DistanceFrom(platform.figure.Piece(piece), platform.figure.Radius, out _, out _, out var normal);
         bool isSunk = -distance > SunkDepth + Math.Max(0, falling) * Clock.Step * 1.5f;
         return meeting.LetsThrough = isSunk || !IsInArc(platform.platform, normal, up);
     }
 
-    static Vector2 SpeedOf(Collider collider) => collider.body == null ? default : collider.body.VelocityBefore;
+    static Vector2 VelocityOf(Collider collider) => collider.body == null ? default : collider.body.VelocityBeforeStep;
 
     static bool IsInArc(PlatformEffector platform, Vector2 normal, Vector2 up) =>
         Vector2.Dot(normal, up) >= MathF.Cos(platform.arc / 2 * Angles.ToRadians) - 1e-4f;

@@ -43,7 +43,7 @@ internal readonly ref struct SweptPiece(Figure figure, int piece, StepMotion str
     {
         var from = stride.Rewind([point], 0, stackalloc Vector2[1])[0];
         float length = Vector2.Distance(from, point);
-        if (length == 0 || !Convex.Ray(from, (point - from) / length, length, wall.points, wall.radius, out float distance, out var normal) || distance == 0) return 1;
+        if (length == 0 || !Convex.RayCast(from, (point - from) / length, length, wall.points, wall.radius, out float distance, out var normal) || distance == 0) return 1;
         return Math.Max(0, distance / length + Clearance / Math.Min(Vector2.Dot(point - from, normal), -1e-6f));
     }
 }

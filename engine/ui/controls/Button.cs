@@ -22,7 +22,7 @@ public sealed class Button : Selectable
 
     public override void OnPointerClick(Pointer pointer)
     {
-        if (Modal.Accepts(MenuInput.Player) && MenuInput.Accepts(MenuInput.Player)) Click();
+        if (Modal.AcceptsPressOf(MenuInput.Player) && MenuInput.AcceptsPressOf(MenuInput.Player)) Click();
     }
 
     /// A button without listeners leaves the press to its menu.

@@ -7,7 +7,7 @@ public sealed class ScrollBar : Widget
     public CanvasRect? knob;                // a child
     public float shortestKnob = 48;
 
-    float grip;                             // from the knob's middle to where the pointer holds it
+    float gripOffset;                       // from the knob's middle to where the pointer holds it
 
     public override void OnLateFrame()
     {
@@ -23,8 +23,8 @@ public sealed class ScrollBar : Widget
     public override void OnPointerDown(Pointer pointer)
     {
         if (knob == null) return;
-        grip = pointer.PositionIn(Box).Y - knob.AreaIn(Transform).Center.Y;
-        if (MathF.Abs(grip) > knob.Height / 2) grip = 0;
+        gripOffset = pointer.PositionIn(Box).Y - knob.AreaIn(Transform).Center.Y;
+        if (MathF.Abs(gripOffset) > knob.Height / 2) gripOffset = 0;
         OnDrag(pointer);
     }
 
@@ -33,6 +33,6 @@ public sealed class ScrollBar : Widget
     public override void OnDrag(Pointer pointer)
     {
         if (view == null || knob == null || Box.Height <= knob.Height || !Selectable.IsWithinReach(Object)) return;
-        view.Vertical = (pointer.PositionIn(Box).Y - grip - knob.Height / 2 - Box.Area.Bottom) / (Box.Height - knob.Height);
+        view.Vertical = (pointer.PositionIn(Box).Y - gripOffset - knob.Height / 2 - Box.Area.Bottom) / (Box.Height - knob.Height);
     }
 }

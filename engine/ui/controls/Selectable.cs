@@ -88,7 +88,7 @@ public class Selectable : Widget
 
     public override void OnPointerDown(Pointer pointer)
     {
-        isHeld = IsUsable && Modal.Accepts(MenuInput.Player);
+        isHeld = IsUsable && Modal.AcceptsPressOf(MenuInput.Player);
         SelectByPlayer();
     }
 

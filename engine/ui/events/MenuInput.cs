@@ -4,10 +4,10 @@ namespace Brondelix.Engine;
 public static class MenuInput
 {
     const float PushThreshold = 0.5f, HoldThreshold = 0.3f; // how far a stick must go for a push, and how far out it must stay to hold it; 0 to 1
-    const float FirstRepeat = 0.4f, NextRepeat = 0.11f;     // real seconds until a held stick moves the selection for the second time, and then for each further time
+    const float FirstRepeatDelay = 0.4f, RepeatInterval = 0.11f; // real seconds until a held stick moves the selection for the second time, and then for each further time
     const float RestTime = 0.4f;                            // real seconds without a press; players who hammer on a button never pause that long
 
-    record struct Push(MoveDirection? Way, float Due);
+    record struct Push(MoveDirection? Way, float RepeatsAt);
 
     static readonly Push[] pushes = new Push[Input.Players.Length];
     static readonly bool[] isMashing = new bool[Input.Players.Length];      // players who have been hammering since before the menu opened
@@ -41,7 +41,7 @@ public static class MenuInput
         foreach (var player in Input.Players)
         {
             Player = player;
-            if ((player.Pressed(submit) || player.Pressed(cancel)) && Accepts(player) && (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel())) Input.ConsumePresses();
+            if ((player.Pressed(submit) || player.Pressed(cancel)) && AcceptsPressOf(player) && (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel())) Input.ConsumePresses();
         }
         Player = null;
     }
@@ -55,27 +55,27 @@ public static class MenuInput
     /// For menus that open in the middle of play: players who go on hammering buttons can't press or move anything in them until their hands have rested.
     public static void IgnoreButtonMashing()
     {
-        foreach (var (i, player) in Input.Players.Index()) isMashing[i] = (player.SecondsSincePress > 0 ? player.SecondsSincePress : player.RestBeforePress) < RestTime;
+        foreach (var (i, player) in Input.Players.Index()) isMashing[i] = (player.SecondsSincePress > 0 ? player.SecondsSincePress : player.IdleSecondsBeforePress) < RestTime;
     }
 
     /// Whether this player's presses are meant for the menu.
-    public static bool Accepts(InputPlayer? player) => player is null || !(isMashing[Array.IndexOf(Input.Players, player)] &= player.RestBeforePress < RestTime);
+    public static bool AcceptsPressOf(InputPlayer? player) => player is null || !(isMashing[Array.IndexOf(Input.Players, player)] &= player.IdleSecondsBeforePress < RestTime);
 
     /// Returns a player's axis, for a menu that reads it itself: 0 while the player still holds a push from before the menu opened.
     public static float MenuAxis(InputPlayer player, int axis) => IsIgnored(pushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
 
-    static bool IsIgnored(Push push) => push is { Way: not null, Due: float.MaxValue };
+    static bool IsIgnored(Push push) => push is { Way: not null, RepeatsAt: float.MaxValue };
 
     static MoveDirection? Pushed(InputPlayer player, ref Push push)
     {
         var stick = StickOf(player);
         if (push.Way is { } held && Vector2.Dot(stick, Navigation.VectorOf(held)) >= HoldThreshold)
         {
-            if (Clock.UnscaledNow < push.Due) return null;
-            push.Due = Clock.UnscaledNow + NextRepeat;
+            if (Clock.UnscaledNow < push.RepeatsAt) return null;
+            push.RepeatsAt = Clock.UnscaledNow + RepeatInterval;
             return held;
         }
-        push = new(DirectionOf(stick), Clock.UnscaledNow + FirstRepeat);
+        push = new(DirectionOf(stick), Clock.UnscaledNow + FirstRepeatDelay);
         return push.Way;
     }
 

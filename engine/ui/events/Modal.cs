@@ -25,10 +25,10 @@ public sealed class Modal : Behaviour
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsWithin(top.Transform);
 
     /// Whether that player's last press was meant for what is open now.
-    public static bool Accepts(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.requiredRest;
+    public static bool AcceptsPressOf(InputPlayer? player) => player is null || Top is not { } top || player.IdleSecondsBeforePress >= top.requiredRest;
 
     internal static bool CanSelect(InputPlayer? player, Selectable control) =>
-        Accepts(player) || Top!.SafeControl == control || player!.SecondsSincePress >= Top.requiredRest;
+        AcceptsPressOf(player) || Top!.SafeControl == control || player!.SecondsSincePress >= Top.requiredRest;
 
     /// Dismisses the newest open one. Returns false if none is open.
     public static bool DismissTop()

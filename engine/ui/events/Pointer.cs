@@ -22,7 +22,7 @@ public sealed class Pointer
     /// Whether it has moved more to the side than up or down since it went down.
     public bool GoesSideways => MathF.Abs(Position.X - Start.X) > MathF.Abs(Position.Y - Start.Y);
 
-    internal long Finger { get; set; }
+    internal long FingerId { get; set; }
     internal bool IsDown => isDown;
 
     /// Its position in the space of a rectangle.
@@ -51,7 +51,7 @@ public sealed class Pointer
     internal void Press()
     {
         (isDown, hasMovedOff, Start) = (true, false, Position);
-        MenuInput.Player?.NotePress();
+        MenuInput.Player?.RememberPress();
         if (Modal.Top is { closesOnPressOutside: true } && (hovered == null || !Modal.Allows(hovered))) Modal.DismissTop();
         else if (Widget.AskUpward(hovered, 0, static (_, _) => true).Is(out var widget)) pressed = widget.Object;
         else return;

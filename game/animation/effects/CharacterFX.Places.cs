@@ -4,7 +4,7 @@ public partial class CharacterFX
     const float GroundReach = 10;                                 // units below the feet in which it always looks for the ground
     const float FarthestGround = 1000;                            // units; a cast can't go on for ever
 
-    void Place()
+    void PlaceAtStart()
     {
         if (startPosition is StartPosition.OnGround or StartPosition.OnWall && controller is not Custom2DController)
             (Transform.Position, Transform.Rotation) = (controller.GetPosition(), controller.GetRotation());

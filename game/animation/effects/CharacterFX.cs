@@ -50,7 +50,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     }
 
     /// Runs while the template is put together: the effect waits only for particles and animators that it has.
-    public void Edited()
+    public void PrepareForBuild()
     {
         var release = Options.releaseAfterAnimationOrEmitter;
         release.WaitForParticleSystems = Object.GetAllBelow<ParticleSystem>(true).Any(static particles => !particles.loops);
@@ -61,7 +61,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     {
         if (isActive) return;
         (controller, isActive, scaleValue) = (character, true, 1);
-        Place();
+        PlaceAtStart();
         if (!Object.ActiveInHierarchy) return;
         if (applyControllerRotation) TurnWithCharacter();
         foreach (var option in Options.all)

@@ -22,7 +22,7 @@ public class CharacterFXManager : Asset
     }
 
     /// Runs while the asset is put together: gives each kind of character a table for every ground, with all the usual events.
-    public void Edited()
+    public void PrepareForBuild()
     {
         foreach (string kind in characterTypes.keys.ToArray())
         {

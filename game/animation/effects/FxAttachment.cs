@@ -2,7 +2,7 @@
 public static class FxAttachment
 {
     /// Removes itself when the effect ends.
-    public class PassingBoneFollower : BoneFollower
+    public class TemporaryBoneFollower : BoneFollower
     {
         public override void OnDisabled() => Destroy(this);
     }
@@ -17,7 +17,7 @@ public static class FxAttachment
     public static void AttachToBone(SceneObject effect, CustomAnimator skeleton, string bone, bool turnsWithIt)
     {
         if (effect == null || skeleton == null) return;
-        var follower = effect.Get<BoneFollower>().Is(out var own) ? own : effect.Add<PassingBoneFollower>();
+        var follower = effect.Get<BoneFollower>().Is(out var own) ? own : effect.Add<TemporaryBoneFollower>();
         (follower.boneName, follower.followBoneRotation, follower.CustomAnimator) = (bone, turnsWithIt, skeleton);
     }
 }

@@ -1,7 +1,7 @@
 // Messages from clips to the character's states, its skeleton and its animator.
 public partial class AnimationEventsHandler
 {
-    const float LayerFade = 0.5f;                                 // seconds
+    const float LayerFadeTime = 0.5f;                             // seconds
 
     public void GrabON() => SendToHero(PlayerStateMachineMessage.grabON);
     public void GrabOFF() => SendToHero(PlayerStateMachineMessage.grabOFF);
@@ -67,10 +67,10 @@ public partial class AnimationEventsHandler
     }
 
     public void AddAnimLayerOne() => AddAnimLayer(1);
-    public void AddAnimLayer(int index) => SetLayer(index, 1);
-    public void RemoveAnimLayer(int index) => SetLayer(index, 0);
+    public void AddAnimLayer(int index) => SetLayerWeight(index, 1);
+    public void RemoveAnimLayer(int index) => SetLayerWeight(index, 0);
 
-    void SetLayer(int index, float weight)
+    void SetLayerWeight(int index, float weight)
     {
         if (Animator.Is(out var animator)) animator.SetLayerWeight(index, weight);
     }
@@ -80,7 +80,7 @@ public partial class AnimationEventsHandler
 
     void FadeLayer(int index, float weight)
     {
-        if (controller != null && Animator.Is(out var animator)) controller.Run(TavikAnimation.ChangeLayerWeight(animator, index, weight, LayerFade));
+        if (controller != null && Animator.Is(out var animator)) controller.Run(TavikAnimation.ChangeLayerWeight(animator, index, weight, LayerFadeTime));
     }
 
     public void AttachedFxAnim(string anim)

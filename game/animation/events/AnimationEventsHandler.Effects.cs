@@ -20,7 +20,7 @@ public partial class AnimationEventsHandler
 
     void KeepForAttack(SceneObject effect)
     {
-        if (this != null && HeroFight.Is(out var fight) && (Is(StateNames.Attack) || Is(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
+        if (this != null && HeroFight.Is(out var fight) && (IsIn(StateNames.Attack) || IsIn(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
     }
 
     /// Borrak's other forms keep playing their clips unseen while he doesn't use them, or is changing back. They mustn't show effects then.

@@ -3,7 +3,7 @@
 public partial class AnimationEventsHandler
 {
     const float LongestMoveIntoWall = 0.5f;                       // units; a longer move toward a wall isn't made
-    const float PlatformShare = 0.75f;                            // share of a moving platform's speed that a body on it takes on while a clip moves the body
+    const float PlatformSpeedShare = 0.75f;                       // share of a moving platform's speed that a body on it takes on while a clip moves the body
 
     public TavikBoxMovementType tavikBoxMovementType = TavikBoxMovementType.Translation;
     public float maxTavikBoxTargetTranslateSpeed = 5;             // units in a step; a longer move is cut short
@@ -39,10 +39,10 @@ public partial class AnimationEventsHandler
     public void AddOffsetToNextTavikBoxPos(Vector2 offset) => offsetTavikBox += offset;
     public void AddOffsetToNextTavikBoxPos(float x, float y) => AddOffsetToNextTavikBoxPos(new Vector2(x, y));
 
-    public bool IsInAttackState() => Is(StateNames.Attack) || Is(StateNames.NormalAttack) || Is(StateNames.GroundAir_FlyAttack)
-        || Is(StateNames.TeleportToPlayer) || Is(StateNames.BearAttack);
+    public bool IsInAttackState() => IsIn(StateNames.Attack) || IsIn(StateNames.NormalAttack) || IsIn(StateNames.GroundAir_FlyAttack)
+        || IsIn(StateNames.TeleportToPlayer) || IsIn(StateNames.BearAttack);
 
-    bool Is(string state) => customBehavior != null && customBehavior.stateMachine.Is(out var machine) && machine.IsStateActive(state);
+    bool IsIn(string state) => customBehavior != null && customBehavior.stateMachine.Is(out var machine) && machine.IsStateActive(state);
 
     bool FindTavikBox()
     {
@@ -88,7 +88,7 @@ public partial class AnimationEventsHandler
         if (IsInAttackState() && fightComp != null && fightComp.CurrentAttack is { overrideTavikBoxMovement: true } attack) return MoveOf(attack);
         if (controller.CurrentXAnimMovementRatio == 0 && controller.CurrentYAnimMovementRatio == 0)
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
-        var ratio = IsInAttackState() || Is(StateNames.Dash) || Is(StateNames.SlideDash) || Is(StateNames.LD_Specific)
+        var ratio = IsInAttackState() || IsIn(StateNames.Dash) || IsIn(StateNames.SlideDash) || IsIn(StateNames.LD_Specific)
             ? new Vector2(controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio)
             : controller.IsAnimatorStateWithTagActive("Birth") ? new(2) : Vector2.One;
         return totalTavikBoxPosDiff * ratio * new Vector2(controller.animationForceXValue, controller.animationForceYValue);
@@ -124,7 +124,7 @@ public partial class AnimationEventsHandler
         doneTavikBoxMvmt += left;
         var step = RotateWithBody(ClampLength(left, TimeManager.normalTimeScale * maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
         if (controller.IsGrounded && controller.GroundCheckComp.Is(out var ground) && ground.isOnPlatformMover)
-            step += controller.GroundVelocity * (PlatformShare * Clock.Step);
+            step += controller.GroundVelocity * (PlatformSpeedShare * Clock.Step);
         MoveBody(step + offsetTavikBox);
     }
 

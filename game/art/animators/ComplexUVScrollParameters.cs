@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a surface flow without end: two layers of it drift, and each jumps back while only the other one shows.
 public class ComplexUVScrollParameters : UpdateOnVisible
 {
-    const float RoundsForOne = 0.1f;            // rounds a second at a speed of 1; in a round, each layer drifts and jumps back once
+    const float RoundsPerSpeed = 0.1f;          // rounds a second at a speed of 1; in a round, each layer drifts and jumps back once
 
     static readonly int idDistorsionA = Shader.PropertyId("_DistorsionA"), idDistorsionB = Shader.PropertyId("_DistorsionB"), idAlphaAB = Shader.PropertyId("_AlphaAB");
 
@@ -24,7 +24,7 @@ public class ComplexUVScrollParameters : UpdateOnVisible
     public override void UpdateVisible()
     {
         if (meshRenderer == null || !meshRenderer.Material.Is(out var surface)) return;
-        float round = (timeScaleDependent ? Clock.Now : (float)Clock.WallTime) * speed * RoundsForOne % 1;
+        float round = (timeScaleDependent ? Clock.Now : (float)Clock.WallTime) * speed * RoundsPerSpeed % 1;
         surface.Set(idDistorsionA, distorsionIntensity * round);
         surface.Set(idDistorsionB, distorsionIntensity * ((round + 0.5f) % 1));
         surface.Set(idAlphaAB, MathF.Abs(2 * round - 1));

@@ -113,7 +113,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
     public void TeleportVertices(Vector3 pos)
     {
         var now = new HangingLine(pos, pos + attachedB.Transform.Position - attachedA.Transform.Position);
-        var mirror = now.Mirror(line);
+        var mirror = now.MirrorScale(line);
         for (int i = 0; i < resolutionY; i++)
         {
             Vector3 from = vertices[i, 0].currentPosition, to = now.At(i * resolutionYinv);

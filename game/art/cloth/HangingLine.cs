@@ -13,7 +13,7 @@ readonly record struct HangingLine(Vector3 From, Vector3 To)
     public bool HasLeapt(in HangingLine before, float farthest) =>
         Vector3.Distance(before.From, From) > farthest || Vector3.Distance(before.To, To) > farthest || IsTurnedRound(before);
 
-    public Vector3 Mirror(in HangingLine before) => IsTurnedRound(before) ? new(-1, 1, 1) : Vector3.One;
+    public Vector3 MirrorScale(in HangingLine before) => IsTurnedRound(before) ? new(-1, 1, 1) : Vector3.One;
 
     bool IsTurnedRound(in HangingLine before)
     {

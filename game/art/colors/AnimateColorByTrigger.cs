@@ -4,7 +4,7 @@ using Tavik.Visual;
 public class AnimateColorByTrigger : UpdateOnVisible
 {
     const float MIN_ALPHA = 0.1f;
-    const string SkillZone = "SkillTrigger";
+    const string SkillZoneName = "SkillTrigger";
 
     public float alphaAnimationSpeed = 1;           // share of the fade covered in a second
     public SpriteRenderer[] spriteRenderers = [];
@@ -22,7 +22,7 @@ public class AnimateColorByTrigger : UpdateOnVisible
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Name != SkillZone) TriggerOccupants.Add(players, contact);
+        if (contact.Other.Name != SkillZoneName) TriggerOccupants.Add(players, contact);
     }
 
     public override void OnTriggerExit(Contact contact) => TriggerOccupants.Remove(players, contact);

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// An effect that sets off upward, turns ever more sharply towards its goal, and ends there in another effect.
 public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
 {
-    // Overridden in content/effects/PickupEffects.cs and content/heroes/souls/RosterLights.cs.
+    // Overridden in content/effects/PickupEffects.cs and content/heroes/souls/HeroSpawnLights.cs.
     public float speed = 5, rotationSpeed = 5;
     public float minDistToImpact = 1;
     public float normalTime = 2.5f;                             // seconds that the two curves span
@@ -37,11 +37,11 @@ public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
     protected void StartFlight()
     {
         init = true;
-        Emit(true);
+        SetEmitting(true);
         if (!changedColor) ChangeColor(neutralColor);
     }
 
-    protected void Emit(bool emits)
+    protected void SetEmitting(bool emits)
     {
         foreach (var emitter in toEnableDisable)
             if (emitter != null) emitter.emits = emits;

@@ -30,6 +30,6 @@ public class MoveToGame : HomingEffect
         fadeOut = true;
         var color = desiredColor;
         if (fxOnImpact != "") FxSpawner.SpawnFx(fxOnImpact, target, impact => IColorHelper.ApplyColorToGameObject(color, impact, true, true, false));
-        Emit(false);
+        SetEmitting(false);
     }
 }

@@ -87,7 +87,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     void Arrive()
     {
         fadeOut = true;
-        Emit(false);
+        SetEmitting(false);
         SwitchImpact(!PrefabPool.IsPrewarming(this));       // an effect made only to fill its pool must not add any oil
     }
 

@@ -75,7 +75,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     public IEnumerator<Wait> MoveBoneCoroutine(BoneObject overrideToMove, LiveBone boneToMove, float duration, float speed, bool moveZ)
     {
         if (overrideToMove == null || overrideToMove.Bone is null) yield break;
-        var (home, offset, place, angle) = (boneToMove.WorldPlace.WithZ(0), Vector3.Zero, boneToMove.Place, boneToMove.Angle);
+        var (home, offset, place, angle) = (boneToMove.PlaceInSkeleton.WithZ(0), Vector3.Zero, boneToMove.Place, boneToMove.Angle);
         var (leads, turns) = (overrideToMove.leadsBone, overrideToMove.turns);
         (overrideToMove.leadsBone, overrideToMove.turns) = (true, false);
         for (var tremor = new Tremor(duration, speed, moveZ); !tremor.IsOver && overrideToMove != null;)

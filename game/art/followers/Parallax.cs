@@ -1,7 +1,7 @@
 /// Moves an object along with the camera, so that it seems farther away than it is.
 public class Parallax : Behaviour
 {
-    // Overridden in content/scenery/Evening.cs.
+    // Overridden in content/scenery/FarScenery.cs.
     public float followShare = 0.9f;        // share of the camera's movement
     public float sinkRatio;                 // units down for each unit that the camera moves to the right
 

@@ -4,14 +4,14 @@ public class StaysBelowPanels : Behaviour
     public float height;                            // units from the object's middle up to its top, plus a small gap
     public float panelShare;                        // share of the screen's height that the panels take up
 
-    float home;
+    float homeHeight;
 
-    public override void OnWake() => home = Transform.Position.Y;
+    public override void OnWake() => homeHeight = Transform.Position.Y;
 
     public override void OnLateFrame()
     {
         if (!Camera.Main.Is(out var camera)) return;
         float top = camera.ViewToWorld(new(0.5f, 1 - panelShare, Transform.Position.Z - camera.Transform.Position.Z)).Y;
-        Transform.Position = Transform.Position with { Y = MathF.Min(home, top - height) };
+        Transform.Position = Transform.Position with { Y = MathF.Min(homeHeight, top - height) };
     }
 }

@@ -10,7 +10,7 @@ public class Sway : Behaviour
     Renderer ownRenderer;                   // null if the thing has children, because they may be on screen when it isn't
     Vector3 home;
     float angle, start, lastSeen;
-    bool rests;
+    bool isResting;
 
     public override void OnStart()
     {
@@ -26,13 +26,13 @@ public class Sway : Behaviour
     {
         if (ownRenderer == null || ownRenderer.IsInView) lastSeen = Clock.Now;
         Lean();
-        if (Clock.Now > lastSeen + seconds) (rests, Enabled) = (true, false);
+        if (Clock.Now > lastSeen + seconds) (isResting, Enabled) = (true, false);
     }
 
     public override void OnSeen()
     {
-        if (!rests) return;                 // something else may have switched it off
-        (rests, Enabled) = (false, true);
+        if (!isResting) return;             // something else may have switched it off
+        (isResting, Enabled) = (false, true);
         Lean();
     }
 

@@ -10,8 +10,8 @@ public class WatchfulEyes : Behaviour
     Vector3 home;
     Vector3[] pupilHomes = [];
 
-    public override void OnEnabled() => Watched.Eyes.Add(Transform);
-    public override void OnDisabled() => Watched.Eyes.Remove(Transform);
+    public override void OnEnabled() => WatchedThings.PitEyes.Add(Transform);
+    public override void OnDisabled() => WatchedThings.PitEyes.Remove(Transform);
 
     public override void OnStart()
     {
@@ -21,7 +21,7 @@ public class WatchfulEyes : Behaviour
 
     public override void OnLateFrame()
     {
-        if (Nearest() is not { } hero) return;
+        if (NearestHero() is not { } hero) return;
         var at = Transform.Position;
         float wanted = home.X + Math.Clamp(hero.X - home.X, -eyeRange, eyeRange);
         Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, FollowRate * Clock.Delta)) };
@@ -29,7 +29,7 @@ public class WatchfulEyes : Behaviour
         for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = pupilHomes[i] + new Vector3(look.X, look.Y * 0.4f, 0);
     }
 
-    Vector2? Nearest()
+    Vector2? NearestHero()
     {
         Vector2? nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

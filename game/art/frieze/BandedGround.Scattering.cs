@@ -31,7 +31,7 @@ public abstract partial class BandedGround
         void Scatter(PopulatedObject kind, Piece piece)
         {
             float probability = Math.Clamp(kind.probability * probabilityMul, 0, 1);
-            for (int cell = 0; cell < piece.Cells; cell++)
+            for (int cell = 0; cell < piece.CellCount; cell++)
             {
                 if (probability != 1 && probability <= (float)dice.Double()) continue;
                 if (!piece.Reaches(cell, kind.position.X)) continue;
@@ -88,7 +88,7 @@ public abstract partial class BandedGround
         readonly float from = band.pointDistances[end - 1], to = band.pointDistances[end];
 
         public int End => end;
-        public int Cells => (int)(MathF.Ceiling(to) - MathF.Floor(from));
+        public int CellCount => (int)(MathF.Ceiling(to) - MathF.Floor(from));
 
         eFriezeOrientation Side => band.pointOrientations[end];
         public bool IsMirrored => Side == eFriezeOrientation.verticalLeft;
@@ -106,7 +106,7 @@ public abstract partial class BandedGround
         float StartInCell => from - MathF.Floor(from);
         float EndInCell => to - MathF.Ceiling(to) + 1; // 1 if the piece ends with a whole repeat
 
-        public bool Reaches(int cell, float place) => place > (cell == 0 ? StartInCell : 0) && place < (cell == Cells - 1 ? EndInCell : 1);
+        public bool Reaches(int cell, float place) => place > (cell == 0 ? StartInCell : 0) && place < (cell == CellCount - 1 ? EndInCell : 1);
 
         public float ShareAt(int cell, float place) => (place - StartInCell + cell) / (to - from);
 

@@ -80,11 +80,11 @@ public partial class Frieze
     {
         int count = points.Length;
         var strip = new List<Vector2> { 2 * points[start] - points[(start + 1) % count] };
-        strip.Add(Blend(points[start], strip[0], ExtensionInto(sides[(start + count - 1) % count], InnerBefore(own))));
+        strip.Add(Blend(points[start], strip[0], ExtensionInto(sides[(start + count - 1) % count], InnerNeighbourBefore(own))));
         for (int k = (start + 1) % count; k != end; k = (k + 1) % count) strip.Add(points[k]);
         if (strip.Count == 2) strip.Add((points[start] + points[end]) / 2);
         var beyond = 2 * points[end] - points[(end + count - 1) % count];
-        strip.Add(Blend(points[end], beyond, ExtensionInto(sides[end], InnerAfter(own))));
+        strip.Add(Blend(points[end], beyond, ExtensionInto(sides[end], InnerNeighbourAfter(own))));
         strip.Add(beyond);
         return strip.ToArray();
     }
@@ -92,7 +92,7 @@ public partial class Frieze
     float ExtensionInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
 
     // Returns the side that must come just before this one to form an inner corner with it.
-    static eFriezeOrientation? InnerBefore(eFriezeOrientation side) => side switch
+    static eFriezeOrientation? InnerNeighbourBefore(eFriezeOrientation side) => side switch
     {
         eFriezeOrientation.horizontal => eFriezeOrientation.verticalRight,
         eFriezeOrientation.verticalLeft => eFriezeOrientation.horizontal,
@@ -100,7 +100,7 @@ public partial class Frieze
         _ => null,
     };
 
-    static eFriezeOrientation? InnerAfter(eFriezeOrientation side) => side switch
+    static eFriezeOrientation? InnerNeighbourAfter(eFriezeOrientation side) => side switch
     {
         eFriezeOrientation.horizontal => eFriezeOrientation.verticalLeft,
         eFriezeOrientation.roof => eFriezeOrientation.verticalRight,

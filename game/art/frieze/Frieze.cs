@@ -129,7 +129,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         band.Build(pointToFill);
         if (!isRealBuilding) return null;
         var mesh = band.ToMesh().ToMesh("continuousGround");
-        mesh.FitNormals();
+        mesh.ComputeNormals();
         return mesh;
     }
 

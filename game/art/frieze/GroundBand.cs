@@ -13,10 +13,10 @@ public sealed class GroundBand
         public Color[] points;                  // null: white and full width everywhere
         public float HDR = 1, pointColorMul = 1, pointColorOffset;
 
-        public readonly Color At(int point) => points is null ? Color.White : points[point];
+        public readonly Color ColorAt(int point) => points is null ? Color.White : points[point];
     }
 
-    readonly record struct Column(Vector2 At, Vector2 Normal, float RowWidth, float Distance, eFriezeOrientation Side, Color Color, bool IsBroken);
+    readonly record struct Column(Vector2 Place, Vector2 Normal, float RowWidth, float Distance, eFriezeOrientation Side, Color Color, bool IsBroken);
 
     readonly ContinousMesh_Param shape;
     readonly Paint paint;
@@ -76,7 +76,7 @@ public sealed class GroundBand
         for (int k = 0; k < Count; k++) data.pointDistances[k] *= MathF.Floor(length) / length;
     }
 
-    float WidthAt(int k) => shape.size.X * paint.At(k).A;
+    float WidthAt(int k) => shape.size.X * paint.ColorAt(k).A;
 
     // In a notch that is too narrow, the band's inner edge stops where it would cross a neighbouring piece. The outer edge stays.
     float ClearWidthAt(int k)
@@ -137,7 +137,7 @@ public sealed class GroundBand
         for (int k = 0; k < Count; k++)
         {
             eFriezeOrientation before = data.pointOrientations[(k + Count - 1) % Count], now = data.pointOrientations[k];
-            Color point = paint.At(k), solid = SolidColor(point), faded = (paint.color * point).WithAlpha(0);
+            Color point = paint.ColorAt(k), solid = SolidColor(point), faded = (paint.color * point).WithAlpha(0);
             columns.Add(ColumnAt(k, data.pointDistances[k], before, solid));
             if (now == before) continue;
             if (!shape.isClosed && k == Count - 1) break;
@@ -157,7 +157,7 @@ public sealed class GroundBand
     void AddLastColumn()
     {
         var end = shape.isClosed ? columns[0] : columns[^1];
-        float around = length + (shape.isClosed ? RepeatsPerUnit * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
+        float around = length + (shape.isClosed ? RepeatsPerUnit * Vector2.Distance(columns[^1].Place, columns[0].Place) : 0);
         columns.Add(end with { Distance = around, IsBroken = true });
         if (fitsBetweenEnds || around == 0) return;
         float fit = MathF.Floor(around) / around;
@@ -176,7 +176,7 @@ public sealed class GroundBand
                 int i = row * count + m;
                 float across = (float)row / rows;
                 var column = columns[m];
-                mesh.vertices[i] = (column.At + column.Normal * column.RowWidth * row * (row == rows ? shape.backFriezeStrech : 1)).WithZ(DepthAt(across));
+                mesh.vertices[i] = (column.Place + column.Normal * column.RowWidth * row * (row == rows ? shape.backFriezeStrech : 1)).WithZ(DepthAt(across));
                 mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Distance : column.Distance, TextureV(column.Side, across));
                 mesh.colors[i] = row == 0 ? column.Color : ColorAcross(column.Color, across);
                 if (row > 0 && m < count - 1 && !column.IsBroken) triangles.AddRange([i - count, i, i - count + 1, i - count + 1, i, i + 1]);

@@ -34,15 +34,15 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     Vector2[] curve;
 
     int Smoothing => polyline2D.smoothingLevel;
-    int UsedCount => curve.Length - 2 * Smoothing;
+    int UsedPointCount => curve.Length - 2 * Smoothing;
     int RingCount => vertices.Length / subdivision;
     bool HasBody => endingMode && polyline2D.points.Count > FewestPoints;
 
     public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
     {
-        Prepare();
+        PreparePolyline();
         bool isNew = ResizeArrays();
-        for (int i = 0; i < UsedCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).WithZ(0);
+        for (int i = 0; i < UsedPointCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).WithZ(0);
         LayRings(meshBuilderGenericParameters.color);
         if (isNew || !lockUv) PlaceTexture();
         if (isNew) JoinRings();
@@ -60,7 +60,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         (colliderSize, cornerSetting, enableOneWay, cornerTriggerOffset) = (template.colliderSize, template.cornerSetting, template.enableOneWay, template.cornerTriggerOffset);
     }
 
-    void Prepare()
+    void PreparePolyline()
     {
         if (polyline2D == null) polyline2D = Object.GetOrAdd<PolyLine2D>();
         polyline2D.closed = false;
@@ -82,9 +82,9 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
         if (vertices != null && wanted == builtFor) return false;
         builtFor = wanted;
-        int rings = UsedCount + (HasBody ? 2 : endingMode ? 1 : 0);
+        int rings = UsedPointCount + (HasBody ? 2 : endingMode ? 1 : 0);
         (vertices, vertexColors, uVs) = (new Vector3[rings * subdivision], new Color[rings * subdivision], new Vector2[rings * subdivision]);
-        (angleNormals, triangles) = (new Vector3[UsedCount], new());
+        (angleNormals, triangles) = (new Vector3[UsedPointCount], new());
         return true;
     }
 

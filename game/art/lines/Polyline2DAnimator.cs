@@ -77,16 +77,16 @@ public class Polyline2DAnimator : Behaviour
     /// Moves the handles to the points. The rotation and scale of the line's object don't count.
     public void SetPositionFromPolyline2D()
     {
-        for (int i = 0; i < HeldCount; i++)
+        for (int i = 0; i < HandleCount; i++)
             if (points[i] != null) points[i].Position = (Transform.Position.Flat() + polyLine2D.points[i].localPosition).WithZ(0);
     }
 
     /// Moves the points to the handles.
     public void SynchronizePositions()
     {
-        for (int i = 0; i < HeldCount; i++)
+        for (int i = 0; i < HandleCount; i++)
             if (points[i] != null) polyLine2D.points[i].localPosition = (points[i].Position - Transform.Position).Flat();
     }
 
-    int HeldCount => polyLine2D == null || polyLine2D.points is null ? 0 : Math.Min(points.Count, polyLine2D.points.Count);
+    int HandleCount => polyLine2D == null || polyLine2D.points is null ? 0 : Math.Min(points.Count, polyLine2D.points.Count);
 }

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A group of decorations whose meshes a building tool has put together into a few.
 public class CombineMeshBuilder : Behaviour
 {
-    const string CombinedName = "Combined_";
+    const string CombinedPrefix = "Combined_";
 
     /// How the original meshes were hidden after they were combined.
     public enum eHideMode { Build = 0, DestroyGO = 1, DestroyRenderer = 2 }
@@ -36,7 +36,7 @@ public class CombineMeshBuilder : Behaviour
         }
         foreach (var each in Object.GetAllBelow<MeshRenderer>(true))
         {
-            if (each == null || each.Name.Length <= CombinedName.Length || !each.Name.StartsWith(CombinedName)) continue;
+            if (each == null || each.Name.Length <= CombinedPrefix.Length || !each.Name.StartsWith(CombinedPrefix)) continue;
             DestroyNow(each.SharedMesh);
             DestroyNow(each.Object);
         }

@@ -28,9 +28,9 @@ public class TavikMesh
     }
 
     /// Fills a closed outline. Each point may have its own factor for the width of the edge.
-    public static Mesh BuildMesh(Vector2[] _points, MeshBuilding_Param param, List<float> featherSizes) => Fill(_points, param, featherSizes).ToMesh();
+    public static Mesh BuildMesh(Vector2[] _points, MeshBuilding_Param param, List<float> featherSizes) => FillOutline(_points, param, featherSizes).ToMesh();
 
-    public static MeshBuilderV3.MyMesh Fill(Vector2[] points, MeshBuilding_Param param, List<float> featherSizes)
+    public static MeshBuilderV3.MyMesh FillOutline(Vector2[] points, MeshBuilding_Param param, List<float> featherSizes)
     {
         int count = points.Length;
         bool fades = param.featherOffset != 0;

@@ -38,7 +38,7 @@ public class BlurPostProcess : Behaviour
     public void Blur(Picture source, Picture dest)
     {
         (blitBuffer[0], blitBuffer[1], blitBuffer[2], blitBuffer[3]) = (new(-offset, -offset), new(-offset, offset), new(offset, offset), new(offset, -offset));
-        global::Blur.Pass(source, dest, material, blitBuffer, ReferenceHeight);
+        global::Blur.RunPass(source, dest, material, blitBuffer, ReferenceHeight);
     }
 
     /// The larger `resolutionAdjust` is, the fewer passes there are.
@@ -57,7 +57,7 @@ public class BlurPostProcess : Behaviour
 
     void BlurRepeatedly(Picture picture, int passes)
     {
-        var between = Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
+        var between = Picture.Borrow(picture.Width, picture.Height, picture.HasHalfFloats);
         for (int i = 0; i < passes; i++)
             if (i % 2 == 0) Blur(picture, between);
             else Blur(between, picture);

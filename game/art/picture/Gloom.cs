@@ -4,7 +4,7 @@ public class Gloom : Behaviour, IChecked
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
     const float FadeSpeed = 2.5f;                   // share of a lamp's light that appears in a second
 
-    [KeepOnReset] static readonly int[] poolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
+    [KeepOnReset] static readonly int[] lightPoolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
 
     [Needed] public Renderer veil;
     public ClipActivable[] lamps = [];
@@ -21,14 +21,14 @@ public class Gloom : Behaviour, IChecked
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < MostHeroes; i++)
-            material.Set(poolIds[i], i < heroes.Count && heroes[i] != null ? Pool(heroes[i].GetCenterPosition().Flat(), heroLight) : Vector4.Zero);
+            material.Set(lightPoolIds[i], i < heroes.Count && heroes[i] != null ? Pool(heroes[i].GetCenterPosition().Flat(), heroLight) : Vector4.Zero);
         for (int i = 0; i < lamps.Length; i++)
         {
             lampBrightness[i] = Math.Clamp(lampBrightness[i] + (lamps[i].IsActivated ? FadeSpeed : -FadeSpeed) * Clock.Delta, 0, 1);
-            material.Set(poolIds[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flameOffset, Blend(unlitLampLight, litLampLight, lampBrightness[i] * (2 - lampBrightness[i]))));
+            material.Set(lightPoolIds[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flameOffset, Blend(unlitLampLight, litLampLight, lampBrightness[i] * (2 - lampBrightness[i]))));
         }
         for (int i = 0; i < embers.Length; i++)
-            material.Set(poolIds[MostHeroes + lamps.Length + i], embers[i].ActiveInHierarchy ? Pool(embers[i].Transform.Position.Flat(), emberLight) : Vector4.Zero);
+            material.Set(lightPoolIds[MostHeroes + lamps.Length + i], embers[i].ActiveInHierarchy ? Pool(embers[i].Transform.Position.Flat(), emberLight) : Vector4.Zero);
     }
 
     static Vector4 Pool(Vector2 at, Vector2 light) => new(at.X, at.Y, light.X, light.Y);

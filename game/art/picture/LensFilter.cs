@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Coloured glass in front of the camera: one colour tints the view from the top, one from the bottom, and a light can hang in the air behind the play.
 public class LensFilter : Behaviour
 {
-    const float BehindTheBackground = 3;            // units
+    const float DistanceBehindBackground = 3;       // units
 
     public MeshBuilderV3 top, bottom, hotspot;
     [NotStored] public Shader blendShader = Shader.Find("Sprite"), addShader = Shader.Find("Shine");
@@ -44,7 +44,7 @@ public class LensFilter : Behaviour
     public void LockHotSpotPosition()
     {
         if (hotspotTrans == null || ArtSettingScene.Current is not { } scene || scene == null) return;
-        hotspotTrans.LocalPosition = Transform.Position with { Z = scene.backgroundDistance + BehindTheBackground };
+        hotspotTrans.LocalPosition = Transform.Position with { Z = scene.backgroundDistance + DistanceBehindBackground };
     }
 
     public void UpdateLens()

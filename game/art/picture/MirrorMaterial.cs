@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A surface that mirrors what lies above it. It tells its material where on the screen the mirror image begins.
 public class MirrorMaterial : Behaviour
 {
-    static readonly int horizonLevel = Shader.PropertyId("_horizonLevel"), strength = Shader.PropertyId("_MirrorStrength");
+    static readonly int horizonLevelId = Shader.PropertyId("_horizonLevel"), strength = Shader.PropertyId("_MirrorStrength");
 
     public float horizonOffset;             // units above this object
     public float fineTweak, offsetTwo = 2;
@@ -26,7 +26,7 @@ public class MirrorMaterial : Behaviour
         if (ArtSettingManager.PlayGroundCamera is not { } camera) return;
         var edge = new Vector3(0, Transform.Position.Y + horizonOffset, Transform.Position.Z);
         _horizon = camera.WorldToView(edge).Y * weigh + bias;
-        mat.Set(horizonLevel, _horizon);
+        mat.Set(horizonLevelId, _horizon);
         mat.Set(strength, GraphicsQuality.HasMirrors ? 1f : 0);
     }
 }

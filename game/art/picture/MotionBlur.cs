@@ -74,7 +74,7 @@ public class MotionBlur : Behaviour
     bool FindBone(BoneChain chain, int number, out Vector2 at)
     {
         at = default;
-        if (chain.spineBone[number] is { } bone) at = bone.WorldPlace;
+        if (chain.spineBone[number] is { } bone) at = bone.PlaceInSkeleton;
         else if (bakedAnimator == null || !bakedAnimator.initDone || !bakedAnimator.TryGetBoneData(chain.boneNames[number], out var data)) return false;
         else at = new(data.x, data.y);
         return true;

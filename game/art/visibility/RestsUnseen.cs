@@ -7,7 +7,7 @@ public class RestsUnseen : UpdateOnVisible
     const float MaxStillSpeed = 0.3f;           // units a second; slower counts as still, because a round thing may tremble in a hollow for ever
 
     RigidBody[] bodies = [];
-    Routine waits;
+    Routine sleepRun;
     bool hasStarted;
 
     public RestsUnseen() => mode = eMode.VisibilityActivator;
@@ -48,7 +48,7 @@ public class RestsUnseen : UpdateOnVisible
 
     public void SleepWhenStill()
     {
-        if (visibleRendererCounter == 0 && !waits.IsRunning && IsOnAndActive) waits = Run(WaitAndSleep());
+        if (visibleRendererCounter == 0 && !sleepRun.IsRunning && IsOnAndActive) sleepRun = Run(WaitAndSleep());
     }
 
     IEnumerator<Wait> WaitAndSleep()
@@ -62,7 +62,7 @@ public class RestsUnseen : UpdateOnVisible
 
     public void WakeUp()
     {
-        waits.Stop();
+        sleepRun.Stop();
         Object.IsResting = false;
     }
 }

@@ -18,12 +18,12 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     int _visibleRendererCounter;
     bool iStarted;
-    Routine updating;
+    Routine updateRun;
 
     public VisibleCustomCulling visibleCustomCulling { get; private set; }
 
     bool UpdatesWhenSeen => mode is eMode.Update or eMode.LateUpdate or eMode.FixedUpdate;
-    bool IsUpdating => updater != null ? updater.Enabled : updating.IsRunning;
+    bool IsUpdating => updater != null ? updater.Enabled : updateRun.IsRunning;
 
     /// How many of the components that watch it see it on screen.
     public virtual int visibleRendererCounter
@@ -82,7 +82,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
     {
         StartOnce();
         if (IsUpdating) return;
-        if (updater == null) updating = Run(UpdateCoroutine());
+        if (updater == null) updateRun = Run(UpdateCoroutine());
         else
         {
             updater.Enabled = true;

@@ -19,7 +19,7 @@ public partial class CameraSwitching
         if (Same(newPosOffset, desiredPositionOffsetFromTrigger) && Same(newRotOffset, desiredRotationOffsetFromTrigger)
             && switchingTime == modifiedByTriggersSwitchingTime && isNeutral == resetTriggerValue) return;
         (desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger) = (newPosOffset, newRotOffset);
-        if (Rig != null) StartFromHere(Rig.DesiredFieldOfView);
+        if (Rig != null) StartOffsetBlend(Rig.DesiredFieldOfView);
         else TavikDebug.DebugLogError("Missing PlayerCamera Component on CameraSwitching", Object);
         (fieldOfViewModifiedByTriggers, resetTriggerValue, modifiedByTriggersSwitchingTime) = (newFieldOfView, isNeutral, switchingTime);
         headStart = timeSinceStartedModifyingByTriggers = resetTime ? 0 : MathF.Min(timeSinceStartedModifyingByTriggers, switchingTime / 2);
@@ -43,11 +43,11 @@ public partial class CameraSwitching
 
     public void ResetPositionRotationFieldOfViewFromTrigger()
     {
-        StartFromHere(Rig.GetCameraCompEffectiveFieldOfView());
+        StartOffsetBlend(Rig.GetCameraCompEffectiveFieldOfView());
         (fieldOfViewModifiedByTriggers, timeSinceStartedModifyingByTriggers, headStart) = (-1, 0, 0);
     }
 
-    void StartFromHere(float fieldOfView) =>
+    void StartOffsetBlend(float fieldOfView) =>
         (currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger, currentFieldOfView) = (Rig.GetCameraCompLocalPosition(), Angles.Of(Rig.GetCameraCompLocalRotation()), fieldOfView);
 
     public void CameraChangesFromTrigger(bool canSwitch)

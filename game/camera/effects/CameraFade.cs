@@ -3,7 +3,7 @@ public class CameraFade : Activable
 {
     [Needed] public CanvasGroup veil;
     public bool darkens, clears;
-    public float holdTime;                          // time in the dark; 1 is as long as a loading fade
+    public float holdTimeFactor;                    // time in the dark; 1 is as long as a loading fade
 
     readonly List<CameraFade> fades = new();
 
@@ -19,7 +19,7 @@ public class CameraFade : Activable
     IEnumerator<Wait> Fade(float seconds, bool unscaled)
     {
         if (darkens) yield return Wait.For(FadeTo(1, seconds, unscaled));
-        if (holdTime > 0) yield return unscaled ? Wait.RealSeconds(holdTime * seconds) : Wait.Seconds(holdTime * seconds);
+        if (holdTimeFactor > 0) yield return unscaled ? Wait.RealSeconds(holdTimeFactor * seconds) : Wait.Seconds(holdTimeFactor * seconds);
         if (clears) yield return Wait.For(FadeTo(0, seconds, unscaled));
     }
 

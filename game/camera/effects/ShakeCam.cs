@@ -96,7 +96,7 @@ public class ShakeCam : Behaviour
         if (!IsShaking || PlayerUI.IsInAdditionalMenu) return;
         startedCamShakeSince += Clock.Delta;
         float share = startedCamShakeSince / duration, depth = MathF.Min(zRatioIntensity, 1);
-        float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * GameOption.Shaking;
+        float strength = (currentEnvelope?.At(share) ?? 0) * Nearness() * GameOption.CameraShake;
         var at = randomizeOffsetAnimation + new Vector3(startedCamShakeSince * speed);
         var offset = new Vector3(xChange.LoopedAt(at.X), yChange.LoopedAt(at.Y), zChange.LoopedAt(at.Z)) * movementFactor * new Vector3(1 - depth, 1 - depth, depth) * strength;
         if (offset.IsValid()) Transform.LocalPosition = offset;

@@ -4,21 +4,21 @@ using static PlayerCamera;
 public partial class CameraFrame
 {
     const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds; once the view has been inside a frame for this long, the frame holds it firmly
-    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
+    const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f; // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: by which it may stick out and still count as inside; within which a side counts as near
-    const float ZoomReach = 10;                             // units in front of the camera at which the zoom always aims
+    const float ZoomAimDistance = 10;                       // units in front of the camera at which the zoom always aims
 
     /// The view on one axis, and the room it has there.
     readonly record struct Fit(Limits Limits, float Low, float High, float Size)
     {
         public float ToLow => Limits.Low - Low;
         public float ToHigh => Limits.High - High;
-        public bool IsTooSmall => Limits.HoldsLow && Limits.HoldsHigh && Size * (1 + Tolerance) >= Limits.High - Limits.Low;
+        public bool IsRoomTooSmall => Limits.HoldsLow && Limits.HoldsHigh && Size * (1 + Tolerance) >= Limits.High - Limits.Low;
         public bool IsBeyondLow => Limits.HoldsLow && ToLow >= 0;
         public bool IsBeyondHigh => Limits.HoldsHigh && ToHigh <= 0;
-        public bool IsJammed => IsTooSmall || IsBeyondLow && IsBeyondHigh;
-        public bool IsNear => Limits.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Limits.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
+        public bool IsJammed => IsRoomTooSmall || IsBeyondLow && IsBeyondHigh;
+        public bool IsNearLimit => Limits.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Limits.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
     }
 
     static float insideSince;
@@ -68,7 +68,7 @@ public partial class CameraFrame
 
         move.X = SlowNearSide(x, Hold(x, AllMov.x, move.X, speed, Rig.BlockedLeft && Rig.BlockedRight));
         move.Y = SlowNearSide(y, Hold(y, AllMov.y, move.Y, speed, Rig.BlockedDown && Rig.BlockedUp));
-        if (x.IsTooSmall || y.IsTooSmall) move.Z = 0;
+        if (x.IsRoomTooSmall || y.IsRoomTooSmall) move.Z = 0;
         SetBlockedSides(x, y);
         Rig.CanDezoom = !isJammed;
         if (isJammed && !isInside && tuning.allowCameraFrameZoom && !CinematicManager.isInCinematic) ZoomIn();
@@ -88,7 +88,7 @@ public partial class CameraFrame
     // If the camera already moves inward faster than the frame would pull it, it keeps its own movement.
     static float Hold(Fit fit, AllMov axis, float move, float speed, bool wasJammed)
     {
-        if (fit.IsTooSmall) return EaseToward(fit.ToHigh, TooSmallRatio * GlobalGameParam.singleton.cameraFrameSpeed);
+        if (fit.IsRoomTooSmall) return EaseToward(fit.ToHigh, TooSmallSpeedFactor * GlobalGameParam.singleton.cameraFrameSpeed);
         if (fit.IsJammed) return 0;
         if (wasJammed)
         {
@@ -102,7 +102,7 @@ public partial class CameraFrame
 
     static float SlowNearSide(Fit fit, float move)
     {
-        if (fit.IsTooSmall || !(move > 0 && fit.Limits.HoldsHigh || move < 0 && fit.Limits.HoldsLow)) return move;
+        if (fit.IsRoomTooSmall || !(move > 0 && fit.Limits.HoldsHigh || move < 0 && fit.Limits.HoldsLow)) return move;
         float gap = MathF.Abs(move > 0 ? fit.ToHigh : fit.ToLow);
         return move * MathF.Min(CameraBlends.Progress(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
     }
@@ -112,16 +112,16 @@ public partial class CameraFrame
         (Rig.BlockedLeft, Rig.BlockedRight) = (x.IsJammed || x.IsBeyondLow, x.IsJammed || x.IsBeyondHigh);
         (Rig.BlockedDown, Rig.BlockedUp) = (y.IsJammed || y.IsBeyondLow, y.IsJammed || y.IsBeyondHigh);
         lastMoveWasBlocked = !NoLastBlocked();
-        if (lastMoveWasBlocked || !x.IsNear && !y.IsNear) return;
+        if (lastMoveWasBlocked || !x.IsNearLimit && !y.IsNearLimit) return;
         lastMoveWasBlocked = true;
-        lastNear = !y.IsNear ? AllMov.x : !x.IsNear ? AllMov.y : AllMov.both;
+        lastNear = !y.IsNearLimit ? AllMov.x : !x.IsNearLimit ? AllMov.y : AllMov.both;
     }
 
     static void ZoomIn()
     {
         if (Rig.cameraZoomHandler == null) return;
         var place = Rig.cameraZoomHandler.LocalPosition;
-        place.Z += Rig.GetZNextMove(place.Z, place.Z + ZoomReach, Rig.cameraFrameZoomSpeed * Clock.Step, MathF.Min(ZoomReach / MathF.Abs(Rig.normalZValue), 1));
+        place.Z += Rig.GetZNextMove(place.Z, place.Z + ZoomAimDistance, Rig.cameraFrameZoomSpeed * Clock.Step, MathF.Min(ZoomAimDistance / MathF.Abs(Rig.normalZValue), 1));
         Rig.SetCameraFrameZoomLocalPosition(place);
     }
 }

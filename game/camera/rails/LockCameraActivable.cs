@@ -109,7 +109,7 @@ public class LockCameraActivable : Activable
     {
         while (Rig.WayTo(goal) is var way && way.Length() > ArrivalDistance)
         {
-            if (!mixWithCameraInterpolate) Rig.CenterCameraComp(pace);
+            if (!mixWithCameraInterpolate) Rig.ReduceCameraOffset(pace);
             Rig.StepAlong(way, PlayerCamera.StepLength(way, constantMvmt) * pace);
             yield return Wait.NextStep;
         }
@@ -143,7 +143,7 @@ public class LockCameraActivable : Activable
     {
         while (Rig.WayTo(oldPos) is var way && way.Length() > ReturnDistance)
         {
-            if (!mixWithCameraInterpolate) Rig.CenterCameraComp(speed * Clock.UnscaledDelta);
+            if (!mixWithCameraInterpolate) Rig.ReduceCameraOffset(speed * Clock.UnscaledDelta);
             Rig.StepAlong(way, (constantMvmt ? 1 : MathF.Max(way.Length(), 1)) * speed);
             yield return Wait.NextStep;
         }

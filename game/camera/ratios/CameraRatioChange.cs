@@ -7,14 +7,14 @@ public class CameraRatioChange : Behaviour
 
     public float currentAspectRatio => Screen.Aspect;
 
-    public override void OnStart() => Fit();
+    public override void OnStart() => FitToScreen();
 
     public override void OnLateFrame()
     {
-        if (currentAspectRatio != lastAspectRatio) Fit();
+        if (currentAspectRatio != lastAspectRatio) FitToScreen();
     }
 
-    void Fit()
+    void FitToScreen()
     {
         targetaspect = lastAspectRatio = currentAspectRatio;
         ApplyDesiredRectOnCurrentCam();

@@ -2,7 +2,7 @@
 /// Where things fall up, it counts all heights upside down.
 public class LandingScout
 {
-    const float FreeRise = 13;                          // units that a hero rises before the view rises too
+    const float IgnoredRise = 13;                       // units that a hero rises before the view rises too
     const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that it looks ahead; seconds in each step of that
     const float LandingWatchTime = 0.95f;               // seconds before a landing when the view starts to move there; if it started earlier, the hero might still jump again
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
@@ -35,7 +35,7 @@ public class LandingScout
             return isRunning && hero.IsGrounded ? baseHeight - LookOverEdge(place, speed) : baseHeight;
         }
         bool isBelow = place.Y <= baseHeight;
-        baseHeight = Math.Clamp(baseHeight, place.Y - FreeRise, place.Y);
+        baseHeight = Math.Clamp(baseHeight, place.Y - IgnoredRise, place.Y);
         bool crushes = IsCrushing(hero);
         if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return baseHeight;
 

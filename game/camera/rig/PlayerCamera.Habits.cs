@@ -4,7 +4,7 @@ using Tavik.Visual;
 public record struct CameraDrift(BrownianMotion.PositionMoveParams Move, BrownianMotion.RotationMoveParams Rotate);
 
 /// What happens to heroes who have been off screen for some seconds.
-public record struct OffCamRules(float Time, bool EvenFirstPlayer, bool KillPlayers, bool TeleportPlayers, bool NoCheck);
+public record struct OffCamRules(float Time, bool TeleportLeaderToo, bool KillPlayers, bool TeleportPlayers, bool NoCheck);
 
 // Settings that levels change for a while, and then restore.
 public partial class PlayerCamera
@@ -25,7 +25,7 @@ public partial class PlayerCamera
         get => new(MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled, TeleportOffCamPlayers, NoOffCamCheck);
         set
         {
-            (MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled) = (value.Time, value.EvenFirstPlayer, value.KillPlayers);
+            (MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled) = (value.Time, value.TeleportLeaderToo, value.KillPlayers);
             (TeleportOffCamPlayers, NoOffCamCheck) = (value.TeleportPlayers, value.NoCheck);
         }
     }

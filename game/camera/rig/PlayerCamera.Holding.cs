@@ -1,7 +1,7 @@
 // How other code holds the camera at a place, or moves it there.
 public partial class PlayerCamera
 {
-    const float ArrivalDistance = 1, SlowFrom = 10; // units left at which a scripted move ends, and from which it slows down
+    const float ArrivalDistance = 1, SlowdownDistance = 10; // units left at which a scripted move ends, and from which it slows down
 
     Routine blockCameraTo;
     bool blockCameraRunning;
@@ -47,7 +47,7 @@ public partial class PlayerCamera
         {
             var way = camera.WayTo(end);
             if (way.Length() <= ArrivalDistance) break;
-            camera.CenterCameraComp(speed);
+            camera.ReduceCameraOffset(speed);
             camera.StepAlong(way, StepLength(way, constantMvmt) * speed);
             yield return Wait.NextStep;
         }
@@ -57,15 +57,15 @@ public partial class PlayerCamera
     public Vector2 WayTo(Vector3 place) => (place - Transform.Position).Flat() - movementToAddNextFrame;
 
     /// Returns how many units a step of a scripted move has at a speed of 1.
-    public static float StepLength(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
+    public static float StepLength(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowdownDistance);
 
     /// Moves the camera along, but never past the end of the way, nor faster than it may go.
     public void StepAlong(Vector2 way, float units) =>
         movementToAddNextFrame = Approach(Vector2.Zero, movementToAddNextFrame + Approach(Vector2.Zero, way, units), cameraMaxSpeed);
 
     /// Removes a share of the offset between camera and rig.
-    public void CenterCameraComp(float share)
+    public void ReduceCameraOffset(float share)
     {
-        if (HasComp) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);
+        if (HasCameraComp) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);
     }
 }

@@ -6,9 +6,9 @@ public partial class PlayerCamera
     const float LongestStep = 5;                        // units a frame; a hero who gets farther was put there
 
     /// Where a player stays, and when he last left such a place on foot.
-    record struct Stay(Vector2 Spot, Vector2 LastPlace, float LeftAt, bool IsCarried);
+    record struct PlayerStay(Vector2 Spot, Vector2 LastPlace, float LeftAt, bool IsCarried);
 
-    readonly Dictionary<int, Stay> stays = new();
+    readonly Dictionary<int, PlayerStay> stays = new();
     readonly List<Custom2DController> activeHeroes = new();
     bool saidThatPathIsMissing;
 

@@ -2,7 +2,7 @@
 public partial class PlayerCamera
 {
     const float FrameRate = 60;             // frames a second for which the values are tuned; other rates get the same movement
-    const float Braking = 0.7f;             // share of its greatest acceleration that it plans to brake with
+    const float BrakingShare = 0.7f;        // share of its greatest acceleration that it plans to brake with
 
     Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, camVelocity, ownSpeed;
     Vector3 lastCameraTarget;
@@ -93,7 +93,7 @@ public partial class PlayerCamera
     /// Limits a movement, so that the camera can still stop at the end of its way.
     public float BrakeWithin(float move, float way)
     {
-        float most = MathF.Sqrt(2 * Braking * maxAcceleration * MathF.Abs(way)) * TimeManager.SpecialDeltaTime;
+        float most = MathF.Sqrt(2 * BrakingShare * maxAcceleration * MathF.Abs(way)) * TimeManager.SpecialDeltaTime;
         return maxAcceleration > 0 ? Math.Clamp(move, -most, most) : move;
     }
 
@@ -102,7 +102,7 @@ public partial class PlayerCamera
     /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: the aim already stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZone, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZoneWidth, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
         var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
         if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) ZoomOutWhenFar();

@@ -2,7 +2,7 @@
 public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconEdgeShare = 0.9f;        // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
-    const float IconRim = 2;                                // units between the sign and the edge
+    const float IconMargin = 2;                             // units between the sign and the edge
     const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
     const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
@@ -91,7 +91,7 @@ public partial class PlayerCamera
     }
 
     /// Removes a hero's sign when another player takes him over. The next sign has the new name.
-    public void DropSignOf(Custom2DController player)
+    public void DropIconOf(Custom2DController player)
     {
         if (EntryOf(player) is { } entry) DropIcon(entry);
     }
@@ -110,21 +110,21 @@ public partial class PlayerCamera
             MeasureSpread();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;
             if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
-            else CheckAll();
+            else CheckAllHeroes();
         }
         CleanPlayersOffCamera();
     }
 
-    void CheckAll()
+    void CheckAllHeroes()
     {
         for (int i = 0; i < targetControllers.Count; i++)
         {
             LastSafePlaces.Remember(targetControllers[i]);
-            Check(targetControllers[i]);
+            CheckOffCamera(targetControllers[i]);
         }
         var friends = PlayerNetSpawner.AiPlayersControllers;
         for (int i = friends.Count - 1; i >= 0; i--)            // from the end, because a beaten hero leaves the list
-            if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) Check(friends[i]);
+            if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) CheckOffCamera(friends[i]);
     }
 
     void CleanPlayersOffCamera()
@@ -139,7 +139,7 @@ public partial class PlayerCamera
 
     static bool IsIn(Custom2DController player, string state) => player.stateMachine != null && player.stateMachine.IsStateActive(state);
 
-    void Check(Custom2DController player)
+    void CheckOffCamera(Custom2DController player)
     {
         if (player == null || !CameraTeleportEvenFirstPlayerOff && player == farthestTargetController) return;
         var entry = EntryOf(player) ?? EntryOfReplacedHero(player);
@@ -192,7 +192,7 @@ public partial class PlayerCamera
         }
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
-            var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // leaves room for the whole name
+            var room = half - name.PreferredSize / 2 - new Vector2(IconMargin, IconMargin);     // leaves room for the whole name
             place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, PanelShare * ViewportSize.Y)).WithZ(0);
         }
         var icon = entry.warningIcon.Transform;

@@ -2,7 +2,7 @@
 // Invalid numbers are ignored, and so are layers that the rig doesn't have.
 public partial class PlayerCamera
 {
-    bool HasComp => cameraComp != null;
+    bool HasCameraComp => cameraComp != null;
 
     public Vector3 GetPosition(bool withDezoomHandler = false) => Transform.Position;
     public Quaternion GetRotation() => Transform.Rotation;
@@ -41,43 +41,43 @@ public partial class PlayerCamera
 
     // The camera that draws.
 
-    public Vector3 GetCameraCompPosition() => HasComp ? cameraComp.Transform.Position : Vector3.Zero;
-    public Vector3 GetCameraCompLocalPosition() => HasComp ? cameraComp.Transform.LocalPosition : Vector3.Zero;
-    public Quaternion GetCameraCompRotation() => HasComp ? cameraComp.Transform.Rotation : Quaternion.Identity;
-    public Quaternion GetCameraCompLocalRotation() => HasComp ? cameraComp.Transform.LocalRotation : Quaternion.Identity;
-    public SceneObject GetCameraCompGo() => HasComp ? cameraComp.Object : null;
-    public float GetCameraCompEffectiveFieldOfView() => HasComp ? cameraComp.fieldOfView : 60;
+    public Vector3 GetCameraCompPosition() => HasCameraComp ? cameraComp.Transform.Position : Vector3.Zero;
+    public Vector3 GetCameraCompLocalPosition() => HasCameraComp ? cameraComp.Transform.LocalPosition : Vector3.Zero;
+    public Quaternion GetCameraCompRotation() => HasCameraComp ? cameraComp.Transform.Rotation : Quaternion.Identity;
+    public Quaternion GetCameraCompLocalRotation() => HasCameraComp ? cameraComp.Transform.LocalRotation : Quaternion.Identity;
+    public SceneObject GetCameraCompGo() => HasCameraComp ? cameraComp.Object : null;
+    public float GetCameraCompEffectiveFieldOfView() => HasCameraComp ? cameraComp.fieldOfView : 60;
 
     public void SetCameraCompPosition(Vector3 position)
     {
-        if (HasComp && position.IsValid()) cameraComp.Transform.Position = position;
+        if (HasCameraComp && position.IsValid()) cameraComp.Transform.Position = position;
     }
 
     public void SetCameraCompLocalPosition(Vector3 position)
     {
-        if (HasComp && cameraCompPlayground != null) SetLocal(cameraComp.Transform, position);
+        if (HasCameraComp && cameraCompPlayground != null) SetLocal(cameraComp.Transform, position);
     }
 
     public void SetCameraCompRotation(Quaternion rotation)
     {
-        if (HasComp) cameraComp.Transform.Rotation = rotation;
+        if (HasCameraComp) cameraComp.Transform.Rotation = rotation;
     }
 
     public void SetCameraCompLocalRotation(Quaternion rotation)
     {
-        if (HasComp) cameraComp.Transform.LocalRotation = rotation;
+        if (HasCameraComp) cameraComp.Transform.LocalRotation = rotation;
     }
 
     public void SetCameraCompEffectiveFieldOfView(float degrees)
     {
-        if (HasComp) cameraComp.fieldOfView = degrees;
+        if (HasCameraComp) cameraComp.fieldOfView = degrees;
     }
 
-    public void EnableCameraComp() => SwitchComp(true);
-    public void DisableCameraComp() => SwitchComp(false);
+    public void EnableCameraComp() => SwitchCameraComp(true);
+    public void DisableCameraComp() => SwitchCameraComp(false);
 
-    void SwitchComp(bool on)
+    void SwitchCameraComp(bool on)
     {
-        if (HasComp) cameraComp.Enabled = on;
+        if (HasCameraComp) cameraComp.Enabled = on;
     }
 }

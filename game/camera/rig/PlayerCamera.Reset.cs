@@ -74,7 +74,7 @@ public partial class PlayerCamera
     /// Puts the camera back to its usual distance at once. From farther away, it would see past the scenery painted for a cutscene.
     public void CancelZoomOut()
     {
-        multiPlayerZOffset = apartSpeed = farSpeed = framesSpeed = 0;
+        multiPlayerZOffset = apartZoomSpeed = farZoomSpeed = framesZoomSpeed = 0;
         ResetLayer(multiPlayerEffectsHandler);
         ResetLayer(zoomDezoomHandler);
         ResetLayer(cameraZoomHandler);

@@ -43,7 +43,7 @@ public partial class PlayerCamera
     {
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
-        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllFollowFriends || IsAnybodyAway);
+        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllSoulsFollowFriends || IsAnybodyAway);
         for (int i = 0; i < players.Count; i++)
             if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (showsFriends || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
         MatchWeights();

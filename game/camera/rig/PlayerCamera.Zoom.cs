@@ -7,7 +7,7 @@ public partial class PlayerCamera
     const float DeepFall = 30;                          // units; a deeper fall ends the close-up of a single hero
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
-    float apartSpeed, farSpeed, framesSpeed;            // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
+    float apartZoomSpeed, farZoomSpeed, framesZoomSpeed; // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
 
     /// Whether the camera may draw back. The level's frames forbid it where they leave the view no more room.
     public bool CanDezoom { get; set; } = true;
@@ -53,7 +53,7 @@ public partial class PlayerCamera
     void ResetZoomRules()
     {
         ForgetZoomOverrides();
-        timeSinceNoFrames = apartSpeed = farSpeed = framesSpeed = 0;
+        timeSinceNoFrames = apartZoomSpeed = farZoomSpeed = framesZoomSpeed = 0;
     }
 
     void UpdateZoom()
@@ -109,7 +109,7 @@ public partial class PlayerCamera
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
         if (FollowsOne && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = singlePlayerZoomSpeed;
-        SetMultiplayerLocalPosition(StepLayerTo(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
+        SetMultiplayerLocalPosition(StepLayerTo(multiPlayerEffectsHandler, ref apartZoomSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
@@ -120,14 +120,14 @@ public partial class PlayerCamera
     {
         if (zoomDezoomHandler == null) return;
         shouldDezoomIn = waitBeforeZoomIfYFar;
-        SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farSpeed, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
+        SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farZoomSpeed, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
     }
 
     void ResetFarZoom()
     {
         if (shouldDezoomIn > 0) shouldDezoomIn -= TimeManager.SpecialDeltaTime;
         else if (CanDezoom && zoomDezoomHandler != null)
-            SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farSpeed, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
+            SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farZoomSpeed, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     // ---- the level's frames
@@ -136,7 +136,7 @@ public partial class PlayerCamera
     {
         timeSinceNoFrames = CameraFrame.activeFrameCount <= 0 ? timeSinceNoFrames + TimeManager.SpecialDeltaTime : 0;
         if (cameraZoomHandler == null || timeSinceNoFrames <= cameraFrameZoomMinTimeBeforeDezoom || !CanDezoom) return;
-        SetCameraFrameZoomLocalPosition(StepLayerTo(cameraZoomHandler, ref framesSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
+        SetCameraFrameZoomLocalPosition(StepLayerTo(cameraZoomHandler, ref framesZoomSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     /// Moves a layer towards its goal, gaining speed gradually.

@@ -21,7 +21,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     // Overridden in content/kit/LevelCamera.cs.
     public float singlePlayerCloseUp, singlePlayerZoomSpeed = 10;                   // units that the camera comes closer to a single player, except above deep drops; speed of that move
     public float glideZOffset;                                                      // units that the camera draws back, at most, to show the ground below a gliding hero
-    public float singlePlayerSafeZone;                                              // how far a single hero can step without moving the camera: share of the view's width
+    public float singlePlayerSafeZoneWidth;                                         // how far a single hero can step without moving the camera: share of the view's width
 
     // How far heroes can go before the camera follows, in shares of the view. When they are far above or below, it also draws back.
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;

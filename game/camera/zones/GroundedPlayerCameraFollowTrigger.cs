@@ -1,7 +1,7 @@
 /// While the heroes are in its collider and their leader is on the ground, the camera follows closely: for stairs and slopes.
 public class GroundedPlayerCameraFollowTrigger : Behaviour
 {
-    const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
+    const float PauseAfterStop = 1;                 // seconds for which a zone does nothing after it was stopped
 
     public Collider myCol;                          // by default, the collider on this object
     public bool centerOfPlayerWithPonderation = true;
@@ -19,7 +19,7 @@ public class GroundedPlayerCameraFollowTrigger : Behaviour
 
     public void Stop()
     {
-        (triggerOn, lastFrameWasActive, nextUpdate) = (false, false, RestTime);
+        (triggerOn, lastFrameWasActive, nextUpdate) = (false, false, PauseAfterStop);
         if (PlayerCamera.singleton.Is(out var camera)) camera.SafeZoneSizeRatio = 1;
     }
 

@@ -5,7 +5,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 
     public enum InfiniteInfluenceTransitionInSpeed { fast = 0, Slow = 1, VerySlow = 2, VeryVerySlow = 3 }
 
-    const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
+    const float PauseAfterStop = 1;                 // seconds for which a zone does nothing after it was stopped
     const float WeakestShare = 0.3f;                // share of the pull that is left at the zone's rim
 
     public Transform target;                        // the place that attracts the camera; by default, the zone itself
@@ -160,7 +160,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 
     public void StopInfluence()
     {
-        nextUpdate = RestTime;
+        nextUpdate = PauseAfterStop;
         influence.Stop();
         if (influenceTarget is not null) EndInfluence();
         if (infiniteWeight && Rig != null) Rig.GetCamTargetInUpdate = true;

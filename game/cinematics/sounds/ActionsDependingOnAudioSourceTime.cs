@@ -118,7 +118,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         foreach (var machine in allCycles.SelectMany(cycle => cycle.toDo).Concat(allOneShotEvents.SelectMany(shot => shot.toDo)))
         {
             if (machine == null) continue;
-            try { machine.Preprocess(); }
+            try { machine.PrepareActions(); }
             catch (Exception) { }                       // the script will report its fault when it runs
             machine.Enabled = false;
         }

@@ -1,12 +1,12 @@
 /// Plays sounds for an animation's events: on the sound objects that it has spawned, or on its own object if there are none.
 public abstract class AnimatedSounds : Behaviour
 {
-    protected const string Origin = "Event from SoundEventReceiver";
+    protected const string SoundOrigin = "Event from SoundEventReceiver";
 
     protected readonly List<SoundReceiver> receivers = new();
     protected Custom2DController controller;
 
-    protected virtual string CustomEventOrigin => Origin;
+    protected virtual string CustomEventOrigin => SoundOrigin;
 
     protected void FindController() => controller = GetAbove<Custom2DController>();
 
@@ -20,7 +20,7 @@ public abstract class AnimatedSounds : Behaviour
         return made;
     }
 
-    public void Sound(string name) => FireSound(name, Origin);
+    public void Sound(string name) => FireSound(name, SoundOrigin);
 
     /// Plays a sound now, and its closing sound when the character's current animation is over.
     public void SoundAndExit(string name)

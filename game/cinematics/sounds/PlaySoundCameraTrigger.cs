@@ -3,7 +3,7 @@ public class PlaySoundCameraTrigger : Behaviour
 {
     public enum EventTarget { thisTransform = 0, GlobalSound = 1 }
 
-    const string Origin = "PlayerSoundCameraTrigger component";
+    const string SoundOrigin = "PlayerSoundCameraTrigger component";
 
     // Has its own dice, so that sounds don't change the random numbers of the game itself.
     static readonly Dice dice = new(1);
@@ -52,6 +52,6 @@ public class PlaySoundCameraTrigger : Behaviour
 
     public void SendEvents(string[] events)
     {
-        foreach (string sound in events) Audio.Fire(sound, eventTarget == EventTarget.thisTransform ? Object : null, Origin);
+        foreach (string sound in events) Audio.Fire(sound, eventTarget == EventTarget.thisTransform ? Object : null, SoundOrigin);
     }
 }

@@ -9,7 +9,7 @@ public class SoundEventReceiverV2 : AnimatedSounds
     readonly List<SceneObject> variants = new();
     bool initDone;
 
-    protected override string CustomEventOrigin => receivers.Count == 0 ? Origin + " " : Origin;
+    protected override string CustomEventOrigin => receivers.Count == 0 ? SoundOrigin + " " : SoundOrigin;
 
     public override void OnWake() => Init();
 

@@ -55,11 +55,11 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         PauseMusic(true);
         while (Template == null) yield return Wait.NextFrame;
         Display(true, true);
-        AllowBack(false);
+        AllowGoingBack(false);
         yield return Wait.For(WatchToTheEnd());
         Save.alreadyDisplayedIntroVideo = true;         // so that a new game doesn't begin with the film that players have just seen
         SaveManager.SaveNormalSave();
-        AllowBack(true);
+        AllowGoingBack(true);
         PauseMusic(false);
     }
 
@@ -84,7 +84,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
     {
         run.Stop();
         if (instance != null) instance.Active = false;          // this also ends its film
-        AllowBack(true);
+        AllowGoingBack(true);
     }
 
     void LoadMapSelector()
@@ -92,7 +92,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.LoadMapSelector();
     }
 
-    void AllowBack(bool can)
+    void AllowGoingBack(bool can)
     {
         if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.canGoBackFromSubMenu = can;
     }

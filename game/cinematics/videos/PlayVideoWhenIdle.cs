@@ -126,18 +126,18 @@ public class PlayVideoWhenIdle : StagedVideo
     public void ConfirmSkip()
     {
         skipNext = true;
-        Run(ForgetQuestion());
+        Run(EndSkipQuestion());
         player.Hide();
     }
 
     public void CancelSkip()
     {
-        Run(ForgetQuestion());
+        Run(EndSkipQuestion());
         player.Resume();
     }
 
     // Waits a frame, or the press that answered the question would ask it again.
-    IEnumerator<Wait> ForgetQuestion()
+    IEnumerator<Wait> EndSkipQuestion()
     {
         SetSubtitleSpeed(1);
         yield return Wait.NextFrame;

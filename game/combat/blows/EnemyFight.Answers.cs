@@ -35,8 +35,8 @@ public partial class EnemyFight
     public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
     /// Whether it is busy fighting. Only then does it answer what heroes do.
-    public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
-        || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
+    public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || IsIn(StateNames.Stun)
+        || IsIn(StateNames.Attack) || IsIn(StateNames.FightGoNearPlayer) || IsIn(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
     bool IsAnswerDue => hitsBeforeAnswer > 0 && hitsInRow >= hitsBeforeAnswer;
 
@@ -64,7 +64,7 @@ public partial class EnemyFight
 
     internal bool AnswerHit(Vector2 attacker)
     {
-        if (!IsEngaged || Is(StateNames.Puppet) || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
+        if (!IsEngaged || IsIn(StateNames.Puppet) || IsIn(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
         if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !TryAnswer(attacker)) return false;
         hitsInRow = 0;
         return true;
@@ -79,7 +79,7 @@ public partial class EnemyFight
             controller.FaceClosestHero();
             controller.stateMachine.TransitionTo(StateNames.Defend);
         }
-        else if (!Is(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
+        else if (!IsIn(StateNames.Dash) && Dice.Shared.Chance(randomlyDash))
             controller.stateMachine.TransitionTo(StateNames.Dash, (int)(dashGoOppositeOfPlayer ? -side : side));
         else if (!controller.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
             Jump(facing < 0 ? jumpIndexLeft : jumpIndexRight);

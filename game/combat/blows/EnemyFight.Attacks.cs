@@ -18,7 +18,7 @@ public partial class EnemyFight
     public bool HasStruck { get; private set; }
 
     /// Whether it is between the first sign of an attack and the strike.
-    public bool IsWindingUp => (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack)) && !HasStruck;
+    public bool IsWindingUp => (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack)) && !HasStruck;
 
     /// Seconds since it was last striking, or recovering from a strike.
     public float SecondsSinceStrike => Clock.Now - lastStrikeTime;
@@ -113,7 +113,7 @@ public partial class EnemyFight
 
     void UpdateTimers()
     {
-        if (HasStruck && (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack))) lastStrikeTime = Clock.Now;
+        if (HasStruck && (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack))) lastStrikeTime = Clock.Now;
         if ((comboEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }

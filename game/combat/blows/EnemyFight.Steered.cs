@@ -3,7 +3,7 @@ using static EnemyAttackSetType;
 // What an enemy does when the hero who steers it presses a button.
 public partial class EnemyFight
 {
-    const float VerticalStick = 0.7f, SidewaysStick = 0.9f;     // shares of a full push of the stick
+    const float VerticalThreshold = 0.7f, SidewaysThreshold = 0.9f; // shares of a full push of the stick
     const float HowlBuffer = 1.2f;                              // seconds: if the player asks for a howl in mid-air, it waits this long for the landing
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
@@ -29,9 +29,9 @@ public partial class EnemyFight
         bool isAsked = controller.IsPressed(InputType.attack) || controller.IsPressed(InputType.attackHold) && SaveManager.GetSavedData().optionsGameValues.autoCombo;
         if (!isAsked || !MayStrike(AbilityType.Attack, canControlledAttackInAir)) return false;
         var stick = controller.inputHandler.data;
-        bool moves = HasAttacks(Moving) && MathF.Abs(stick.horizontal) >= SidewaysStick;
-        if (HasAttacks(Up) && stick.vertical > VerticalStick) return Request(Up, attackIndexRandom);
-        if (HasAttacks(Down) && stick.vertical < -VerticalStick) return Request(Down, attackIndexRandom);
+        bool moves = HasAttacks(Moving) && MathF.Abs(stick.horizontal) >= SidewaysThreshold;
+        if (HasAttacks(Up) && stick.vertical > VerticalThreshold) return Request(Up, attackIndexRandom);
+        if (HasAttacks(Down) && stick.vertical < -VerticalThreshold) return Request(Down, attackIndexRandom);
         if (!noFlipAttackType) return Request(moves ? Moving : Normal, attackIndexRandom);
         return Request(SteeredSide(moves) >= 0 ? moves ? Moving : Normal : moves ? MovingOtherSide : OtherSide, false);
     }

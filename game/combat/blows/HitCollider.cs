@@ -4,17 +4,17 @@ using static FightCollider;
 public abstract class HitCollider : Behaviour
 {
     /// The data of one hit. It is reused only when the victim no longer needs it.
-    class Message
+    class HitMessage
     {
         public readonly FightColliderInfo info = new();
         public readonly AttackValues values = new();
         public readonly FightComponent.HitDoneInfo outcome = new();
     }
 
-    public const string PushedByAllies = "PlayerReceiveHitForceByOtherPlayers";         // tag of bodies that friends can shove
+    public const string PushedByAlliesTag = "PlayerReceiveHitForceByOtherPlayers";      // tag of bodies that friends can shove
     const float NoOverride = -1;
 
-    static readonly Stack<Message> spareMessages = new();
+    static readonly Stack<HitMessage> spareMessages = new();
 
     public SceneObject attachedGameObject;                      // the attacker
     public bool attackOnlyEnemies, attackOnlyPlayers;
@@ -93,7 +93,7 @@ public abstract class HitCollider : Behaviour
     protected void HitTarget(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
         if (attachedGameObject == null || fightComp == null) return;
-        if (!fromTriggerStay && other.Tag == PushedByAllies && fightComp.IsOnHeroesSide) HitFromAlly(other, receiverCol, victim, weakSpot);
+        if (!fromTriggerStay && other.Tag == PushedByAlliesTag && fightComp.IsOnHeroesSide) HitFromAlly(other, receiverCol, victim, weakSpot);
         else if (Object.ActiveInHierarchy && victim.CanReceiveDamages && IsTarget(victim)) Hit(other, receiverCol, fromTriggerStay, victim, weakSpot);
     }
 
@@ -145,7 +145,7 @@ public abstract class HitCollider : Behaviour
         spareMessages.Push(message);
     }
 
-    IEnumerator<Wait> FinishHit(IEnumerator<Wait> answer, Message message, Transform other, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    IEnumerator<Wait> FinishHit(IEnumerator<Wait> answer, HitMessage message, Transform other, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
         int ownWindow = resetCount;
         beingHit.Add(victim);

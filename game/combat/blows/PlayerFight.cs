@@ -40,7 +40,7 @@ public partial class PlayerFight : Controller2DFightComponent
     protected override bool IsContinuingAttack => IsCrushing;
 
     /// Whether he is diving onto somebody from above.
-    public bool IsCrushing => Is(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
+    public bool IsCrushing => IsIn(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
 
     public override void OnFrame()
     {

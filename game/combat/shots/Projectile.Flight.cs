@@ -139,10 +139,10 @@ public partial class Projectile
         bool eases = setZToZero && animator != null;
         var seen = eases ? animator.Transform : Transform;
         if (eases) seen.Position = seen.Position with { Z = Blend(initialPos.Z, 0, timeSinceStarted / ztime) };
-        CheckDepth(seen.Position.Z);
+        SwitchColliderByDepth(seen.Position.Z);
     }
 
-    void CheckDepth(float z)
+    void SwitchColliderByDepth(float z)
     {
         if (zCondition && myCol != null) myCol.Enabled = minZ < z && z < maxZ;
     }

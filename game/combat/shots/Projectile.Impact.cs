@@ -71,7 +71,7 @@ public partial class Projectile
         if (toActivateOnHit != null) toActivateOnHit.Activate();
         if (animator != null) ShowImpact(groundLayer.Has(layer));
         CancelPendingCalls();
-        pendingRelease = TavikUtility.RunAfter(release, timeToBeDestroyedOnHit);
+        pendingRelease = TavikUtility.RunAfter(returnToPool, timeToBeDestroyedOnHit);
     }
 
     void UndoImpact()

@@ -19,7 +19,7 @@ public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
     FightCollider[] fightColliders;
     DamageTrigger[] damageTriggers;
     string initialTag;
-    Action expire, release;
+    Action expire, returnToPool;
     DelayableManager.DelayableData pendingExpiry, pendingRelease;
 
     public List<string> FxReferences => [fxToSpawnOnCollision, fxToSpawnOnGroundCollision, fxToSpawnOnPlayerAttackProjectile];
@@ -29,7 +29,7 @@ public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
         (body, sprite, particles) = (Get<RigidBody>(), Get<SpriteRenderer>(), Get<ParticleSystem>());
         (colliders, fightColliders, damageTriggers) = (Object.GetAllBelow<Collider>(), Object.GetAllBelow<FightCollider>(), Object.GetAllBelow<DamageTrigger>());
         if (myCol == null) myCol = Get<Collider>();
-        (expire, release) = (Expire, Release);
+        (expire, returnToPool) = (Expire, Release);
     }
 
     public void OnInstantiate() => initialTag = Tag;
@@ -42,7 +42,7 @@ public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
         StopRoutines();
         CancelPendingCalls();
         pendingExpiry = TavikUtility.RunAfter(expire, maximumAliveTime);
-        CheckDepth(Transform.Position.Z);
+        SwitchColliderByDepth(Transform.Position.Z);
     }
 
     void Expire()

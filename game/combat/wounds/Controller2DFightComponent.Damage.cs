@@ -52,7 +52,7 @@ public partial class Controller2DFightComponent
     {
         ApplyStunDamage(stun);
         timeSinceLastHit = 0;
-        bool isHelpless = !Controller2D.IsGrounded && !Controller2D.IsJumping && !Is(StateNames.Attack);
+        bool isHelpless = !Controller2D.IsGrounded && !Controller2D.IsJumping && !IsIn(StateNames.Attack);
         isStunnable = isHelpless || canBeStunnable && (!HasArmour || stunDamageReceived > ArmourLimit);
         if (!isStunnable) outcome.force = new(outcome.force.X / 2, 0);
     }

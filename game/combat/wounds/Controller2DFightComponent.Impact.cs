@@ -4,12 +4,12 @@ using static FightCollider;
 // The first stages of a hit: it is blocked, or it is seen, heard and felt. Their timing doesn't depend on the frame rate.
 public partial class Controller2DFightComponent
 {
-    const float StageTime = 0.0155f;                            // seconds: a little less than a frame at 60 frames a second
+    const float HitStageTime = 0.0155f;                         // seconds: a little less than a frame at 60 frames a second
     const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
 
     static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
 
-    bool IsDefending => blockEveryThing || !Controller2D.isPlayer && Is(StateNames.Defend);
+    bool IsDefending => blockEveryThing || !Controller2D.isPlayer && IsIn(StateNames.Defend);
 
     IEnumerator<Wait> HandleFxSoundAndVibrationOnHit(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome, bool showFx, bool vibration) =>
         Controller2D.isPlayer ? HandleDamageOnPlayer(info, hit, outcome, showFx, vibration) : HandleDamageOnNPC(info, hit, outcome, showFx, vibration);
@@ -24,11 +24,11 @@ public partial class Controller2DFightComponent
             yield break;
         }
         PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
-        for (; outcome.age < StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < HitStageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
-        for (; outcome.age < 2 * StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < 2 * HitStageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (vibration) RumbleWounded(hit.damage);
@@ -46,7 +46,7 @@ public partial class Controller2DFightComponent
             if (showFx) ShowWoundOfEnemy(info, hit);
             PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
         }
-        for (; outcome.age < StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < HitStageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (outcome.hitBlocked)

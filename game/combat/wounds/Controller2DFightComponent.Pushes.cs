@@ -6,8 +6,8 @@ public partial class Controller2DFightComponent
 {
     const int StepsBeforePush = 2;
     const float NominalSpinForce = 10;                          // a hit with this force spins its victim by exactly the degrees set for it
-    const float AllyLift = 5;                                   // least lift of a friend's shove, in multiples of its sideways force
-    const float AllyRumble = 5;                                 // a friend's shove rumbles like a hit with this damage
+    const float AllyLiftRatio = 5;                              // least lift of a friend's shove, in multiples of its sideways force
+    const float AllyRumbleDamage = 5;                           // a friend's shove rumbles like a hit with this damage
 
     // Runs routines that must finish even if the character is switched off.
     Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
@@ -21,7 +21,7 @@ public partial class Controller2DFightComponent
     IEnumerator<Wait> PushSoon(Vector2 force)
     {
         yield return Wait.Seconds(StepsBeforePush * Clock.Step);
-        while (this != null && Is(StateNames.Stun) && rigidBod2D != null && rigidBod2D.Frozen == Freeze.All) yield return Wait.NextFrame;
+        while (this != null && IsIn(StateNames.Stun) && rigidBod2D != null && rigidBod2D.Frozen == Freeze.All) yield return Wait.NextFrame;
         if (this != null && Object.ActiveInHierarchy) ApplyHitForce(force, rigidBod2D);
     }
 
@@ -52,7 +52,7 @@ public partial class Controller2DFightComponent
 
     bool IgnoresLift(float lift, RigidBody body)
     {
-        if (Controller2D.isPlayer && Is(StateNames.Attack) && CurrentAttack is PlayerAttack { isSpecialAttack: true }) return true;
+        if (Controller2D.isPlayer && IsIn(StateNames.Attack) && CurrentAttack is PlayerAttack { isSpecialAttack: true }) return true;
         bool isUpright = body.Transform.Up.Y * Footing.Up.Y >= 0;
         return Controller2D.IsGrounded && (isUpright && lift < 0 || lift < CustomBehavior.minimumYForceForJumpHitAnim);
     }
@@ -69,16 +69,16 @@ public partial class Controller2DFightComponent
         if (!CanBeReached(colliderInfo, attackValues)) return;
         var friend = attackValues.attackerFightComponent;
         ApplyAllyHitForce(attackValues.force);
-        SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.Unscaled, attackValues.receiverCollider, Transform);
+        SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.UnscaledDamage, attackValues.receiverCollider, Transform);
         NudgeCamera();
         Announce(CustomMessage.PlayerHit, friend != null ? friend.Object : null, 0);
-        RumbleStriker(friend, AllyRumble);
+        RumbleStriker(friend, AllyRumbleDamage);
     }
 
     public void ApplyAllyHitForce(Vector2 force)
     {
         if (rigidBod2D == null) return;
-        force.Y = float.Max(force.Y, float.Abs(AllyLift * force.X));
+        force.Y = float.Max(force.Y, float.Abs(AllyLiftRatio * force.X));
         GetForceToApply(ref force);
         Run(TavikAnimation.ApplyForce(rigidBod2D, force * new Vector2(1, Footing.Up.Y), CustomBehavior.hitForceDuration, CustomBehavior.hitForceCurve));
         lastHitRotationCoroutine.Stop();

@@ -5,8 +5,8 @@ public partial class Controller2DFightComponent
 
     static readonly Enum ReceivedHit = PlayerStateMachineMessage.ReceivedHit;
 
-    bool IsAttacking => Is(StateNames.Attack) || Is(StateNames.LoopAttack) || Is(StateNames.SpecialAttack) || IsPlayingTag("Attack");
-    bool CanReact => !Is(StateNames.Spawning) && !Controller2D.Invisible;
+    bool IsAttacking => IsIn(StateNames.Attack) || IsIn(StateNames.LoopAttack) || IsIn(StateNames.SpecialAttack) || IsPlayingTag("Attack");
+    bool CanReact => !IsIn(StateNames.Spawning) && !Controller2D.Invisible;
 
     bool IsPlayingTag(string tag) => Controller2D.IsAnimatorStateWithTagActive(tag);
     bool IsPlaying(string state) => Controller2D.IsAnimatorStateWithNameActive(state);
@@ -14,7 +14,7 @@ public partial class Controller2DFightComponent
     public override bool InterruptSelf(Vector2 toVictim, FightComponent attackerFightCompParam, Transform attackCol)
     {
         if (attackerFightCompParam != null && !attackerFightCompParam.canInterruptAnimsOfVictims) return false;
-        bool attacks = Is(StateNames.Attack), givesWay = !attacks || CurrentAttack is not { interuptible: false };
+        bool attacks = IsIn(StateNames.Attack), givesWay = !attacks || CurrentAttack is not { interuptible: false };
         if (!Controller2D.isPlayer)
         {
             bool interrupted = InterruptSelfAnim(toVictim, attackerFightCompParam, givesWay, null);
@@ -37,7 +37,7 @@ public partial class Controller2DFightComponent
 
     public override bool InterruptSelfAnim(Vector2 toVictim, FightComponent attackerFightCompParam, bool canTakeNormalHits, Transform attackCol)
     {
-        bool isUnshakable = Controller2D.isPlayer && Controller2D.GetPlayerPrefabType() == PlayerPrefabType.Yestin && Is(StateNames.PowerUp);
+        bool isUnshakable = Controller2D.isPlayer && Controller2D.GetPlayerPrefabType() == PlayerPrefabType.Yestin && IsIn(StateNames.PowerUp);
         if (!isInterruptible || !canAnimationBeInterruptedByHit || !CanReact || isUnshakable) return false;
         bool isOpen = isInterruptibleDuringAttacks || !IsAttacking;
         if (isOpen) SetCannotMoveAnymore();
@@ -63,7 +63,7 @@ public partial class Controller2DFightComponent
     {
         var hero = Controller2D;
         if (IsPlayingTag("Hit")) return false;
-        if (IsLiftedBy(force) && !hero.Pushed && !Is(StateNames.FlyMode))
+        if (IsLiftedBy(force) && !hero.Pushed && !IsIn(StateNames.FlyMode))
         {
             hero.Ejected = true;
             hero.AnimatorPlay("EjectHit");

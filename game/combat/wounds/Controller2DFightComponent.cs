@@ -49,7 +49,7 @@ public partial class Controller2DFightComponent : FightComponent
             yield break;
         }
         yield return Wait.For(HandleFxSoundAndVibrationOnHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration));
-        float hurts = StageTime * (!Controller2D.isPlayer ? 2 : hitDoneInfo.hitBlocked ? 1 : 3);
+        float hurts = HitStageTime * (!Controller2D.isPlayer ? 2 : hitDoneInfo.hitBlocked ? 1 : 3);
         for (; hitDoneInfo.age < hurts; hitDoneInfo.age += Clock.Delta) yield return Wait.NextFrame;
         if (AreBothThere(attacker)) HandleDamageStunForceOnHit(colliderInfo, attackValues, hitDoneInfo);
     }

@@ -47,7 +47,7 @@ public abstract partial class FightComponent
 
     public void SpecialAttackColliderOn()
     {
-        if (CustomBehavior != null && CustomBehavior.stateMachine != null && !Is(StateNames.GrabIdle)) Open(attackColliders.specialAttackCol, null);
+        if (CustomBehavior != null && CustomBehavior.stateMachine != null && !IsIn(StateNames.GrabIdle)) Open(attackColliders.specialAttackCol, null);
     }
 
     public void SpecialAttackColliderOff() => Close(attackColliders.specialAttackCol);
@@ -58,7 +58,7 @@ public abstract partial class FightComponent
         SpecialAttackColliderOff();
     }
 
-    protected bool Is(string state) => CustomBehavior != null && CustomBehavior.stateMachine != null && CustomBehavior.stateMachine.IsStateActive(state);
+    protected bool IsIn(string state) => CustomBehavior != null && CustomBehavior.stateMachine != null && CustomBehavior.stateMachine.IsStateActive(state);
 
     void Open(Collider shape, FightCollider edge)
     {

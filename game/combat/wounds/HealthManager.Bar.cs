@@ -2,7 +2,7 @@
 public partial class HealthManager
 {
     const int TrailChild = 2, FillChild = 3;
-    const float BarHeight = 2.5f;               // units over the head
+    const float BarGap = 2.5f;                  // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
     const float MinShownLife = 0.125f;          // shortest fill, as a share of the bar: something must show as long as the character lives
@@ -26,9 +26,9 @@ public partial class HealthManager
         get
         {
             float up = Footing.Up.Y < 0 ? -1 : 1;
-            if (currentLifeBarRend == null) return up * BarHeight;
+            if (currentLifeBarRend == null) return up * BarGap;
             var picture = currentLifeBarRend.Bounds;
-            return up * (BarHeight + MathF.Max(0, up * ((up > 0 ? picture.Max.Y : picture.Min.Y) - controller.Transform.Position.Y)));
+            return up * (BarGap + MathF.Max(0, up * ((up > 0 ? picture.Max.Y : picture.Min.Y) - controller.Transform.Position.Y)));
         }
     }
 

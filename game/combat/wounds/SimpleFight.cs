@@ -4,7 +4,7 @@ using static FightCollider;
 public abstract class SimpleFight : FightComponent
 {
     /// The data of a hit, kept in order to show it a frame later.
-    protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
+    protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float LostLife, bool ShowFx, bool Vibration);
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {

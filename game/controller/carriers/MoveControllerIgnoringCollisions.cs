@@ -4,7 +4,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
     // Overridden in content/things/glasshouse/PostTubes.cs.
     public Vector2 direction;                       // its length is a factor on the speed
     public float speed;                             // units a second
-    public float keptSpeed = 0.5f;                  // share of that speed which a character keeps as he leaves, to make room for the next one
+    public float keptSpeedShare = 0.5f;             // share of that speed which a character keeps as he leaves, to make room for the next one
     public string pose = "Fall";                    // the animation that he plays on the way
 
     readonly HashSet<Custom2DController> controllers = new();
@@ -117,6 +117,6 @@ public class MoveControllerIgnoringCollisions : Behaviour
             if (each != null) each.IsTrigger = false;
         if (character.IsDead) return;
         if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // finds child states too
-        if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeed;
+        if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeedShare;
     }
 }

@@ -10,7 +10,7 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     const float CenteringRate = 14;                 // how fast characters are pulled to the tube's middle line: each second, this many times their distance from it
     const float Changes = 0.5f;                     // seconds in which a player who changes hero inside the tube can still be carried on
 
-    float vacantUntil;                              // game time until which a player who changes hero is carried on
+    float acceptsInsideUntil;                       // game time until which a player who changes hero is carried on
 
     public List<string> FxReferences => [fxOnSwallow, fxOnSpit];
 
@@ -30,14 +30,14 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     {
         base.OnEnabled();
         direction = Angles.ToDirection(Transform.Angle);
-        vacantUntil = 0;
+        acceptsInsideUntil = 0;
     }
 
     float DistanceAlong(Custom2DController character) => Vector2.Dot(Middle(character) - Transform.Position.Flat(), direction);
     static Vector2 Middle(Custom2DController character) => character.GetCenterPosition().Flat();
 
     // Characters who run past the middle of the tube, or fall back onto its end, stay out. But players who change hero inside it are carried on.
-    protected override bool Accepts(Custom2DController character) => DistanceAlong(character) < mouthLength || Clock.Now < vacantUntil;
+    protected override bool Accepts(Custom2DController character) => DistanceAlong(character) < mouthLength || Clock.Now < acceptsInsideUntil;
 
     protected override void StartCarrying(Custom2DController character)
     {
@@ -59,7 +59,7 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     protected override void Release(Custom2DController character)
     {
         bool isThere = character != null && character.IsOnAndActive && !character.IsDead;
-        if (!isThere) vacantUntil = Clock.Now + Changes;
+        if (!isThere) acceptsInsideUntil = Clock.Now + Changes;
         base.Release(character);
         if (!isThere || DistanceAlong(character) < length / 2) return;
         FxSpawner.SpawnFx(fxOnSpit, character, null);

@@ -20,7 +20,7 @@ public partial class Custom2DController
     {
         if (!KeepsPlatformSpeed) return;
         bool steers = inputHandler != null && MathF.Abs(inputHandler.data.horizontal) > GlobalGameParam.singleton.minimumHorizontalStickValueToMove;
-        bool isFree = !Ejected && !Frozen && (Is(StateNames.NormalMovement) || Is(StateNames.Attack));
+        bool isFree = !Ejected && !Frozen && (IsInState(StateNames.NormalMovement) || IsInState(StateNames.Attack));
         if (steers || !isFree || IsGrounded && !IsJumping || !platformJumpedFrom.IsOnAndActive) platformJumpedFrom = null;
         else if (!platformJumpedFrom.Contains(this)) AddForceToRigidBody(new(platformJumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
     }

@@ -51,7 +51,7 @@ public partial class Custom2DController
     /// Whether the character is safe from hits for any reason but a dash.
     public bool GetNoDamageReceiverNoDash()
     {
-        bool dashes = isPlayer ? stateMachine != null && stateMachine.GetState(StateNames.Dash) is PlayerState_Dash dash && dash.IsInvincible() : Is(StateNames.Dash);
+        bool dashes = isPlayer ? stateMachine != null && stateMachine.GetState(StateNames.Dash) is PlayerState_Dash dash && dash.IsInvincible() : IsInState(StateNames.Dash);
         return !dashes && (!GetDamageReceiverActivated() || Fight != null && Fight.blockEveryThing);
     }
 }

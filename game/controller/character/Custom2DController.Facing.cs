@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a requested U-turn is forgotten
-    const float FlatStick = 0.25f, LargestThreshold = 0.9f;
+    const float FlatStick = 0.25f, LargestTurnThreshold = 0.9f;
 
     public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
 
@@ -60,7 +60,7 @@ public partial class Custom2DController
 
         float toTheBack = horizontal * -GetSpriteDirection();
         bool isFlat = inputHandler == null || MathF.Abs(inputHandler.data.vertical) < FlatStick;
-        bool wantsTurn = toTheBack > float.Min(LargestThreshold, minHorizontalChangeSide * minHorChangeRatio) || verticalMin && isFlat && toTheBack > 0;
+        bool wantsTurn = toTheBack > float.Min(LargestTurnThreshold, minHorizontalChangeSide * minHorChangeRatio) || verticalMin && isFlat && toTheBack > 0;
         if (horizontal == 0 || !wantsTurn || PerformUturn > 0 && !forceFlip) return;
 
         if (forceFlip || IsJumping || CurrentStateInfo.IsName("LandingHit") || CurrentStateInfo.IsName("Grabbed_Thrown")) FlipCharacter(force);

@@ -7,14 +7,14 @@ public partial class Custom2DController
 
     void ApplyForces()
     {
-        PushJump();
+        ApplyJumpPush();
         if (!Same(forceThisFrame, Vector2.Zero)) RigidB2D.AddForce(forceThisFrame);      // a force of 0 would keep an idle body awake
         forceThisFrame = Vector2.Zero;
         if (addForceExternal) AddForceToRigidBody(new(externalAddForceX * GetSpriteDirection(), 0), false);
     }
 
     // Spreads the push of a jump evenly, whatever the frame rate, so that the body rises without a jolt.
-    void PushJump()
+    void ApplyJumpPush()
     {
         if (jumpPushSteps <= 0) return;
         float share = float.Min(jumpPushSteps, 1);
@@ -76,5 +76,5 @@ public partial class Custom2DController
         if (disable) BlockInputs(allWinds);
     }
 
-    public override bool CanBounce() => !Is(StateNames.PowerUp);
+    public override bool CanBounce() => !IsInState(StateNames.PowerUp);
 }

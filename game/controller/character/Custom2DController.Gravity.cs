@@ -85,7 +85,7 @@ public partial class Custom2DController
     float FastFallGravityShare(float share)
     {
         bool wantsDown = !PauseManager.IsPaused && inputHandler != null && inputHandler.data.vertical < FastFallStick
-            && !IsJumping && !GetIsGrounded() && !Is(StateNames.Attack);
+            && !IsJumping && !GetIsGrounded() && !IsInState(StateNames.Attack);
         if (!wantsDown)
         {
             timeSinceFastFall = 0;
@@ -99,15 +99,15 @@ public partial class Custom2DController
 
     float CharacterGravityShare(float share)
     {
-        bool attacks = Is(StateNames.Attack), isGrounded = GetIsGrounded();
+        bool attacks = IsInState(StateNames.Attack), isGrounded = GetIsGrounded();
         if (!isPlayer)
         {
-            if (Is(StateNames.Stun)) return 0;
+            if (IsInState(StateNames.Stun)) return 0;
             bool isLifted = attacks && CurrentStateInfo.NormalizedTime < 0.5f && AnimationEventHandler != null && AnimationEventHandler.OverrideForcesWithYMovement();
             return isLifted ? 0 : share;
         }
         if (attacks && !isGrounded && CurrentStateInfo.IsTag("Attack") && HangsInTheAir) return share * GlobalGameParam.singleton.ratioGravityAttackInAir;
-        if (Is(StateNames.StickOnWall) && !IsJumping && IsFalling) return share * GlobalGameParam.singleton.ratioGravityStickOnWall;
+        if (IsInState(StateNames.StickOnWall) && !IsJumping && IsFalling) return share * GlobalGameParam.singleton.ratioGravityStickOnWall;
         if (DisabledGravity) return 0;
         if (isGrounded && Slide && !IsJumping) return 0;
         if (isGrounded && !Same(GroundVelocity, Vector2.Zero)) return 0;
@@ -126,7 +126,7 @@ public partial class Custom2DController
     /// Gravity pulls harder the longer a fall lasts.
     public float ApplyGravityInertia(float gravityFactor, float gravityToApply)
     {
-        if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && IsFalling || Is(StateNames.StickOnWall))
+        if (GetIsGrounded() || Pushed || !UseGravityInertia || gliding && IsFalling || IsInState(StateNames.StickOnWall))
         {
             ResetGravityInertia();
             return CustomGravity == 0 ? 0 : gravityToApply;
@@ -155,6 +155,6 @@ public partial class Custom2DController
                 RigidB2D.Velocity = new(Math.Clamp(velocity.X, -mostX, mostX), Math.Clamp(velocity.Y, -maxSpeedY, maxSpeedY));
             }
         }
-        if (gravityToApply == 0 && RigidB2D.Velocity.Y < 0 && GetIsGrounded() && !Is(StateNames.Spawning)) RigidB2D.Velocity = RigidB2D.Velocity with { Y = 0 };
+        if (gravityToApply == 0 && RigidB2D.Velocity.Y < 0 && GetIsGrounded() && !IsInState(StateNames.Spawning)) RigidB2D.Velocity = RigidB2D.Velocity with { Y = 0 };
     }
 }

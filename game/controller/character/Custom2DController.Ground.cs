@@ -23,7 +23,7 @@ public partial class Custom2DController
     /// Called by the ground probe when the character touches the ground, and when it has lost it.
     public void SetIsGrounded(bool isG)
     {
-        if (isG || !AlwaysGrounded && !Is(StateNames.GrabCorner))
+        if (isG || !AlwaysGrounded && !IsInState(StateNames.GrabCorner))
         {
             WasGrounded = IsGrounded;
             IsGrounded = isG;
@@ -51,8 +51,8 @@ public partial class Custom2DController
     {
         if (!CurrentStateInfo.IsTag("Birth")) FxSpawner.SpawnFx(Effects.onLanding, this, null);      // not when it arrives in the level, as it is still shown in the air then
         bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController.Is(out var enemy) && enemy.separatedPhysicAndCharacterCol;
-        if (hasOwnCharacterCollider && !Is(StateNames.Dead)) EnableCharacterColliderWhenPossible();
-        bool attacks = Is(StateNames.Attack);
+        if (hasOwnCharacterCollider && !IsInState(StateNames.Dead)) EnableCharacterColliderWhenPossible();
+        bool attacks = IsInState(StateNames.Attack);
         if (isPlayer && !attacks && FightP.Is(out var fight)) fight.EffectiveReadyForNextAttack(false);
         ShowLanding(attacks);
         if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(false);
@@ -61,7 +61,7 @@ public partial class Custom2DController
     void ShowLanding(bool attacks)
     {
         bool isWanted = !AlwaysGrounded && !SkipNextLandingAnim;
-        if (isPlayer && attacks && AttackKind != PlayerAttackSetType.Crush) isWanted &= Is(StateNames.GrabCorner);
+        if (isPlayer && attacks && AttackKind != PlayerAttackSetType.Crush) isWanted &= IsInState(StateNames.GrabCorner);
         SkipNextLandingAnim = false;
         if (!updateAnimationParam || Animator == null) return;
         Animator.SetBool(AnimToHashCode.isJumping, false);
@@ -85,7 +85,7 @@ public partial class Custom2DController
     /// Shows the impact when a character that was thrown hits the ground.
     public virtual void OnCollisionWithGround(Contact col)
     {
-        if (Is(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;
+        if (IsInState(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;
         bool inFront = Sign(col.Point.X - GetPosition().X) == Sign(GetSpriteDirection());
         if (Animator != null) Animator.SetFloat("HitDirection", inFront ? 1 : -1);
         FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.WithZ(0), null);
@@ -183,7 +183,7 @@ public partial class Custom2DController
     {
         if (!FindCarrier(out var register, out var carrier))
         {
-            if (lastGround == null || Is(StateNames.GrabCorner)) return;
+            if (lastGround == null || IsInState(StateNames.GrabCorner)) return;
             UnregisterFromCarriers();
             lastGround = null;
             return;
@@ -199,7 +199,7 @@ public partial class Custom2DController
     bool FindCarrier(out RegisterControllers register, out SceneObject carrier)
     {
         (register, carrier) = (null, null);
-        if (isPlayer && !IsGrounded && WallBackComp != null && WallBackComp.lastWallRegister.Is(out var wall) && Is(StateNames.StickOnWall))
+        if (isPlayer && !IsGrounded && WallBackComp != null && WallBackComp.lastWallRegister.Is(out var wall) && IsInState(StateNames.StickOnWall))
         {
             (register, carrier) = (wall, wall.Object);
             return true;
@@ -224,12 +224,12 @@ public partial class Custom2DController
     public bool IsOnSafePlace(bool cornerIsSafe, bool canBeOffGroundParam)
     {
         if (IsDead) return false;
-        bool holdsCorner = Is(StateNames.GrabCorner);
+        bool holdsCorner = IsInState(StateNames.GrabCorner);
         bool mayFloat = canBeOffGroundParam || cornerIsSafe && holdsCorner
             || SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir)
-            || Is(StateNames.FlyMode) && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)
+            || IsInState(StateNames.FlyMode) && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)
             || isPlayer && PlayerController.Is(out var hero) && hero.underworldSoul.Is(out var soul) && (soul.isElasticJumping || soul.glidingRatio > 0);
         if (!IsGrounded && !mayFloat || !IsGravityReversed && WalkOnRoof()) return false;
-        return !Is(StateNames.StickOnWall) && (cornerIsSafe || !holdsCorner);
+        return !IsInState(StateNames.StickOnWall) && (cornerIsSafe || !holdsCorner);
     }
 }

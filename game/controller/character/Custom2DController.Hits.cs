@@ -45,14 +45,14 @@ public partial class Custom2DController
     // Gets a stopped animator going again as soon as nothing freezes it, whatever had stopped it.
     void AnimatorChecks()
     {
-        if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0 && !Is(StateNames.Frozen)) UnFreezeAnimation();
+        if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0 && !IsInState(StateNames.Frozen)) UnFreezeAnimation();
         if (freezeCd > 0) freezeCd -= Clock.Delta;
     }
 
     /// Whether a hit is throwing the character through the air.
     public bool Ejected
     {
-        get => ejected && !IsGrounded && (CurrentStateInfo.IsTag("Hit") || Is(StateNames.Thrown));
+        get => ejected && !IsGrounded && (CurrentStateInfo.IsTag("Hit") || IsInState(StateNames.Thrown));
         set
         {
             if (isPlayer && ejected != value && Animator != null) Animator.SetBool("EjectedHit", value);

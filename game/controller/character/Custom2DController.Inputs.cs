@@ -2,14 +2,14 @@
 public partial class Custom2DController
 {
     readonly List<object> inputBlockers = new();
-    [Stored] bool sharedInputHold;                              // a block that one part of the game may set and another may lift
+    [Stored] bool hasSharedInputBlock;                          // a block that one part of the game may set and another may lift
     bool? templateNeverMoves;                                   // the template's value, kept once the game has set another one
 
     /// Whether nothing blocks the inputs. Setting it changes only the shared block, and leaves all others alone.
-    public bool EnableInputs { get => !sharedInputHold && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
+    public bool EnableInputs { get => !hasSharedInputBlock && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
 
     /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.
-    public bool enableInputs { get => EnableInputs; set => sharedInputHold = !value; }
+    public bool enableInputs { get => EnableInputs; set => hasSharedInputBlock = !value; }
 
     public bool WillNeverMove
     {
@@ -17,7 +17,7 @@ public partial class Custom2DController
         set
         {
             templateNeverMoves ??= willNeverMove;
-            willNeverMove = sharedInputHold = value;
+            willNeverMove = hasSharedInputBlock = value;
         }
     }
 

@@ -2,7 +2,7 @@
 // and shortly after running off a ledge they can still jump as if from the ground.
 public partial class Custom2DController
 {
-    const float TunedFrame = 1 / 60f;                           // seconds: how long frames were when jumps were tuned
+    const float TunedFrameTime = 1 / 60f;                       // seconds: how long frames were when jumps were tuned
 
     float jumpDuration;                                         // seconds of push, longer while the button is held
     TavikTimer jumpDurationTimer;
@@ -46,7 +46,7 @@ public partial class Custom2DController
         ShowJump(forceJumpAnim);
         StartPush();
         IsJumping = true;
-        StopHitMove();
+        StopKnockback();
         currentJumpRotation = JumpRotation(rot);
         AvailableJumps--;
         LeaveOtherMoves();
@@ -84,7 +84,7 @@ public partial class Custom2DController
         Animator.ResetTrigger("Landing");
     }
 
-    void StopHitMove()
+    void StopKnockback()
     {
         if (Fight2D.Is(out var fight)) fight.lastHitMoveRun.Stop();
     }
@@ -229,24 +229,24 @@ public partial class Custom2DController
     }
 
     // The time at which the fading push is read from its curve. In shorter frames it is a little later, or jumps would be higher at high frame rates.
-    float PushTime => JumpProgress + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
+    float PushTime => JumpProgress + (TunedFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
-        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * TunedFrame) jumpDuration += 2 * TunedFrame;
+        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * TunedFrameTime) jumpDuration += 2 * TunedFrameTime;
         float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
         if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
         {
             AddJumpForce(JumpForce(PushTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio), seconds);
-            RunSpeedModifiedByJumpRatio = RunShareOf(jump);
+            RunSpeedModifiedByJumpRatio = RunSpeedFactorOf(jump);
         }
         if (hold && jump.canGlide && IsAbilityAvailable(AbilityType.DoubleJump)) ShowGliding(true);
         RigidB2D.Velocity = RigidB2D.Velocity with { Y = Math.Clamp(RigidB2D.Velocity.Y, -maxSpeedY, maxSpeedY) };
     }
 
     // Factor on the running speed during a jump. Turning round in the air gains nothing.
-    float RunShareOf(JumpValues jump)
+    float RunSpeedFactorOf(JumpValues jump)
     {
         if (inputHandler != null && Sign(inputHandler.data.horizontal) != Sign(RigidB2D.Velocity.X)) return 1;
         float share = jump.runXForceMultiplier * ShareAt(jump.wallJumpForceXDuringTime, JumpProgress);

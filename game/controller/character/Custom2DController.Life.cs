@@ -15,7 +15,7 @@ public partial class Custom2DController
     // Runs what must go on while the character is switched off.
     internal Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
-    protected bool Is(string state) => stateMachine != null && stateMachine.IsStateActive(state);
+    protected bool IsInState(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 
     public override void OnWake()
     {
@@ -101,7 +101,7 @@ public partial class Custom2DController
 
     public override void OnStart()
     {
-        try { FindNeighbours(); }
+        try { ConnectParts(); }
         catch (Exception error)
         {
             TavikDebug.DebugLogError("Error occured during Custom2DController Start: " + error.Message + " | " + error.StackTrace);
@@ -111,7 +111,7 @@ public partial class Custom2DController
         NoUturnTime = 0;
     }
 
-    void FindNeighbours()
+    void ConnectParts()
     {
         wallFrontCollider = BoxOf(front: true);
         wallBackCollider = BoxOf(front: false);
@@ -162,13 +162,13 @@ public partial class Custom2DController
         {
             timeSinceNotGrounded = 0;
             if (!IsJumping) AvailableJumps = maxPossibleJumps;
-            if (!canPowerUpInAir && !Is(StateNames.PowerUp)) canPowerUpInAir = true;
+            if (!canPowerUpInAir && !IsInState(StateNames.PowerUp)) canPowerUpInAir = true;
         }
         else
         {
             timeSinceNotGrounded += Clock.Delta;
             if (AvailableJumps == maxPossibleJumps && timeSinceNotGrounded > GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump
-                && !(isPlayer && Is(StateNames.FlyMode))) AvailableJumps--;
+                && !(isPlayer && IsInState(StateNames.FlyMode))) AvailableJumps--;
         }
         if (GetIsEnemy() && IsJumping) EndJumpWithItsAnimation();
         if (glidingCD > 0) glidingCD -= Clock.Delta;
@@ -212,24 +212,24 @@ public partial class Custom2DController
     void DoublePlayerCheck()
     {
         if (!GetIsPlayerOrControlled()) return;
-        bool waiting = Is(StateNames.WaitForTrigger);
+        bool waiting = IsInState(StateNames.WaitForTrigger);
         for (int i = allRealPlayers.Count - 1; i >= 0; i--)
             if (waiting && allRealPlayers[i] == this || allRealPlayers[i] == null || !allRealPlayers[i].Object.ActiveInHierarchy) allRealPlayers.RemoveAt(i);
         if (waiting) return;
         allRealPlayers.AddUniqueList(this);
         foreach (var other in allRealPlayers)
         {
-            if (!IsTwin(other)) continue;
-            RemoveTwin();
+            if (!IsDuplicate(other)) continue;
+            RemoveAsDuplicate();
             return;
         }
     }
 
-    bool IsTwin(Custom2DController other) =>
+    bool IsDuplicate(Custom2DController other) =>
         other != this && other.playerIdInputs == playerIdInputs && !other.IsDead && other.GetIsControlled() == GetIsControlled()
         && PlayerNetSpawner.SpawnedPlayers.Contains(other);
 
-    void RemoveTwin()
+    void RemoveAsDuplicate()
     {
         TavikDebug.DebugLogError("DoublePlayerCheck Trigger, should not happen");
         Invisible = true;

@@ -72,7 +72,7 @@ public partial class Custom2DController
         if (nearCliffCheck != null) nearCliffCheck.Clear();
         if (inputHandler != null) inputHandler.ResetAllDisabledInput();
         ResetModifiedProperties();
-        ReturnToOwnSide();
+        RestoreOwnLayers();
         if (!float.IsNaN(initialCustomGravity)) customGravity = initialCustomGravity;
         ResetGravityInertia();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = true;

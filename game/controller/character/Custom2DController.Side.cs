@@ -9,12 +9,12 @@ public partial class Custom2DController
         if (damageReceiverCollider != null) MoveToLayer(damageReceiverCollider.Object, receiverLayer);
         if (Fight == null) return;
         var weapons = Fight.attackColliders;
-        MoveToSide(weapons.attackCol, attackLayer);
-        MoveToSide(weapons.specialAttackCol, attackLayer);
-        foreach (var each in weapons.Additional) MoveToSide(each?.attackCol, attackLayer);
+        MoveWeaponToLayer(weapons.attackCol, attackLayer);
+        MoveWeaponToLayer(weapons.specialAttackCol, attackLayer);
+        foreach (var each in weapons.Additional) MoveWeaponToLayer(each?.attackCol, attackLayer);
     }
 
-    void MoveToSide(Collider weapon, int layer)
+    void MoveWeaponToLayer(Collider weapon, int layer)
     {
         if (weapon != null) MoveToLayer(weapon.Object, layer);
     }
@@ -25,7 +25,7 @@ public partial class Custom2DController
         part.Layer = layer;
     }
 
-    void ReturnToOwnSide()
+    void RestoreOwnLayers()
     {
         foreach (var (part, layer) in ownLayers)
             if (part != null) part.Layer = layer;

@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     const float SlideZoneRadius = 10;
-    const float SlowestIce = 5, FastestIce = 60;                // units a second between which ice makes a run faster
+    const float MinIceSpeed = 5, MaxIceSpeed = 60;              // units a second between which ice makes a run faster
 
     float lastSlipperySpeedFactor = 1;
     readonly Collider[] slideZones = new Collider[64];
@@ -14,18 +14,18 @@ public partial class Custom2DController
     {
         if (!slide)
         {
-            if (Is(StateNames.Slide)) SendMessageToStateMachine(PlayerStateMachineMessage.SlideExit, null);
+            if (IsInState(StateNames.Slide)) SendMessageToStateMachine(PlayerStateMachineMessage.SlideExit, null);
             else Slide = false;
             return;
         }
-        if (Is(StateNames.StickOnWall) || Is(StateNames.ChangePlayer)) return;
+        if (IsInState(StateNames.StickOnWall) || IsInState(StateNames.ChangePlayer)) return;
         Slide = true;
         if (CanGoToSlide()) stateMachine.TransitionTo(StateNames.Slide, param);
         else SendMessageToStateMachine(PlayerStateMachineMessage.SlideEnterNew, param);
     }
 
     public bool CanGoToSlide() =>
-        !Is(StateNames.Slide) && !Is(StateNames.Attack) && !Is(StateNames.Dash) && !Is(StateNames.GodMode) && !Is(StateNames.PowerUp)
+        !IsInState(StateNames.Slide) && !IsInState(StateNames.Attack) && !IsInState(StateNames.Dash) && !IsInState(StateNames.GodMode) && !IsInState(StateNames.PowerUp)
         && stateMachine != null && stateMachine.GetLowestActiveStateTags().Count > 0;
 
     /// Called now and then, because a slide zone that has disappeared can't report that the character has left it.
@@ -42,8 +42,8 @@ public partial class Custom2DController
     /// Keeps up the old speed on ice. Call it once all forces of the step have been asked for.
     public void SimulateSlide()
     {
-        if (stateMachine == null || Is(StateNames.GodMode)) return;
-        if (Is(StateNames.Dash) || Is(StateNames.StickOnWall)) LastGroundWasSlippy = false;
+        if (stateMachine == null || IsInState(StateNames.GodMode)) return;
+        if (IsInState(StateNames.Dash) || IsInState(StateNames.StickOnWall)) LastGroundWasSlippy = false;
         else if (IsGrounded) UpdateSlipperiness();
         if (!LastGroundWasSlippy) return;
 
@@ -57,7 +57,7 @@ public partial class Custom2DController
         if (asked == 0 || IsJumping && CurrentJump is { wallJumpXForce: 0 })
         {
             if (runs) forceThisFrame = along * slippyGroundedInertia;
-            else KeepSliding(slide * slippyInAirInertia, IsGrounded && MathF.Abs(asked / 1.5f) > MathF.Abs(slide * slippyInAirInertia));
+            else KeepOrEndSlide(slide * slippyInAirInertia, IsGrounded && MathF.Abs(asked / 1.5f) > MathF.Abs(slide * slippyInAirInertia));
         }
         else if (Sign(slide) != Sign(asked))
         {
@@ -66,14 +66,14 @@ public partial class Custom2DController
         }
         else if (runs)
         {
-            float speed = Math.Clamp(velocity.Length(), SlowestIce, FastestIce);
-            forceThisFrame.X = lastSlipperySpeedFactor * asked * (1 - 0.25f * step * drag) / (1 - speed / FastestIce * step * drag);
+            float speed = Math.Clamp(velocity.Length(), MinIceSpeed, MaxIceSpeed);
+            forceThisFrame.X = lastSlipperySpeedFactor * asked * (1 - 0.25f * step * drag) / (1 - speed / MaxIceSpeed * step * drag);
         }
-        else KeepSliding(slide * slippyGroundedInertia, MathF.Abs(asked) > MathF.Abs(slide * slippyGroundedInertia));
+        else KeepOrEndSlide(slide * slippyGroundedInertia, MathF.Abs(asked) > MathF.Abs(slide * slippyGroundedInertia));
     }
 
     // A push that is stronger than the slide ends it.
-    void KeepSliding(float slide, bool isOver)
+    void KeepOrEndSlide(float slide, bool isOver)
     {
         if (isOver) LastGroundWasSlippy = false;
         else forceThisFrame.X = slide;

@@ -32,13 +32,13 @@ public partial class Custom2DController
     {
         if (!WallBack && isPlayer && Ejected) ShowWallHit(-1);
         WallBack = true;
-        ShowWallBack();
+        RefreshWallBackAnim();
     }
 
     public void UnsetWallBackDirection()
     {
         WallBack = false;
-        ShowWallBack();
+        RefreshWallBackAnim();
     }
 
     void ShowWallHit(float direction)
@@ -47,7 +47,7 @@ public partial class Custom2DController
         AnimatorPlay("WallHit");
     }
 
-    void ShowWallBack()
+    void RefreshWallBackAnim()
     {
         if (Animator != null && GetIsPlayerOrControlled()) Animator.SetBool(AnimToHashCode.wallBack, WallBack);
     }

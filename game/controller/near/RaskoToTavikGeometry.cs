@@ -3,7 +3,7 @@ namespace RaskoToTavikLib;
 /// Finds and sorts characters by where they are. The first one wins a tie.
 public static class RaskoToTavikGeometry
 {
-    const float Nowhere = float.MaxValue;
+    const float NowhereCoordinate = float.MaxValue;
 
     static bool IsFightTarget(Custom2DController character) => character != null && !character.Invisible && character.GenerateFightZones;
 
@@ -68,7 +68,7 @@ public static class RaskoToTavikGeometry
     {
         var roster = PlayerNetSpawner.MyInstance;
         var camera = PlayerCamera.singleton;
-        if (roster == null || !roster.firstPlayersAlreadySpawned || camera == null) return new(Nowhere, Nowhere, 0);
+        if (roster == null || !roster.firstPlayersAlreadySpawned || camera == null) return new(NowhereCoordinate, NowhereCoordinate, 0);
 
         var heroes = alsoDeadPlayers ? PlayerNetSpawner.SpawnedPlayersAndDeadPlayers : PlayerNetSpawner.SpawnedPlayers;
         var sum = Vector3.Zero;

@@ -18,13 +18,13 @@ public static class RaskoToTavikPath
     {
         if (playerList.Count == 0) return null;
         if (pathPoints.Count == 0) return playerList[0];
-        var farthest = OnPath(pathPoints, playerList[0]);
+        var farthest = ClosestPointOnPath(pathPoints, playerList[0]);
         for (int i = 1; i < playerList.Count; i++)
-            if (OnPath(pathPoints, playerList[i]) is var place && TavikPath.IsFartherOnPath(pathPoints, place, farthest)) farthest = place;
+            if (ClosestPointOnPath(pathPoints, playerList[i]) is var place && TavikPath.IsFartherOnPath(pathPoints, place, farthest)) farthest = place;
         return RaskoToTavikGeometry.GetClosestController(playerList, farthest.WithZ(0));
     }
 
-    static Vector2 OnPath(IReadOnlyList<Vector2> pathPoints, Custom2DController player)
+    static Vector2 ClosestPointOnPath(IReadOnlyList<Vector2> pathPoints, Custom2DController player)
     {
         var at = player.GetPosition().Flat();
         var nearest = pathPoints[0];

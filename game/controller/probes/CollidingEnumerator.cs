@@ -20,7 +20,7 @@ public class CollidingEnumerator : Behaviour
     readonly List<Collider> objectsCollidingCol = new();
     readonly Collider[] colsForce = new Collider[MaxPerCheck];
     Collider myCol;
-    Routine looking;
+    Routine checking;
 
     public Collider MyCol
     {
@@ -57,7 +57,7 @@ public class CollidingEnumerator : Behaviour
 
     public override void OnEnabled()
     {
-        if (forceUpdateEvery > 0 && !looking.IsRunning) looking = Run(KeepChecking());
+        if (forceUpdateEvery > 0 && !checking.IsRunning) checking = Run(KeepChecking());
     }
 
     public override void OnDisabled() => Clear();

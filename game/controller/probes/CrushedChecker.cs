@@ -37,7 +37,7 @@ public class CrushedChecker : Behaviour
     {
         if (controller == null) controller = Get<Custom2DController>();
         ListenToRoofs();
-        Forget();
+        ForgetContacts();
         if (controller == null) return;
         if (controller.WallFrontComp != null) controller.WallFrontComp.ForceCheck();
         if (controller.WallBackComp != null) controller.WallBackComp.ForceCheck();
@@ -56,7 +56,7 @@ public class CrushedChecker : Behaviour
         if (roofs != null) (roofs.onTrigger, roofs.shouldNotBeTrigger) = (true, true);
     }
 
-    void Forget()
+    void ForgetContacts()
     {
         if (roofs != null) roofs.Clear();
         timeSinceWallFront = timeSinceWallBack = timeSinceGroundedAndRoof = 0;
@@ -68,7 +68,7 @@ public class CrushedChecker : Behaviour
         if (controller == null) return;
         if (controller.IsDead || controller.PlayerController.Is(out var hero) && hero.HollywoodMode)
         {
-            Forget();
+            ForgetContacts();
             return;
         }
         if (roofs == null) return;

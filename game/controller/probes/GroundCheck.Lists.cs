@@ -128,7 +128,7 @@ public partial class GroundCheck
 
     void AddToCollideThisFrameIfNeeded(Collider col)
     {
-        if (GetCol(col) is { } ground) ground.lastCollidedTime = ContactLife;
+        if (GetCol(col) is { } ground) ground.lastCollidedTime = ContactLifetime;
     }
 
     // Records are used again, so that running over many grounds makes no garbage.

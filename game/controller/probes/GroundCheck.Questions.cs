@@ -1,7 +1,7 @@
 // Answers to what states ask about the ground.
 public partial class GroundCheck
 {
-    const float MostPushSpeed = 200;                    // units a second, squared
+    const float MaxPushSpeedSquared = 200;              // units a second, squared
 
     /// Drops grounds that the circle no longer touches, but not right after the character has turned round: then the contacts can't be trusted.
     public void CheckStillGrounded()
@@ -33,7 +33,7 @@ public partial class GroundCheck
     /// Helps a character off an edge on which it neither stands nor falls.
     public bool TryToPushOnEdge(Collider col)
     {
-        if (controller.RigidB2D.Velocity.LengthSquared() > MostPushSpeed || colliderPhys == null || IsIgnored(col)) return false;
+        if (controller.RigidB2D.Velocity.LengthSquared() > MaxPushSpeedSquared || colliderPhys == null || IsIgnored(col)) return false;
         var circle = myCol.DistanceTo(col);
         if (!circle.IsValid || IsSliding && circle.Normal.Y > 0) return false;
         float tilt = circle.Normal.Y == 0 ? 0 : MathF.Atan2(MathF.Abs(circle.Normal.X), MathF.Abs(circle.Normal.Y)) * Angles.ToDegrees;

@@ -1,8 +1,8 @@
 // What can be stood on: firm, not too steep, and from above when it is a one-way platform.
 public partial class GroundCheck
 {
-    internal const float ContactLife = 2 * Clock.Step;
-    const float ForgetDistance = 3;                     // in radii of the circle
+    internal const float ContactLifetime = 2 * Clock.Step;
+    const float ForgetDistanceInRadii = 3;              // in radii of the circle
 
     float nextUpdate;
 
@@ -60,7 +60,7 @@ public partial class GroundCheck
         info.register = col.Get<RegisterControllers>();
         if (info.register == null && col.Body != null) info.register = col.Body.Get<RegisterControllers>();
         info.similarForceComp = col.Get<ApplySimilarForces>();
-        info.lastCollidedTime = ContactLife;
+        info.lastCollidedTime = ContactLifetime;
         collList.Add(info);
         lastHitCollider = col;
         if (collList.Count == 1) UpdateNearestGround();
@@ -140,7 +140,7 @@ public partial class GroundCheck
         candidate.lastCollidedAngle = SlopeAngle(UpFacing(circle.Normal));
         candidate.lastCollidedNormal = circle.Normal;
         candidate.colDist = circle;
-        return circle.Distance > ForgetDistance * myCol.GetRadius();
+        return circle.Distance > ForgetDistanceInRadii * myCol.GetRadius();
     }
 
     /// Measures the slopes again now and then, because the character moves along its grounds.

@@ -8,24 +8,24 @@ public partial class GroundCheck
     {
         if (controller == null || myCol == null) return;
         int before = collList.Count;
-        RemoveMissing();
-        RemoveLost();
+        RemoveMissingColliders();
+        DemoteLostGrounds();
         if (collList.Count != before) SendIsGrounded();
 
         if (disabledTime > 0) disabledTime -= Clock.Step;
         LookForCarriers();
-        if (collList.Count == 0) LookDown();
+        if (collList.Count == 0) RecheckGroundWhenDue();
         CheckCandidates();
         if (shouldUpdateAngles) UpdateAngles();
         foreach (var ground in collList)
             if (ground.lastCollidedTime > 0) ground.lastCollidedTime -= Clock.Step;
         PutNearestFirst();
-        LimitFullAngle();
+        UpdateMaxSlopeOverride();
     }
 
     bool IsThere(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
 
-    void RemoveMissing()
+    void RemoveMissingColliders()
     {
         for (int i = collList.Count - 1; i >= 0; i--)
             if (!IsThere(collList[i].col)) RemoveCollider(collList[i]);
@@ -36,7 +36,7 @@ public partial class GroundCheck
     }
 
     /// Drops lost grounds. A contact's time stops at 0 and doesn't fall below, so that a character who stands still never loses its ground.
-    void RemoveLost()
+    void DemoteLostGrounds()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;
         var handler = controller.OneWayColliderHandler;
@@ -92,7 +92,7 @@ public partial class GroundCheck
         return true;
     }
 
-    void LookDown()
+    void RecheckGroundWhenDue()
     {
         if (nextForceCheckPlayer > 0)
         {
@@ -103,9 +103,9 @@ public partial class GroundCheck
         nextForceCheckPlayer = forceCheckPlayerEvery;
     }
 
-    void LimitFullAngle()
+    void UpdateMaxSlopeOverride()
     {
         if (takeMaxSlopeStep && controller.maxSlopeAngle > FullAngle && collList.Count > 0)
-            overrideMaxSlopeAngle = collList[0].col.Tag == GroundTags.NoFullAngle ? LimitOfNoFullAngle : -1;
+            overrideMaxSlopeAngle = collList[0].col.Tag == GroundTags.NoFullAngle ? ReducedMaxSlopeAngle : -1;
     }
 }

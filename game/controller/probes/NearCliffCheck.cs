@@ -12,11 +12,11 @@ public class NearCliffCheck : Behaviour
         }
     }
 
-    public bool CliffLeft => HasSide(1);
-    public bool CliffRight => HasSide(-1);
+    public bool CliffLeft => HasCliffOn(1);
+    public bool CliffRight => HasCliffOn(-1);
 
     /// A marker at the left end of a ground has a positive x scale, one at the right end a negative.
-    bool HasSide(int side)
+    bool HasCliffOn(int side)
     {
         RemoveNullCliff();
         foreach (var marker in cliffTriggers)

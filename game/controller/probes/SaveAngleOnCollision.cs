@@ -36,7 +36,7 @@ public class SaveAngleOnCollision : Behaviour
         {
             (ground.normal, ground.angle, ground.distanceToController) = (normal, angle, 0);
             ground.colDist = ground.colDist with { PointB = at.Position };
-            ground.lastCollidedTime = GroundCheck.ContactLife;
+            ground.lastCollidedTime = GroundCheck.ContactLifetime;
         }
     }
 

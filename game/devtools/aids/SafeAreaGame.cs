@@ -16,13 +16,13 @@ public class SafeAreaGame : Behaviour
     {
         new[] { actionBox.Object, titleBox.Object }.SetActive(Visible);
         if (!Visible || CurrentSafeArea is null) return;
-        m_ActionSafeArea = OnScreen(CurrentSafeArea.SafeActionArea);
-        m_TitleSafeArea = OnScreen(CurrentSafeArea.SafeTitleArea);
+        m_ActionSafeArea = ToScreen(CurrentSafeArea.SafeActionArea);
+        m_TitleSafeArea = ToScreen(CurrentSafeArea.SafeTitleArea);
         PlaceBox(actionBox, m_ActionSafeArea, "Action Safe Area");
         PlaceBox(titleBox, m_TitleSafeArea, "Title Safe Area");
     }
 
-    Rect OnScreen(Rect area) => CurrentSafeArea.Percentile ? new(area.X * Screen.Width, area.Y * Screen.Height, area.Width * Screen.Width, area.Height * Screen.Height) : area;
+    Rect ToScreen(Rect area) => CurrentSafeArea.Percentile ? new(area.X * Screen.Width, area.Y * Screen.Height, area.Width * Screen.Width, area.Height * Screen.Height) : area;
 
     void PlaceBox(CanvasRect box, Rect area, string name)
     {

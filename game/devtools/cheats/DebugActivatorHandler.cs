@@ -1,7 +1,7 @@
 /// Opens the developers' panel, and lets the first hero fly meanwhile.
 public class DebugActivatorHandler : Behaviour
 {
-    const float TimeInDevelopment = 0.5f;
+    const float DevelopmentHoldTime = 0.5f;
 
     public DebugActivatorButton[] activatorButtons = [];
     public float timeToEnableDebugMenu = 3;                     // seconds for which a corner must be held
@@ -9,7 +9,7 @@ public class DebugActivatorHandler : Behaviour
 
     public override void OnFrame()
     {
-        if (App.IsDevelopment) timeToEnableDebugMenu = TimeInDevelopment;
+        if (App.IsDevelopment) timeToEnableDebugMenu = DevelopmentHoldTime;
         timer = Array.Exists(activatorButtons, static button => button.pressed) ? timer + Clock.UnscaledDelta : 0;
         if (timer < timeToEnableDebugMenu) return;
         timer = 0;

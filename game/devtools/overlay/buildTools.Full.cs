@@ -6,7 +6,7 @@ public partial class buildTools
 
     // Kept, because asking for the names in each frame would allocate them again.
     static readonly string[] partNames = Enum.GetNames<FrameTimes.Part>(), respawnModes = Enum.GetNames<RespawnMode>(),
-        loadings = Enum.GetNames<LoadingType>(), caps = Enum.GetNames<FpsCap>(), platforms = Enum.GetNames<Platform>();
+        loadingTypes = Enum.GetNames<LoadingType>(), fpsCaps = Enum.GetNames<FpsCap>(), platforms = Enum.GetNames<Platform>();
 
     // Values that are slow to find out are updated once a second.
     float timeToRefresh, memory, managedMemory;
@@ -28,36 +28,36 @@ public partial class buildTools
     {
         RefreshSlowValues();
         sb.Append(Scenes.Active.Name);
-        if (GlobalGameParam.singleton is { curVersion: { Length: > 0 } version }) sb.Append(Plain, $" - {version} - {platforms[(int)App.Platform]} - {Clock.Now:F2}\n");
-        AppendSpeed();
-        sb.Append(Plain, $"\nMono used {managedMemory:0000.000} Mo\nAllocated {memory:0000.000} Mo\nUsed heaap {managedMemory:0000.000} Mo\n");
-        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i) * GameLoop.FramesPerPicture:F2}  ");
+        if (GlobalGameParam.singleton is { curVersion: { Length: > 0 } version }) sb.Append(InvariantCulture, $" - {version} - {platforms[(int)App.Platform]} - {Clock.Now:F2}\n");
+        AppendFrameRate();
+        sb.Append(InvariantCulture, $"\nMono used {managedMemory:0000.000} Mo\nAllocated {memory:0000.000} Mo\nUsed heaap {managedMemory:0000.000} Mo\n");
+        for (int i = 0; i < partNames.Length; i++) sb.Append(InvariantCulture, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i) * GameLoop.FramesPerPicture:F2}  ");
         sb.Append("ms\n");
-        AppendPath();
+        AppendRespawnPath();
         if (logCamPath && Camera.Main.Is(out var camera))
         {
             var at = camera.Transform.Position;
-            sb.Append(Plain, $"Camera : {at.X:F1}; {at.Y:F1}; {at.Z:F1}\n");
+            sb.Append(InvariantCulture, $"Camera : {at.X:F1}; {at.Y:F1}; {at.Z:F1}\n");
         }
         sb.Append("CleanLists : ").Append(ScenesLoader.singleton is { m_ForceCleanOnLoad: true } ? "True" : "False").Append('\n');
-        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 && PlayerNetSpawner.SpawnedPlayers[0].Is(out var hero)) AppendRun(hero);
-        if (GlobalSettingsInfo.singleton is { } settings) sb.Append(loadings[(int)settings.parallelLoading]).Append(" - ").Append(caps[(int)settings.fpsCap]).Append(" - TVKLogs On\n");
+        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 && PlayerNetSpawner.SpawnedPlayers[0].Is(out var hero)) AppendHeroStats(hero);
+        if (GlobalSettingsInfo.singleton is { } settings) sb.Append(loadingTypes[(int)settings.parallelLoading]).Append(" - ").Append(fpsCaps[(int)settings.fpsCap]).Append(" - TVKLogs On\n");
     }
 
-    void AppendPath()
+    void AppendRespawnPath()
     {
         if (!logRespawnPathIndex || !PlayerUI.IsAdventure || CustomSceneManager.CurrentMapType != CustomSceneManager.MapType.GameMap || !RespawnPath.CurrentRespawnPathOnlyGet.Is(out var path)) return;
-        sb.Append(Plain, $"RP iD : {lastIndexRespawnPath} - {respawnModes[(int)path.respawnMode]}\n");
+        sb.Append(InvariantCulture, $"RP iD : {lastIndexRespawnPath} - {respawnModes[(int)path.respawnMode]}\n");
         nextLogRespawn -= Clock.Delta;
         if (nextLogRespawn > 0 || PlayerCamera.singleton == null) return;
         lastIndexRespawnPath = path.ClosestIndexBehind(PlayerCamera.singleton.GetCameraCompPosition().Flat());
         nextLogRespawn = LOGRESPAWN_EVERY;
     }
 
-    void AppendRun(Custom2DController hero)
+    void AppendHeroStats(Custom2DController hero)
     {
-        sb.Append(Plain, $"Glid dist : {hero.GetGlidingDistance()}\nwall jump count  : {SaveManager.GetSavedData().savedGameValues.GetWallJumpCount}\n");
+        sb.Append(InvariantCulture, $"Glid dist : {hero.GetGlidingDistance()}\nwall jump count  : {SaveManager.GetSavedData().savedGameValues.GetWallJumpCount}\n");
         if (AdventureBehavior.singleton?.GetInstance() is not { } adventure) return;
-        sb.Append(Plain, $"Level checkpoint : {lanternCount};Activate checkpoint : {adventure.GetCheckpointActivateValue}\nTime since startup : {adventure.GetElapsedTime()}\n");
+        sb.Append(InvariantCulture, $"Level checkpoint : {lanternCount};Activate checkpoint : {adventure.GetCheckpointActivateValue}\nTime since startup : {adventure.GetElapsedTime()}\n");
     }
 }

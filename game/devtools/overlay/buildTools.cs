@@ -17,7 +17,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
     public float deltaTimeWarningDuration = 1;                  // seconds
     public bool logRespawnPathIndex = true, logCamPath = true;
 
-    static readonly CultureInfo Plain = CultureInfo.InvariantCulture;
+    static readonly CultureInfo InvariantCulture = CultureInfo.InvariantCulture;
 
     readonly StringBuilder sb = new();
     bool hideInfos, lastDeltaTimeLong, muted;
@@ -73,7 +73,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         input = Input.Players[0];
     }
 
-    public override void OnDisabled() => FrameTimes.IsWatched = false;
+    public override void OnDisabled() => FrameTimes.IsMeasuring = false;
 
     public override void OnFrame()
     {
@@ -87,11 +87,11 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         ListenForShortcuts();
         bool isShown = !hideInfos && logMode != LogMode.None;
         Panel.SetActive(isShown);
-        FrameTimes.IsWatched = isShown && logMode == LogMode.Full;
+        FrameTimes.IsMeasuring = isShown && logMode == LogMode.Full;
         if (!isShown) return;
         WatchForSlowFrames();
         sb.Clear();
-        if (logMode == LogMode.FPS) ShowSpeed();
+        if (logMode == LogMode.FPS) ShowFrameRate();
         else AppendAll();
         ApplyTextInfo();
     }
@@ -127,13 +127,13 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         if (!lastDeltaTimeLong && Clock.Delta > SlowFrame) (lastDeltaTimeLong, lastTimeFreeze) = (true, Clock.Now);
     }
 
-    void ShowSpeed()
+    void ShowFrameRate()
     {
         mainInfo2.color = lastDeltaTimeLong ? Color.Red : Color.White;
-        AppendSpeed();
+        AppendFrameRate();
     }
 
-    void AppendSpeed() => sb.Append(Plain, $"{deltaTime * 1000:F1} ms - {(deltaTime > 0 ? 1 / deltaTime : -1):F2} fps");
+    void AppendFrameRate() => sb.Append(InvariantCulture, $"{deltaTime * 1000:F1} ms - {(deltaTime > 0 ? 1 / deltaTime : -1):F2} fps");
 
     public void ApplyTextInfo() => mainInfo2.Write(sb);
 }

@@ -4,7 +4,7 @@ public class Course : Behaviour
 {
     public Vector2[] stations = [];
     public string[] names = [];
-    public float waitForReturn = 0.3f;          // seconds before a dead hero comes back
+    public float returnDelay = 0.3f;            // seconds before a dead hero comes back
 
     int station;
     float timeDead;
@@ -17,7 +17,7 @@ public class Course : Behaviour
         if (Hero == null) return;
         if (Hero.IsDead)
         {
-            BringBack();
+            BringHeroBack();
             return;
         }
         timeDead = 0;
@@ -29,11 +29,11 @@ public class Course : Behaviour
             if (at.X > stations[i].X - 4) station = i;
     }
 
-    void BringBack()
+    void BringHeroBack()
     {
-        bool wasDue = timeDead > waitForReturn;
+        bool wasDue = timeDead > returnDelay;
         timeDead += Clock.Delta;
-        if (wasDue || timeDead <= waitForReturn) return;
+        if (wasDue || timeDead <= returnDelay) return;
         PlayerNetSpawner.ResurectEveryOne(stations[station]);
         PlayerNetSpawner.ChangePlayerTo(Hero, Hero.UniquePlayerPrefabID, stations[station], 0, 0, -1, -1, true, false);
         Show(stations[station]);

@@ -3,7 +3,7 @@ public class Lift : StateMachine
 {
     public float low, high;             // heights of the two floors
     public float speed = 8;             // units a second
-    public float waitForGates = 0.8f;   // seconds
+    public float gateDelay = 0.8f;      // seconds
 
     float target;
 
@@ -42,7 +42,7 @@ public class Lift : StateMachine
 
     IEnumerator<Wait> Ride()
     {
-        yield return Wait.Seconds(waitForGates);
+        yield return Wait.Seconds(gateDelay);
         float way = MathF.Abs(target - Transform.Position.Y);
         if (way > 0.01f) yield return Wait.For(TavikAnimation.ChangeCoordinateTo(Transform, target, way / speed, TavikMath.Coordinate.y));
         TransitionTo(StateNames.Stopped);

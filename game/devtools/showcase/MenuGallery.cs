@@ -1,7 +1,7 @@
 /// Handles the buttons of the menu gallery.
 public class MenuGallery : Behaviour
 {
-    public SceneObject page, more;
+    public SceneObject page, morePage;
     public Dropdown language;
     public Typewriter typewriter;
 
@@ -9,7 +9,7 @@ public class MenuGallery : Behaviour
 
     /// The answer to the last question, and the number of answers so far.
     public bool LastAnswer { get; private set; }
-    public int Answers { get; private set; }
+    public int AnswerCount { get; private set; }
 
     static PlayerUI Hud => PlayerUI.GetPlayerUI();
 
@@ -40,11 +40,11 @@ public class MenuGallery : Behaviour
         window.SetDescriptionLockParameterValue("COINS_COUNT", "87");
     }
 
-    void RecordAnswer(bool answer) => (LastAnswer, Answers) = (answer, Answers + 1);
+    void RecordAnswer(bool answer) => (LastAnswer, AnswerCount) = (answer, AnswerCount + 1);
 
     public void ShowMessage() => OnlineWindowUI.ShowMessageWindow("Gallery/MessageText", Toast);
 
-    public void BringNews() => UIMessagesManager.StartShowingMessage("ControllerReconnected", 3, true, UIMessagesManager.InfoIconType.PadGood);
+    public void ShowNotification() => UIMessagesManager.StartShowingMessage("ControllerReconnected", 3, true, UIMessagesManager.InfoIconType.PadGood);
 
     public void Toast() => ToastManager.Toast(Languages.Translate("Gallery/ToastText"));
 
@@ -73,7 +73,7 @@ public class MenuGallery : Behaviour
     public void OpenMore()
     {
         PauseManager.PauseGame();
-        Hud.SelectMenu(more);
+        Hud.SelectMenu(morePage);
     }
 
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();

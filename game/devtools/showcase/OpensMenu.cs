@@ -5,8 +5,8 @@ public class OpensMenu : Behaviour
 {
     public AdditionalMenuType menu;
     public int keys, coins;
-    public string[] playbillsOf = [];       // levels whose first playbill counts as found
-    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the wall of playbills behaves as if it was opened from this menu
+    public string[] playbillLevels = [];    // levels whose first playbill counts as found
+    public ScrollViewerUI.MenuSource playbillSource = ScrollViewerUI.MenuSource.PauseMenu;      // the wall of playbills behaves as if it was opened from this menu
 
     bool hasBeenVisited;                    // false until the first visit, which also shows the menu's tutorial
 
@@ -18,7 +18,7 @@ public class OpensMenu : Behaviour
         purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
         purse.needToDisplaySkillTutorial = purse.needToDisplaySkinTutorial = !hasBeenVisited;
         hasBeenVisited = true;
-        foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
+        foreach (string level in playbillLevels) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
         PauseManager.PauseGame();
         hud.HideUI(null);
         hud.EnableAdditionalMenu(menu, true, true, false, PrepareMenu);
@@ -27,6 +27,6 @@ public class OpensMenu : Behaviour
     void PrepareMenu()
     {
         if (PlayerUI.GetCurrentAdditionalMenu is HeroPagesUI pages) pages.OpenMenuFrom = HeroPagesUI.MenuSource.PauseMenu;
-        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (playbillsFrom, playbillsOf[0]);
+        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (playbillSource, playbillLevels[0]);
     }
 }

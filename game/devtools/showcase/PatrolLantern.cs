@@ -5,7 +5,7 @@ public class PatrolLantern : StateMachine
     public SpriteRenderer glow;
     public float heightAboveFloor = 9;  // units over the floor
     public float[] turningPoints = [];  // x of its turning point, on the low floor and on the high one
-    public float[] gates = [];          // x where it waits for the lift, on each floor
+    public float[] gatePositions = [];  // x where it waits for the lift, on each floor
     public float speed = 9;             // units a second
 
     int floor;                          // 0 is the low floor, 1 the high one
@@ -17,9 +17,9 @@ public class PatrolLantern : StateMachine
         State outside = new(), travelling = new();
         rootState.AddChild(outside, StateNames.NormalBehavior);
         outside.AddChild(new RoutineState(Patrol), StateNames.NormalMovement);
-        outside.AddChild(new RoutineState(Call), StateNames.WaitForControl);
+        outside.AddChild(new RoutineState(CallLift), StateNames.WaitForControl);
         rootState.AddChild(travelling, StateNames.Control);
-        travelling.AddChild(new RoutineState(Board), StateNames.GoToTarget);
+        travelling.AddChild(new RoutineState(BoardLift), StateNames.GoToTarget);
         travelling.AddChild(new State(), StateNames.Stopped);
     }
 
@@ -32,7 +32,7 @@ public class PatrolLantern : StateMachine
     {
         yield return Wait.For(FloatTo(turningPoints[floor]));
         yield return Wait.Seconds(0.6f);
-        yield return Wait.For(FloatTo(gates[floor]));
+        yield return Wait.For(FloatTo(gatePositions[floor]));
         TransitionTo(StateNames.WaitForControl);
     }
 
@@ -43,7 +43,7 @@ public class PatrolLantern : StateMachine
     }
 
     /// Blinks until the lift is there.
-    IEnumerator<Wait> Call()
+    IEnumerator<Wait> CallLift()
     {
         EventManager.SendMessage(this, CustomMessage.InputFromEveryOneNeeded);
         return TavikAnimation.SwitchBetweenColors(glow, Color.White, Color.White.WithAlpha(0.2f), 0.3f, 0.3f, 60);
@@ -52,10 +52,10 @@ public class PatrolLantern : StateMachine
     void OnLiftArrived(object arrived)
     {
         if (IsStateActive(StateNames.WaitForControl)) TransitionTo(StateNames.GoToTarget);
-        else if (IsStateActive(StateNames.Control)) TavikUtility.RunAfter(Leave, 0.7f);
+        else if (IsStateActive(StateNames.Control)) TavikUtility.RunAfter(LeaveLift, 0.7f);
     }
 
-    IEnumerator<Wait> Board()
+    IEnumerator<Wait> BoardLift()
     {
         glow.color = Color.White;
         yield return Wait.Seconds(0.7f);                // the gate opens
@@ -65,7 +65,7 @@ public class PatrolLantern : StateMachine
         EventManager.SendMessage(this, CustomMessage.StopInputFromEveryOne);
     }
 
-    void Leave()
+    void LeaveLift()
     {
         floor = 1 - floor;
         Transform.SetParent(null);

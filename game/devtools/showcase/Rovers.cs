@@ -1,7 +1,7 @@
 /// Heroes that nobody plays. Over and over, they run apart, jump about, come back together and go for a walk, except the last, who is too lazy.
 public class Rovers : Behaviour
 {
-    const float Lap = 20;                           // seconds of one round
+    const float LapTime = 20;                       // seconds of one round
 
     public SceneObject[] heroes = [];               // templates
 
@@ -21,7 +21,7 @@ public class Rovers : Behaviour
 
     public override void OnFrame()
     {
-        float time = Clock.Now % Lap;
+        float time = Clock.Now % LapTime;
         for (int i = 0; i < roving.Count; i++)
         {
             float apart = i < roving.Count / 2 ? -1 : 1;

@@ -7,10 +7,10 @@ public class RulesPanel : Behaviour
     {
         GlobalGameplayManager.singleton.InitGameMode();
         GlobalGameplayManager.singleton.InitComboInfos();
-        Run(Write());
+        Run(WriteRules());
     }
 
-    IEnumerator<Wait> Write()
+    IEnumerator<Wait> WriteRules()
     {
         var rules = GlobalGameplayManager.singleton;
         var text = Get<Text>();

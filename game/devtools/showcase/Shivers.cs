@@ -1,7 +1,7 @@
 /// Shakes its object again and again: one bone of a figure, or the whole thing.
 public class Shivers : Behaviour
 {
-    const float Seconds = 0.9f, Pause = 0.7f;
+    const float ShiverTime = 0.9f, Pause = 0.7f;
 
     public float speed = 90;                    // how wildly
     public string bone = "";
@@ -16,7 +16,7 @@ public class Shivers : Behaviour
         while (true)
         {
             yield return Wait.Seconds(Pause);
-            yield return Wait.For(Get<SkeletonRenderer>().Is(out var figure) ? ShakeBone(figure) : ObjectCurveMover.MoveObject(Transform, Seconds, speed, false));
+            yield return Wait.For(Get<SkeletonRenderer>().Is(out var figure) ? ShakeBone(figure) : ObjectCurveMover.MoveObject(Transform, ShiverTime, speed, false));
         }
     }
 
@@ -24,6 +24,6 @@ public class Shivers : Behaviour
     {
         if (bones == null) bones = BoneObject.MakeAll(figure);
         var tied = Array.Find(bones.Object.GetAllBelow<BoneObject>(), each => each.bone == bone);
-        return tied == null ? default : ObjectCurveMover.MoveBone(Transform, tied, tied.Bone, Seconds, speed, false);
+        return tied == null ? default : ObjectCurveMover.MoveBone(Transform, tied, tied.Bone, ShiverTime, speed, false);
     }
 }

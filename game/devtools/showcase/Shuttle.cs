@@ -2,8 +2,8 @@
 public class Shuttle : Behaviour
 {
     public Vector2 way;                         // units from its start to the far end
-    public float timeThere = 2, back = 2;       // seconds for each way
-    public float waitThere = 1, waitBack = 1;
+    public float outwardTime = 2, back = 2;     // seconds for each way
+    public float waitAtEnd = 1, waitAtStart = 1;
     public float delay;                         // seconds before the first trip
     public bool beginsAsItWakes;                // starts its trips when it wakes; if off, all shuttles of the scene move in time with each other
 
@@ -27,15 +27,15 @@ public class Shuttle : Behaviour
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / timeThere) : ProgressAt(Clock.Now + Clock.Step);
+        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.Now + Clock.Step);
         body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 
     float ProgressAt(float time)
     {
-        time = MathF.Max(0, time - delay) % (timeThere + waitThere + back + waitBack);
-        if (time < timeThere) return TavikGeometry.Ease(time / timeThere);
-        time -= timeThere + waitThere;
+        time = MathF.Max(0, time - delay) % (outwardTime + waitAtEnd + back + waitAtStart);
+        if (time < outwardTime) return TavikGeometry.Ease(time / outwardTime);
+        time -= outwardTime + waitAtEnd;
         return time < 0 ? 1 : 1 - TavikGeometry.Ease(time / back);
     }
 }

@@ -21,13 +21,13 @@ public class SlidingGate : StateMachine
     public override void OnEnabled()
     {
         EventManager.AddListener(CustomMessage.MoveCameraToGoodPlaceDone, OnLiftArrived);
-        EventManager.AddListener(CustomMessage.StopInputFromEveryOne, OnBoarded);
+        EventManager.AddListener(CustomMessage.StopInputFromEveryOne, OnInputStopped);
     }
 
     public override void OnDisabled()
     {
         EventManager.RemoveListener(CustomMessage.MoveCameraToGoodPlaceDone, OnLiftArrived);
-        EventManager.RemoveListener(CustomMessage.StopInputFromEveryOne, OnBoarded);
+        EventManager.RemoveListener(CustomMessage.StopInputFromEveryOne, OnInputStopped);
     }
 
     void OnLiftArrived(object lift)
@@ -35,7 +35,7 @@ public class SlidingGate : StateMachine
         if (MathF.Abs(((Lift)lift).Transform.Position.Y - closed) < 2) TransitionTo(StateNames.MoveOut);
     }
 
-    void OnBoarded(object passenger)
+    void OnInputStopped(object passenger)
     {
         if (IsStateActive(StateNames.MoveOut)) TransitionTo(StateNames.MoveIn);
     }

@@ -7,10 +7,10 @@ public class StandaloneStart : Behaviour
     const float SkyHeight = 1000;               // height in units from which a ray looks for the ground
 
     /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
-    public static float? beginAt;
+    public static float? startX;
 
     /// If set, heroes begin on the highest ground below this height, such as a bough.
-    public static float? beginBelow;
+    public static float? startBelow;
 
     public string pickupLevel = "";             // the level whose pips and keys this scene uses if it is no level itself
     public int pipsToSpawn;                     // pips that scripts may drop in this scene
@@ -45,7 +45,7 @@ public class StandaloneStart : Behaviour
         if (!Get<PlayerNetSpawner>().Is(out var roster)) return;
         EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // so that the map can lead to other scenes here too
         if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
-        if (beginAt is { } x) MoveStart(x);
+        if (startX is { } x) MoveStart(x);
         if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
         (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
@@ -56,13 +56,13 @@ public class StandaloneStart : Behaviour
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
 
-    // Without `beginBelow`, heroes start on the lowest ground: whatever is above it is a bough.
+    // Without `startBelow`, heroes start on the lowest ground: whatever is above it is a bough.
     static void MoveStart(float x)
     {
         var hits = new Hit[16];
-        int count = Physics.RayCast(new(x, beginBelow ?? SkyHeight), -Vector2.UnitY, 2 * SkyHeight, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        int count = Physics.RayCast(new(x, startBelow ?? SkyHeight), -Vector2.UnitY, 2 * SkyHeight, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
-        start.Transform.Position = new(x, (beginBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
+        start.Transform.Position = new(x, (startBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);
         TreeLantern.LightAround(start.Transform.Position.Flat());
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).WithZ(camera.GetPosition().Z));

@@ -7,7 +7,7 @@ public class FlyingApple : FightComponent
 
     public Vector2 push = new(420, 40);                 // a force
     public CheapFightCollider edge;
-    public Collider edgeShape;
+    public Collider attackShape;
     public Transform[] wings = [];
 
     RigidBody body;
@@ -40,7 +40,7 @@ public class FlyingApple : FightComponent
     {
         var toHome = home + new Vector2(0, BobHeight * float.Sin(BobSpeed * Clock.Now)) - body.Position;
         body.AddForce(HomePull * toHome);
-        edgeShape.Enabled = body.Velocity.Length() > DangerousSpeed && Vector2.Dot(body.Velocity, toHome) < 0;
+        attackShape.Enabled = body.Velocity.Length() > DangerousSpeed && Vector2.Dot(body.Velocity, toHome) < 0;
     }
 
     public override void OnLateFrame()

@@ -1,7 +1,7 @@
 /// Snaps shut on a hero who steps into it and squeezes him until he has shaken himself free. Then it needs a rest.
 public class Flytrap : Behaviour
 {
-    const float Open = 52, Limp = 68, Shut = 5, Snap = 900, OpeningSpeed = 120; // degrees of a leaf; the last two in degrees a second
+    const float Open = 52, LimpAngle = 68, ShutAngle = 5, Snap = 900, OpeningSpeed = 120; // degrees of a leaf; the last two in degrees a second
 
     public Transform[] leaves = [];                             // the leaves; a mirrored leaf opens to the other side
     public GrabbedNeedInputParam grip = new() { neededInputsCount = 8, damagePerSecond = 4 };
@@ -24,7 +24,7 @@ public class Flytrap : Behaviour
     {
         if (prey != null && !prey.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) (prey, hungryAt) = (null, Clock.Now + restTime);
         bool holds = prey != null && !prey.IsAnimatorStateWithTagActive("GrabbedInputNeeded_Liberation");
-        float wanted = holds ? Shut + 5 * MathF.Sin(Clock.Now * 20) : prey != null || Clock.Now < hungryAt ? Limp : Open;
+        float wanted = holds ? ShutAngle + 5 * MathF.Sin(Clock.Now * 20) : prey != null || Clock.Now < hungryAt ? LimpAngle : Open;
         float most = (prey != null ? Snap : OpeningSpeed) * Clock.Delta;
         angle += Math.Clamp(wanted - angle, -most, most);
         foreach (var leaf in leaves) leaf.LocalAngle = -angle * Sign(leaf.LocalScale.X);

@@ -4,7 +4,7 @@ public class InvitesFriends : Activable
     public override void Activate()
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
-            if (!slot.activated && !slot.HasDevice) PlayerNetSpawner.BringInHero(slot.index);
+            if (!slot.activated && !slot.HasDevice) PlayerNetSpawner.BringInHeroFor(slot.index);
     }
 
     public override void Deactivate()

@@ -15,11 +15,11 @@ public class ShakenTree : Behaviour
             numberOfInputsNeeded = 6,
             maxTimeToReact = prompt.cooldown,
             neededInputGraphicPosition = prompt.inputGraphPosition.Transform,
-            toRunIfSuccess = Drop,
+            toRunIfSuccess = DropFruit,
         }, CustomMessage.InputFromEveryOneNeeded);
     }
 
-    void Drop()
+    void DropFruit()
     {
         Audio.Fire("Tree_Shake", Object);
         for (int i = 0; i < fruit.Length; i++) (fruit[i].Transform.Position, fruit[i].Active) = (twigs[i], true);

@@ -57,7 +57,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
 
     void WindUp()
     {
-        if (IsPlaying("EnterLoopAttack")) currentRatio = minRatio + float.Min(ClipTime, 1) * (maxRatio - minRatio);
+        if (IsPlaying("EnterLoopAttack")) currentRatio = minRatio + float.Min(ClipProgress, 1) * (maxRatio - minRatio);
         else if (IsPlaying("LoopAttackLoop")) currentRatio = maxRatio;
     }
 

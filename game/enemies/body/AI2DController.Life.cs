@@ -21,7 +21,7 @@ public partial class AI2DController
     public override void ResetAll()
     {
         UndoSpawning();                                         // first, because the resets below need the template's values
-        UndoStates();
+        RestoreInitialSettings();
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
         if (Animator != null) StopClips();
@@ -40,7 +40,7 @@ public partial class AI2DController
     }
 
     // An enemy that is removed in the middle of a state never gets that state's `Exit`.
-    void UndoStates()
+    void RestoreInitialSettings()
     {
         var body = RigidB2D;
         if (body == null) return;

@@ -30,13 +30,13 @@ public partial class AI2DController
         var step = StepParameters(horizontal, 1);
         step.overrideDir = wallPush;
         MovementUtility.AddForceX(ref step, debugDraws, LayerMask.Of(groundLayer, Layers.OnlyPlayerGround), IsGrounded);
-        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), GaitChange * Clock.Step);
+        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), GaitChangeRate * Clock.Step);
     }
 
     public void SteerInAir(Vector2 stick)
     {
         MovementUtility.AddForceXY(RunSpeed * stick, this, MaxRunSpeedX, maxSpeedY);
-        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(stick.X), GaitChange * Clock.Step);
+        DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(stick.X), GaitChangeRate * Clock.Step);
     }
 
     /// Ends the attack with a dash or a jump, if the hero asks for one and the attack allows it. Returns whether it did.

@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float MinSpeedRatio = 0.05f;                          // share of its speed; below that it has arrived
-    const float GaitChange = 5;                                 // how fast its walking clip follows a change of speed, per second
+    const float GaitChangeRate = 5;                             // how fast its walking clip follows a change of speed, per second
     const float ObstacleJumpEvery = 2;                          // seconds
 
     float lastJumpFlip;                                         // seconds until the next jump over an obstacle
@@ -29,7 +29,7 @@ public partial class AI2DController
         step.shouldNotMove = !hasTarget || isBlocked || !CanChooseToMove || !IsGrounded && !forward;
         if (step.shouldNotMove) step.maxRunSpeedX = float.Max(step.maxRunSpeedX, IsThrownAbout ? MaxRunSpeedX : 0);
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
-        DesiredSpeedX = Blend(DesiredSpeedX, step.shouldNotMove ? 0 : MathF.Abs(pace * float.Min(drive, 1)), GaitChange * Clock.Step);
+        DesiredSpeedX = Blend(DesiredSpeedX, step.shouldNotMove ? 0 : MathF.Abs(pace * float.Min(drive, 1)), GaitChangeRate * Clock.Step);
 
         ChooseSpriteDirection(Direction, false);
         JumpOverObstacle();
@@ -149,6 +149,6 @@ public partial class AI2DController
     public override void StartAvoidObstacle(SceneObject obstacle)
     {
         base.StartAvoidObstacle(obstacle);
-        if (MathF.Abs(DesiredSpeedX) > 0.1f && Is(StateNames.NormalMoveState) && canAvoidObstacle && !IsJumping) PerformJump(Quaternion.Identity);
+        if (MathF.Abs(DesiredSpeedX) > 0.1f && IsInState(StateNames.NormalMoveState) && canAvoidObstacle && !IsJumping) PerformJump(Quaternion.Identity);
     }
 }

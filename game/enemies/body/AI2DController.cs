@@ -41,7 +41,7 @@ public partial class AI2DController : Custom2DController
     /// Whether a hero can take it over now: it is beaten and waits for one, or the hero who steered it has left it.
     public bool CanBeCurrentlyControlledByPlayer
     {
-        get => canBeCurrentlyControlledByPlayer && (isControllable && IsDead || isControlled && Is(StateNames.WaitForControl));
+        get => canBeCurrentlyControlledByPlayer && (isControllable && IsDead || isControlled && IsInState(StateNames.WaitForControl));
         set => canBeCurrentlyControlledByPlayer = value;
     }
 
@@ -53,10 +53,10 @@ public partial class AI2DController : Custom2DController
         if (!staysOnBough) base.FallFromOnWayPlatform();
     }
 
-    public bool IsIn(string state) => Is(state);
+    public bool IsIn(string state) => IsInState(state);
     public bool CanAttack() => !onlyAttackIfVisible || customAnimator == null || customAnimator.visible;
 
-    public override bool KillWhenOffCam() => KillWhenOffCamera && !Is(StateNames.WaitForTrigger);      // a sleeper waits for the heroes to come
+    public override bool KillWhenOffCam() => KillWhenOffCamera && !IsInState(StateNames.WaitForTrigger); // a sleeper waits for the heroes to come
     public override bool GetIsPlayerIA() => isControlled && playerAI != null && playerAI.active;
 
     public void SpawnControlFx(Custom2DController hero) => FxSpawner.SpawnFx(Effects.fxControlNpcAdventure, this, null);

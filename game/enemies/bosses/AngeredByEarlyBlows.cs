@@ -8,7 +8,7 @@ public class AngeredByEarlyBlows : Behaviour
     StateMachine machine;
     BearAttackState attack;
     RollingStunState stun;
-    float attackStunTime, stunFor;                              // seconds that he is usually open: after his attack; after a roll
+    float attackStunTime, rollStunTime;                         // seconds that he is usually open: after his attack; after a roll
     float lostTime;                                             // seconds that the next opening is shorter
     int earlyBlows;
     bool wasOpen;
@@ -20,7 +20,7 @@ public class AngeredByEarlyBlows : Behaviour
     {
         machine = Get<StateMachine>();
         (attack, stun) = (machine.rootState.GetState<BearAttackState>(), machine.rootState.GetState<RollingStunState>());
-        (attackStunTime, stunFor) = (attack?.stunDuration ?? 0, stun?.stunDuration ?? 0);
+        (attackStunTime, rollStunTime) = (attack?.stunDuration ?? 0, stun?.stunDuration ?? 0);
     }
 
     void OnParry(object hit)
@@ -41,6 +41,6 @@ public class AngeredByEarlyBlows : Behaviour
         wasOpen = isOpen;
         if (isOpen) return;
         attack?.stunDuration = OpenTime(attackStunTime);
-        stun?.stunDuration = OpenTime(stunFor);
+        stun?.stunDuration = OpenTime(rollStunTime);
     }
 }

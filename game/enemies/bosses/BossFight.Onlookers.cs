@@ -5,10 +5,10 @@ public partial class BossFight
 
     readonly float[] idleTimes = new float[PlayerNetSpawner.SlotCount];         // seconds for which each player has pressed nothing
 
-    FightComponent adjustedBoss;                // the boss whose damage was last changed by `appliedRatio`
-    float appliedRatio = 1;
+    FightComponent adjustedBoss;                // the boss whose damage was last changed by `appliedDamageRatio`
+    float appliedDamageRatio = 1;
 
-    void CountFighters()
+    void AdjustBossToFighters()
     {
         int people = 0, fighting = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)
@@ -19,9 +19,9 @@ public partial class BossFight
             if (idleTimes[slot.index] < OnlookerIdleTime) fighting++;
         }
         if (!Boss.Is(out var boss) || !boss.Fight.Is(out var fight)) return;
-        if (fight != adjustedBoss) (adjustedBoss, appliedRatio) = (fight, 1);
+        if (fight != adjustedBoss) (adjustedBoss, appliedDamageRatio) = (fight, 1);
         float ratio = Controller2DFightComponent.BossDamageRatio(Math.Max(1, fighting)) / Controller2DFightComponent.BossDamageRatio(people);
-        fight.receiveDamageRatio *= ratio / appliedRatio;
-        appliedRatio = ratio;
+        fight.receiveDamageRatio *= ratio / appliedDamageRatio;
+        appliedDamageRatio = ratio;
     }
 }

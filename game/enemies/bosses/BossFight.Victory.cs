@@ -12,7 +12,7 @@ public partial class BossFight
     void ShelterWhileBossIsDown()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
-        if (lies) ShelterAll();
+        if (lies) ShelterAllHeroes();
         else if (isSheltering) EndShelter();
         isSheltering = lies;
     }
@@ -43,12 +43,12 @@ public partial class BossFight
     {
         for (float waited = 0; waited < MaxSceneWait && !CinematicManager.isInCinematic; waited += Clock.Delta)
         {
-            ShelterAll();
+            ShelterAllHeroes();
             yield return Wait.NextFrame;
         }
         while (CinematicManager.isInCinematic)
         {
-            ShelterAll();
+            ShelterAllHeroes();
             yield return Wait.NextFrame;
         }
         EndShelter();
@@ -56,7 +56,7 @@ public partial class BossFight
     }
 
     /// Protects all heroes, even one who has only just come back: his own protection ends too early.
-    public static void ShelterAll()
+    public static void ShelterAllHeroes()
     {
         ReviveFallenWinners();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

@@ -22,7 +22,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
-    public bool isNotched;                      // notches on this one bar show where each step begins; the boss heals up to them
+    public bool isBarNotched;                   // notches on this one bar show where each step begins; the boss heals up to them
 
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
@@ -67,12 +67,12 @@ public partial class BossFight : Activable, IChecked, IPreloads
         if (Boss != null && Boss.Fight is EnemyFight fight) fight.HoldsBack = false;
         Array.Clear(idleTimes);
         CurrentStep = -1;
-        HideLife();
+        HideLifeBar();
     }
 
     IEnumerator<Wait> Open()
     {
-        MeasureLives();
+        RecordFullLives();
         int first = FirstStep;
         bool isNew = false;
         if (first == 0 && opening != null && ShownThisVisit.Add(new(this, "Opening")))
@@ -97,7 +97,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     // Shows the boss's name once, to players who have seen his opening scene.
     static void Introduce(CustomBehavior boss)
     {
-        if (PlayerUI.GetPlayerUI().Is(out var hud) && boss.GetAbove<BossFace>().Is(out var face)) hud.SetBossName(face.nameTerm, face.lineTerm, 0);
+        if (PlayerUI.GetPlayerUI().Is(out var hud) && boss.GetAbove<BossFace>().Is(out var face)) hud.SetBossName(face.nameTerm, face.secondLineTerm, 0);
     }
 
     int FirstStep
@@ -152,20 +152,20 @@ public partial class BossFight : Activable, IChecked, IPreloads
     {
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         hud.bossLifeBarInfo.ShowBarsToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
-        hud.bossLifeBarInfo.ShowNotches(isNotched ? [.. Enumerable.Range(1, steps.Length - 1).Select(step => BarShareLeft(step, steps[step].life))] : []);
+        hud.bossLifeBarInfo.ShowNotches(isBarNotched ? [.. Enumerable.Range(1, steps.Length - 1).Select(step => BarShareLeft(step, steps[step].life))] : []);
     }
 
     public override void OnFrame()
     {
         if (CurrentStep < 0) return;
-        CountFighters();
+        AdjustBossToFighters();
         ShelterWhileBossIsDown();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {
             if (!(EndLifeOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
             if (!IsBeaten && steps[CurrentStep + 1].beforeEnter.Is(out var before)) before.Activate();
-            else NextStep();
+            else EnterNextStep();
         }
         else if (IsBeaten && endsWhenBeaten) Win();
     }
@@ -174,7 +174,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     float BossLife => IsBeaten || Boss.HealthManager == null ? 0 : Boss.HealthManager.CurrentLifeRatio;
 
     /// Goes on to the next step. A boss who heals between two steps, or goes on in a new body, calls this himself.
-    public void NextStep()
+    public void EnterNextStep()
     {
         if (CurrentStep >= 0 && CurrentStep + 1 < steps.Length) Enter(CurrentStep + 1);
     }
@@ -191,7 +191,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     // The share of the boss's life at which the step ends; 0 if he loses all of it.
     float EndLifeOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
 
-    void MeasureLives()
+    void RecordFullLives()
     {
         fullLives = new float[steps.Length];
         for (int i = 0; i < steps.Length; i++)
@@ -199,10 +199,10 @@ public partial class BossFight : Activable, IChecked, IPreloads
     }
 
     // A boss who is still putting his pieces together shows no life yet.
-    bool HasAllPieces => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
+    bool IsBossWhole => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
 
     // Each step takes as much of the bar as the boss loses life in it.
-    float LifeLeft() => fullBarEachStep ? HasAllPieces ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
+    float LifeLeft() => fullBarEachStep ? IsBossWhole ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
 
     float BarShareLeft(int step, float life)
     {
@@ -217,7 +217,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         return all > 0 ? left / all : 0;
     }
 
-    void HideLife()
+    void HideLifeBar()
     {
         Audio.Fire(music[0]);
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ActivateBossLifeBar(false, BossLifeBarInfo.BossLifeBarColorType.Boss);
@@ -225,6 +225,6 @@ public partial class BossFight : Activable, IChecked, IPreloads
 
     public override void OnDisabled()
     {
-        if (CurrentStep >= 0) HideLife();
+        if (CurrentStep >= 0) HideLifeBar();
     }
 }

@@ -18,7 +18,7 @@ public class WeakSpotSign : Behaviour
     SceneObject sign;
     float life;
     int landedBlows;
-    float openAt = float.NegativeInfinity;                      // game time at which he was last seen open
+    float lastOpenAt = float.NegativeInfinity;                  // game time at which he was last seen open
     bool hasShownHint;                                          // whether the hint was shown in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
@@ -63,11 +63,11 @@ public class WeakSpotSign : Behaviour
 
     bool IsOpen()
     {
-        bool wasOpen = Clock.Now - openAt < MaxBlinkTime;
+        bool wasOpen = Clock.Now - lastOpenAt < MaxBlinkTime;
         var shown = boss.Animator.State();
         bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
         foreach (string state in openStates) isOpen |= shown.IsName(state);
-        if (isOpen) openAt = Clock.Now;
+        if (isOpen) lastOpenAt = Clock.Now;
         return isOpen || wasOpen;
     }
 }

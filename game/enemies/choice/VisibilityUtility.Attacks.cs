@@ -2,7 +2,7 @@
 // they return true when they have sent it into an attack.
 public static partial class VisibilityUtility
 {
-    const float WideReach = 1.5f, CustomReach = 1.2f;
+    const float WideReachFactor = 1.5f, CustomReachFactor = 1.2f;
     const float ExtraWaitForRoom = 1.5f;                        // seconds more that a cornered enemy waits for room; then it attacks anyway
 
     /// The best attack so far: the one with the shortest reach that gets to a hero. Between attacks with the same reach, chance decides.
@@ -62,7 +62,7 @@ public static partial class VisibilityUtility
             for (int i = 0; i < set.attacks.Length; i++)
             {
                 var attack = set.attacks[i];
-                float reach = fight.attackRangeFactor * WideReach * (category.Reach + attack.rangeBonus);
+                float reach = fight.attackRangeFactor * WideReachFactor * (category.Reach + attack.rangeBonus);
                 if (!attack.CanBeUsed() || !IsClosestPlayerCloseEnoughToAttackNeedDirection(controller, reach, out direction, fight.maxYRange + attack.rangeYBonus)) continue;
                 var side = direction > 0 != controller.WalkOnRoof() ? EnemyAttackSetType.Normal : EnemyAttackSetType.OtherSide;
                 if (set.type == side && best.IsBeatenBy(attack, GetTotalChanceToHappen(fight))) best.ReplaceWith(set, i);
@@ -97,7 +97,7 @@ public static partial class VisibilityUtility
     static bool HasWaited(AI2DController controller, ref float wait)
     {
         SkipWaitIfAsked(controller.enemyFight, ref wait);
-        if (HasFooting(controller)) return CountDown(controller, ref wait);
+        if (HasFooting(controller)) return CountDownToAttack(controller, ref wait);
         wait -= Clock.Step;
         return false;
     }
@@ -108,7 +108,7 @@ public static partial class VisibilityUtility
     }
 
     // An enemy that is ready while others strike stays ready. When its turn comes, its next wait begins.
-    static bool CountDown(AI2DController controller, ref float wait)
+    static bool CountDownToAttack(AI2DController controller, ref float wait)
     {
         if (wait > (LacksRoom(controller) ? -ExtraWaitForRoom : 0))
         {

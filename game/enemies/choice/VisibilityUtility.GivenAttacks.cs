@@ -4,7 +4,7 @@ public static partial class VisibilityUtility
     public static bool CustomAttackPlayerCheck(AI2DController controller, ref EnemySizeCategory category, ref float wait, AttackStateParam param, string stateName)
     {
         var fight = controller.enemyFight;
-        return IsClosestPlayerCloseEnoughToAttack(controller, fight.attackRangeFactor * CustomReach * category.Reach, fight.maxYRange, true, controller.Heroes)
+        return IsClosestPlayerCloseEnoughToAttack(controller, fight.attackRangeFactor * CustomReachFactor * category.Reach, fight.maxYRange, true, controller.Heroes)
             && OmnipotentAttackPlayerCheck(controller, ref wait, param, stateName);
     }
 
@@ -21,7 +21,7 @@ public static partial class VisibilityUtility
         if (IsAttackDue(controller, ref wait)) controller.stateMachine.TransitionTo(stateName, param);
     }
 
-    static bool IsAttackDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDown(controller, ref wait);
+    static bool IsAttackDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDownToAttack(controller, ref wait);
 
     /// Whether the enemy may attack now. Each call takes a step off its wait.
     public static bool CanAttack(AI2DController controller)

@@ -7,7 +7,7 @@ public static partial class VisibilityUtility
     public static FightZone GetBestFightZone(AI2DController controller, EnemyFight fight, ref EnemySizeCategory category, float randomX)
     {
         if (controller == null || fight == null || fight.GetAllFightZones() is not { Length: > 0 } zones) return null;
-        var current = CountFreeSlots(controller, zones, category);
+        var current = RateAndFindCurrentZone(controller, zones, category);
         fight.imAmInFightZone = current is not null;
         if (category.computeOtherEnemies) LeaveRoomToOthers(fight, zones);
 
@@ -24,7 +24,7 @@ public static partial class VisibilityUtility
     }
 
     // Fills `fightZonePriority`, and returns the zone that the enemy stands in, if any.
-    static FightZone CountFreeSlots(AI2DController controller, FightZone[] zones, in EnemySizeCategory category)
+    static FightZone RateAndFindCurrentZone(AI2DController controller, FightZone[] zones, in EnemySizeCategory category)
     {
         FightZone current = null;
         fightZonePriority.Clear();

@@ -10,8 +10,8 @@ public class EnemyGroundBaseState : EnemyState
     {
         if (alwaysInCombatLineIdleAnim)
         {
-            Show(CombatLine.Waiting, 1);
-            if (IsPlaying("Idle") && ClipTime % 1 >= LoopEnd) Show(CombatLine.Pose, CombatLine.PickPose());
+            Show(CombatLineParameters.Waiting, 1);
+            if (IsPlaying("Idle") && ClipProgress % 1 >= LoopEnd) Show(CombatLineParameters.Pose, CombatLineParameters.PickPose());
         }
         base.UpdateState();
     }
@@ -27,7 +27,7 @@ public class EnemyGroundBaseState : EnemyState
 }
 
 /// Animator parameters of an enemy that waits for its turn.
-public static class CombatLine
+public static class CombatLineParameters
 {
     public const string Waiting = "WaitingInCombatLine", Pose = "WaitingInCombatLineIndex";
 

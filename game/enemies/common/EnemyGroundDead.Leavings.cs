@@ -25,6 +25,6 @@ public partial class EnemyGroundDead
         if (whereToSpawnOnDeath == null) return;
         foreach (var kind in enemiesSpawnedOnDeath ?? [])
             if (kind is { IsValid: true })
-                EnemiesManager.ThrowOut(kind.Prefab, whereToSpawnOnDeath.Position, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
+                EnemiesManager.SpawnThrownEnemy(kind.Prefab, whereToSpawnOnDeath.Position, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
     }
 }

@@ -79,8 +79,8 @@ public class EnemyStun : EnemyState
             return;
         }
         animDuration -= Clock.Delta;
-        if (animDuration < ClipTime / 2) controller.Frozen = false;
-        if (animFreezeApplyied || !reels || animDuration <= 0 || ClipTime <= 0 || controller.Animator.IsInTransition(0)) return;
+        if (animDuration < ClipProgress / 2) controller.Frozen = false;
+        if (animFreezeApplyied || !reels || animDuration <= 0 || ClipProgress <= 0 || controller.Animator.IsInTransition(0)) return;
         controller.FreezeAnimation(true);
         animFreezeApplyied = true;
     }

@@ -16,7 +16,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Min
     void DropOne(Vector3 place, Custom2DController hero)
     {
         var effects = GlobalFxReferences.Current;
-        if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.Drop(place, CheckpointValue);
+        if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.DropOil(place, CheckpointValue);
         else if (hero == null) return;
         else if (Dice.Shared.Chance(PowerShare))
         {

@@ -33,7 +33,7 @@ public class EnemyFlyingStateMachine : StateMachine
         baseStateF.AddChild(thrown, StateNames.Thrown);
         baseStateF.AddChild(new EnemyFrozen(), StateNames.Frozen);
         baseStateF.AddChild(waitForTrigger, StateNames.WaitForTrigger);
-        baseStateF.AddChild(new EnemyFlyingFastRunTransition(), StateNames.FastRunTransition);
+        baseStateF.AddChild(new EnemyFlyingScriptedRun(), StateNames.FastRunTransition);
 
         normalMovStateF.AddChild(fightGeneralF, StateNames.FightGeneral);
         normalMovStateF.AddChild(new EnemyFlyingIdleState(), StateNames.NormalMovement);

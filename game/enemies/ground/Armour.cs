@@ -13,7 +13,7 @@ public class Armour : Behaviour
 
     public override void OnWake() => body = Get<AI2DController>();
 
-    public bool ShrugsOff(FightComponent hero) => CoversSideOf(hero) && !(DifficultyMode.GetBlowsThroughArmour() is > 0 and var share && Dice.Shared.Chance(share));
+    public bool ShrugsOff(FightComponent hero) => CoversSideOf(hero) && !(DifficultyMode.GetArmourPierceChance() is > 0 and var share && Dice.Shared.Chance(share));
 
     bool CoversSideOf(FightComponent hero) => coversAllSides || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
 

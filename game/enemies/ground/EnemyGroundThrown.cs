@@ -4,7 +4,7 @@ using static ChangeTransformRigidbodyRandom;
 /// An enemy flies as a hero threw it, and hurts whoever it meets. Thrown straight up, it hangs at the top for a moment.
 public class EnemyGroundThrown : EnemyState
 {
-    const float GroundCheckDelay = 0.5f, LeastRise = 0.25f;     // seconds before it checks for ground; seconds before it can hang
+    const float GroundCheckDelay = 0.5f, MinRiseTime = 0.25f;   // seconds before it checks for ground; seconds before it can hang
 
     public float minDamageOnHitGround = 0.1f, damageDependingOnVelocity = 0.01f, YoffsetOnPhysicCollider = 2;      // stored, but not used
     public float attackValue = 1;
@@ -77,7 +77,7 @@ public class EnemyGroundThrown : EnemyState
     public override void LateUpdateState()
     {
         if (timeSinceInState > GroundCheckDelay) EnableGroundCheck();
-        if (checkAngle && timeSinceInState > LeastRise && lastVelocity.Y <= 0) (checkAngle, timeNoMove) = (false, stopTime * Tuning.thrownStayInTheAirRatio);
+        if (checkAngle && timeSinceInState > MinRiseTime && lastVelocity.Y <= 0) (checkAngle, timeNoMove) = (false, stopTime * Tuning.thrownStayInTheAirRatio);
         else Hang(timeNoMove > 0);
         lastVelocity = Body.Velocity;
         if (timeSinceInState > delayBeforeDeathOnCol && controller.IsGrounded) LeaveState(null);

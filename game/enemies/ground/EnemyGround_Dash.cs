@@ -63,7 +63,7 @@ public class EnemyGround_Dash : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (timeSinceInState >= dashDuration || IsPlaying("Dash") && ClipTime > ClipEnd && fixedUpdateCpt > 0)
+        if (timeSinceInState >= dashDuration || IsPlaying("Dash") && ClipProgress > ClipEnd && fixedUpdateCpt > 0)
         {
             GoTo(StateNames.NormalMovement);
             StateMachine.SendMessageToStateMachine(DodgeIsOver);

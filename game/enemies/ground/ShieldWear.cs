@@ -7,13 +7,13 @@ public class ShieldWear : Behaviour
     AI2DController body;
     EnemyGroundStateMachine machine;
 
-    public bool IsWorn => machine.defend.HasShield;
+    public bool HasShield => machine.defend.HasShield;
 
     public override void OnWake() => (body, machine) = (Get<AI2DController>(), Get<EnemyGroundStateMachine>());
 
     public override void OnLateFrame()
     {
         shield.sprite = machine.defend.IsDented ? dented : whole;
-        shield.Enabled = machine.defend.HasShield || body.CurrentStateInfo.IsName(EnemyGroundDefend.LosesShield);
+        shield.Enabled = machine.defend.HasShield || body.CurrentStateInfo.IsName(EnemyGroundDefend.LoseShieldClip);
     }
 }

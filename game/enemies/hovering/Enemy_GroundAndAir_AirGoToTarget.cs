@@ -15,17 +15,17 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     float timeElapsedSinceLastTarget;                           // seconds
     Custom2DController lastTargetController;
 
-    EnemyGroundNormalMovement Walking => (EnemyGroundNormalMovement)StateMachine.GetState(StateNames.NormalMoveState);
+    EnemyGroundNormalMovement WalkingState => (EnemyGroundNormalMovement)StateMachine.GetState(StateNames.NormalMoveState);
 
     public override void Init()
     {
         base.Init();
-        (lastXSign, Walking.IsFlying) = (1, false);
+        (lastXSign, WalkingState.IsFlying) = (1, false);
     }
 
     public override void Enter()
     {
-        (timeElapsedSinceLastTarget, lastTarget, Walking.IsFlying) = (0, Vector2.Zero, true);
+        (timeElapsedSinceLastTarget, lastTarget, WalkingState.IsFlying) = (0, Vector2.Zero, true);
         controller.SetAlwaysFace(true);
         controller.SetRun(true);
         Fight.SetFightZoneTarget(null);
@@ -54,7 +54,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
             controller.ResetTarget();
             GoTo(StateNames.NormalMovement);
         }
-        else if (Hovers(hero))
+        else if (TryHover(hero))
         {
             if (controller.GetHasTarget()) controller.FlyTowardTarget(climbs: !IsOverJumper);
             controller.AvoidFlyers();
@@ -67,7 +67,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     bool IsOverJumper => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
 
     // Returns whether it goes on hovering.
-    bool Hovers(Custom2DController hero)
+    bool TryHover(Custom2DController hero)
     {
         if (timeSinceInState > forceAttackAfter && TryDive()) return false;
         var his = PlaceOf(hero);
@@ -96,7 +96,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 
     public override void Exit()
     {
-        Walking.IsFlying = false;
+        WalkingState.IsFlying = false;
         controller.SetRun(false);
         Show("Fly", 0f);
         base.Exit();

@@ -15,7 +15,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     bool stoppedFollowRot, doNothing, wasAligned, isFalling;
     float timeSinceTouchedGround;                               // seconds
-    float preyStruckAt;                                         // game time of the hero's last blow before the dive hit him
+    float lastStrikeByPrey;                                     // game time of the hero's last blow before the dive hit him
     Custom2DController prey;
     Vector2 playerTarget;
     Quaternion neededRot;
@@ -41,7 +41,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     public override void Enter()
     {
         (timeSinceTouchedGround, doNothing, isFalling, IsStuck) = (0, false, false, false);
-        preyStruckAt = float.NegativeInfinity;
+        lastStrikeByPrey = float.NegativeInfinity;
         (startedAttackAnim, stoppedFollowRot, wasAligned) = (false, false, controller.alignToGround);
         controller.alignToGround = false;
         if (!controller.ClosestHero.Is(out prey))
@@ -88,7 +88,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         else
         {
             if (Fight.HasStruck && !isFalling) BeginFall();
-            if (!Fight.HitSomethingThisAttack && prey.stateMachine.IsStateActive(StateNames.Attack)) preyStruckAt = Clock.Now;
+            if (!Fight.HitSomethingThisAttack && prey.stateMachine.IsStateActive(StateNames.Attack)) lastStrikeByPrey = Clock.Now;
             FollowMovementCurves();
             stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= ArrivalDistance;
             if (!stoppedFollowRot) Aim();
@@ -102,7 +102,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         if (doNothing) return;
         controller.NoGravityNextFrame = true;
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
-        if (HasPlayedThrough() || startedAttackAnim && ClipTime > ClipEnd) End();
+        if (HasPlayedThrough() || startedAttackAnim && ClipProgress > ClipEnd) End();
         else base.FixedUpdateState();
     }
 
@@ -133,7 +133,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk afterwards do, because they are out of reach for long.
     // If the hero was hammering at the enemy just before, it doesn't get stuck.
-    bool SticksAfterHit => goToGroundAtEnd && Clock.Now - preyStruckAt > RecentStrikeTime;
+    bool SticksAfterHit => goToGroundAtEnd && Clock.Now - lastStrikeByPrey > RecentStrikeTime;
 
     void StopFlying()
     {

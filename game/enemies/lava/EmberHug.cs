@@ -2,25 +2,25 @@
 public class EmberHug : Behaviour
 {
     public string clip = "Attack";
-    public float contentFor = 1.4f;                             // seconds for which it then hurts nobody
+    public float restTime = 1.4f;                               // seconds for which it then hurts nobody
 
     LavaMonsterBehavior ember;
-    float contentUntil;                                         // game time
+    float restUntil;                                            // game time
 
     Collider Touch => ember.Fight.attackColliders.attackCol;
 
-    public override void OnEnabled() => contentUntil = 0;
+    public override void OnEnabled() => restUntil = 0;
 
     public override void OnFrame()
     {
         if (ember == null) ember = Get<LavaMonsterBehavior>();
         if (ember.Fight.HitSomethingThisAttack)
         {
-            (ember.Fight.HitSomethingThisAttack, contentUntil) = (false, Clock.Now + contentFor);
+            (ember.Fight.HitSomethingThisAttack, restUntil) = (false, Clock.Now + restTime);
             ember.AnimatorPlay(clip);
-            ember.Rest(contentFor);
+            ember.Rest(restTime);
         }
-        bool isOpen = Clock.Now >= contentUntil;
+        bool isOpen = Clock.Now >= restUntil;
         if (Touch.Enabled != isOpen) Touch.Enabled = isOpen;
     }
 }

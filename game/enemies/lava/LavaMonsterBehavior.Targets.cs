@@ -58,7 +58,7 @@ public partial class LavaMonsterBehavior
     }
 
     /// Puts this many embers on each bone of a skeleton, except for the named bones.
-    public static void CoverSkeleton(SkeletonUtility skeleton, SceneObject template, int perBone, string[] bareBones)
+    public static void CoverSkeleton(BoneFollowersRoot skeleton, SceneObject template, int perBone, string[] bareBones)
     {
         if (template == null) return;
         foreach (var bone in skeleton.Object.GetAllBelow<Transform>())

@@ -35,7 +35,7 @@ public class CustomLightFight : SimpleFight
         if (this == null || !Object.ActiveInHierarchy) yield break;
         if (blow.ShowFx) ShowSpark(blow);
         if (customLightController != null) Flinch();
-        if (blow.Attacker != null) LetStrikerFeel(blow);
+        if (blow.Attacker != null) GiveStrikerFeedback(blow);
         CustomBehavior.FireOnReceiveHitEvent();
     }
 
@@ -56,7 +56,7 @@ public class CustomLightFight : SimpleFight
         if (!string.IsNullOrEmpty(customLightController.animatorStateToPlayOnHit)) customLightController.AnimatorPlay(customLightController.animatorStateToPlayOnHit);
     }
 
-    void LetStrikerFeel(Blow blow)
+    void GiveStrikerFeedback(Blow blow)
     {
         var striker = blow.Attacker.CustomBehavior;
         if (striker == null) return;
@@ -67,7 +67,7 @@ public class CustomLightFight : SimpleFight
             Audio.Fire(Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), heavy), CustomBehavior.Object, SoundOrigin);
             float most = Tuning.maxClampDmgValueToPlayerVibration;
             if (blow.Vibration && !hero.GetIsPlayerIA())
-                Vibration.StartVibration(Math.Clamp(blow.Wound, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, hero.PlayerInput, true);
+                Vibration.StartVibration(Math.Clamp(blow.LostLife, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, hero.PlayerInput, true);
         }
     }
 }

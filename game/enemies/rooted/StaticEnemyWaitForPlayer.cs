@@ -1,7 +1,7 @@
 /// A rooted enemy waits out of reach until somebody has been near for a moment. After a hit, it waits longer.
 public class StaticEnemyWaitForPlayer : StaticEnemyState
 {
-    const float FirstRise = 0.5f;                               // seconds before it rises for the first time
+    const float FirstRiseDelay = 0.5f;                          // seconds before it rises for the first time
     const float Fade = 0.1f;                                    // seconds
 
     public float minimumTimeToGetUp = 1, maximumTimeToGetUp = 3;
@@ -44,7 +44,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
         else if (!startingRising && isSomebodyNear)
         {
             startingRising = true;
-            if (firstTime) timeToWait = FirstRise;
+            if (firstTime) timeToWait = FirstRiseDelay;
         }
         if (startingRising && (timeSinceStarted += Clock.Delta) > timeToWait)
         {

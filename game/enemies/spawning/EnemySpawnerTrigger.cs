@@ -10,7 +10,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
 
     readonly List<SceneObject> spawnedEnemies = new();
     (RespawnMode mode, int index)? previousRespawn;
-    SceneObject ring;                                           // keeps heroes between the walls
+    SceneObject arenaBounds;                                    // keeps heroes between the walls
 
     public bool started { get; private set; }
     public int currentWaveIndex { get; private set; }
@@ -33,27 +33,27 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         AnnounceWave();
         if (Get<BoxCollider>().Is(out var trigger)) trigger.Enabled = false;
         EnableDisableColliders(true);
-        ReturnInside();
+        MoveRespawnInside();
     }
 
-    void ReturnInside()
+    void MoveRespawnInside()
     {
-        if (!RespawnPath.CurrentRespawnPath.Is(out var path) || PlaceInside(path) is not (>= 0 and var inside)) return;
+        if (!RespawnPath.CurrentRespawnPath.Is(out var path) || FindPointInside(path) is not (>= 0 and var inside)) return;
         previousRespawn = (path.respawnMode, path.targetPlayerPathIndex);
         path.ChangeRespawnModeToTarget(inside);
         var (left, right) = FindWalls();
-        ring = new("Ring", Transform);
-        ring.Transform.Position = new((left + right) / 2, path.pathPoints[inside].Y, 0);
-        ring.Add<KeepHeroesInside>().reach = (right - left) / 2;
+        arenaBounds = new("Ring", Transform);
+        arenaBounds.Transform.Position = new((left + right) / 2, path.pathPoints[inside].Y, 0);
+        arenaBounds.Add<KeepHeroesInside>().reach = (right - left) / 2;
     }
 
-    void ReturnAsBefore()
+    void RestoreRespawn()
     {
-        if (ring != null) Destroy(ring);
+        if (arenaBounds != null) Destroy(arenaBounds);
         if (previousRespawn is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
     }
 
-    int PlaceInside(RespawnPath path)
+    int FindPointInside(RespawnPath path)
     {
         var (left, right) = FindWalls();
         return Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
@@ -100,7 +100,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     {
         PlaySoundEvent(soundEventStopAllName);
         EnableDisableColliders(false);
-        ReturnAsBefore();
+        RestoreRespawn();
         Enabled = false;
     }
 
@@ -122,7 +122,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     {
         if (collidersToEnable.Length < 2 || Object.IsTemplate) yield break;
         var path = Object.Scene.Roots.Select(static root => root.GetBelow<RespawnPath>(true)).FirstOrDefault(static each => each != null);
-        if (path == null || PlaceInside(path) == -1)
+        if (path == null || FindPointInside(path) == -1)
             yield return new(nameof(collidersToEnable), "would shut out a hero who comes back after being beaten: give the level's RespawnPath a place between them");
     }
 

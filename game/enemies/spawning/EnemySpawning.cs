@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 /// An enemy comes into the level. It is carried to where its spawner wants it, if anywhere, and once it has landed, it shows that it is ready.
 public class EnemySpawning : EnemyState
 {
-    const float MAX_TIME_WITHOUT_MOVING = 0.5f, LeastFlight = 0.25f, ProbeDelay = 0.1f;     // seconds
+    const float MAX_TIME_WITHOUT_MOVING = 0.5f, MinFlightTime = 0.25f, ProbeDelay = 0.1f;   // seconds
     const float Overshoot = 0.1f;                               // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
 
     public bool skipSpawning;                                   // it doesn't wait until it has landed
@@ -60,7 +60,7 @@ public class EnemySpawning : EnemyState
         if (controller.IsGrounded && (targetReached || own is null || !controller.spawnWithoutColliders)) Land();
         if (isReady || !IsOverdue()) return;
         if (HasTarget) controller.SetPosition(Target);
-        GoToNormal();
+        FinishSpawning();
     }
 
     // Not in `Enter`: the spawner gives its orders only after that.
@@ -69,11 +69,11 @@ public class EnemySpawning : EnemyState
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
         Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that isn't carried needs its colliders, or it would sink through the ground
         if (HasTarget) ApplyCarriedBody();
-        if (skipSpawning) GoToNormal();
+        if (skipSpawning) FinishSpawning();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
         {
             leaveOnCol = controller.groundCheck.Object.GetOrAdd<CollisionAction>();
-            leaveOnCol.Init(static state => ((EnemySpawning)state).GoToNormal(), this, ProbeDelay, true, LayerMask.None);
+            leaveOnCol.Init(static state => ((EnemySpawning)state).FinishSpawning(), this, ProbeDelay, true, LayerMask.None);
         }
     }
 
@@ -89,7 +89,7 @@ public class EnemySpawning : EnemyState
     void Travel()
     {
         float left = Vector2.DistanceSquared(Position, Target.Flat());
-        if (timeSinceInState > LeastFlight && left > lastSqrMag + Overshoot)
+        if (timeSinceInState > MinFlightTime && left > lastSqrMag + Overshoot)
         {
             targetReached = true;
             Switch(controller.colliders, true);
@@ -106,7 +106,7 @@ public class EnemySpawning : EnemyState
         if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
         if (controller.alignToGround) controller.AlignToGround(1);
         controller.StickOnMovingPlatform();
-        GoToNormal();
+        FinishSpawning();
     }
 
     // Whether it is stuck, never lands, or has nowhere to go.
@@ -119,7 +119,7 @@ public class EnemySpawning : EnemyState
         return timeSinceSpawning > maxTimeSpawning || timeSinceNoMovement > MAX_TIME_WITHOUT_MOVING || HasTarget && IsOnTarget && Same(velocity, Vector2.Zero);
     }
 
-    void GoToNormal()
+    void FinishSpawning()
     {
         if (isReady) return;
         isReady = true;

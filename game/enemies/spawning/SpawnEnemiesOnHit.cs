@@ -88,7 +88,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
             lastTimeSinceLastSpawnOnHit = 0;
             var template = RandomOf(toSpawn).Prefab;
             var start = whereToSpawnOffset + (mark is null ? RandomOf(whereSpawnTab).Position : controller.GetBonePosition(mark.whereSpawn, 1));
-            EnemiesManager.ThrowOut(template, start, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
+            EnemiesManager.SpawnThrownEnemy(template, start, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
             if (left == 1) FxSpawner.SpawnFx(fxToSpawn, start, null);
         }
     }

@@ -18,23 +18,23 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
 
     public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.IsSteering(controller);
 
-    bool isLifeShown;
+    bool isLifeBarShown;
 
     /// Starts the ride with only this share of the enemy's life left.
     public void SetLifeRatio(float lifeRatio)
     {
         controller.HealthManager.SetLifeRatioTo(lifeRatio);
-        isLifeShown = false;
+        isLifeBarShown = false;
     }
 
     /// Shows the enemy's life on its hero's panel. The first time, the bar jumps to the value, so that it doesn't look like damage.
-    public void ShowLife()
+    public void ShowLifeBar()
     {
         if (!controller.HealthManager.Is(out var health)) return;
         int panel = playerController.GetIdPlayerUI_ID();
-        if (isLifeShown) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, panel, controller);
+        if (isLifeBarShown) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, panel, controller);
         else PlayerUI.UpdateLifeBarInstant(health.CurrentLifeRatio, panel, controller);
-        isLifeShown = true;
+        isLifeBarShown = true;
     }
 
     /// Replaces what the enemy did by itself with states that obey the hero.
@@ -68,7 +68,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     /// Lets the hero off, and gives the player's input and panel back to the hero.
     public void ReleaseRider()
     {
-        isLifeShown = false;
+        isLifeBarShown = false;
         if (!HasRider) return;
         var hero = playerController;
         int panel = hero.GetIdPlayerUI_ID();

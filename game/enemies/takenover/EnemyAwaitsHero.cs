@@ -54,7 +54,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         RestOnGround();
         if (taker != null && !IsOnHisWay) CancelTakeOver();
         if (takeOverTime < 0) OfferToHeroes();
-        else if (IsOffered && ((takeOverTime += Clock.Step) > LongestTakeOver || IsPlayingTag(TakeOverTag) && ClipTime >= ClipEnd))
+        else if (IsOffered && ((takeOverTime += Clock.Step) > LongestTakeOver || IsPlayingTag(TakeOverTag) && ClipProgress >= ClipEnd))
         {
             GetUp();
             return;

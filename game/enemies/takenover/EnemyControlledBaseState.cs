@@ -43,7 +43,7 @@ public abstract class EnemyControlledBaseState : EnemyState
             return;
         }
         if (!controller.IsIn(StateNames.NormalMovement) && !controller.IsIn(StateNames.TransitionControlled) && controller.EnableInputs && EnemySteeredState.WantsToLeave(controller)) Machine.IsLeavingRequested = true;
-        Machine.ShowLife();
+        Machine.ShowLifeBar();
         if (!canPerformUturn) controller.CanPerformUturn = false;
     }
 

@@ -34,7 +34,7 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
     {
         if (controller.IsDead) return;
         var stick = PauseManager.IsPaused || !controller.EnableInputs ? Vector2.Zero : new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
-        controller.SteerInAir(stick with { X = FaceStick(stick.X) });
+        controller.SteerInAir(stick with { X = FaceStickDirection(stick.X) });
         if (stick.X != 0 && controller.CanFlipCharacter && controller.GetSpriteDirection() != Sign(stick.X)) controller.FlipCharacter(true);     // in the air it flips without a turning clip
         base.FixedUpdateState();
     }

@@ -43,7 +43,7 @@ public class EnemyFlyControlled_SpecialJump : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (timeSinceInState >= duration || IsPlaying(animToPlay) && ClipTime > ClipEnd)
+        if (timeSinceInState >= duration || IsPlaying(animToPlay) && ClipProgress > ClipEnd)
         {
             GoTo(StateNames.NormalMovement);
             return;

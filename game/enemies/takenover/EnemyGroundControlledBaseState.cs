@@ -6,7 +6,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
     const float LandingTime = 0.5f, WalkingSpeed = 0.1f;
     const float AlignFactorInAttack = 5;                        // during an attack, it leans with the ground this many times as fast
     const float LongestCollapse = 3;                            // seconds until the end of its collapse, even if the clip is longer
-    const float LastSeconds = 5;                                // seconds: the final part of the ride, when the hero is told to get off
+    const float WarningTime = 5;                                // seconds: the final part of the ride, when the hero is told to get off
 
     public float controlDuration = 10;                          // seconds
 
@@ -29,7 +29,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
         base.FixedUpdateState();
         if (!isActive || !Machine.HasRider) return;
         if (!IsIn(StateNames.Grabbed)) KeepToGround();
-        CountDown();
+        CountDownRide();
     }
 
     void KeepToGround()
@@ -42,11 +42,11 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
         controller.StickOnMovingPlatform();
     }
 
-    void CountDown()
+    void CountDownRide()
     {
-        if (!IsWornOut && TimeLeft - Clock.Step < LastSeconds && Footing.IsOverThorns(Position))
+        if (!IsWornOut && TimeLeft - Clock.Step < WarningTime && Footing.IsOverThorns(Position))
         {
-            elapsedTime = float.Max(0, controlDuration - LastSeconds);
+            elapsedTime = float.Max(0, controlDuration - WarningTime);
             return;
         }
         if (elapsedTime + Clock.Step >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
@@ -59,6 +59,6 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
             controller.DesactivateDamageReceiver(true);
             controller.AnimatorPlay(EndTag);
         }
-        else if (IsPlayingTag(EndTag) && ClipTime >= 1 || elapsedTime > controlDuration + LongestCollapse) controller.Death();
+        else if (IsPlayingTag(EndTag) && ClipProgress >= 1 || elapsedTime > controlDuration + LongestCollapse) controller.Death();
     }
 }

@@ -40,7 +40,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 
     bool TryStartAction()
     {
-        if (TryDrop() || CanAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
+        if (TryDropThrough() || CanAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
         bool mayLeave = CanAct && controller.IsGrounded && HasSatLongEnough;
         ShowLeaveButton(mayLeave);
         return mayLeave && TryLeave();
@@ -48,7 +48,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 
     // ---- what the buttons start
 
-    bool TryDrop()
+    bool TryDropThrough()
     {
         if (!controller.IsGrounded || controller.GroundCheckComp is not { isOnOneWay: true } || controller.inputHandler.data.vertical >= DropThreshold
             || !controller.IsPressed(InputType.jumpHold) || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
@@ -77,7 +77,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
         controller.ComputeNearCliff();
         float wanted = IsPlaying("Ready") ? 0 : ReadStick();
         var along = WallPush(wanted);
-        controller.Steer(wanted = FaceStick(wanted), along);
+        controller.Steer(wanted = FaceStickDirection(wanted), along);
         controller.UpdateEnemyJump();
         base.FixedUpdateState();
     }

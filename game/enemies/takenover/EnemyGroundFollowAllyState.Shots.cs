@@ -12,12 +12,12 @@ public partial class EnemyGroundFollowAllyState
     /// Ends the looping attack when the leader's ends, unless another hero is still in one.
     public void GoOutOfLoopAttack(Custom2DController controller)
     {
-        if (!IsLooping(controller) || PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != controller && IsLooping(hero))) return;
+        if (!IsInLoopAttack(controller) || PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != controller && IsInLoopAttack(hero))) return;
         controller.stateMachine.TransitionTo(StateNames.AfterAttack);
         GoTo(StateNames.AfterAttack);
     }
 
-    static bool IsLooping(Custom2DController character) =>
+    static bool IsInLoopAttack(Custom2DController character) =>
         character != null && character.stateMachine.IsStateActive(StateNames.LoopAttack) && !character.stateMachine.IsStateActive(StateNames.Attack);
 
     /// Shoots the same way as the leader. An enemy in the middle of its looping attack ends that with the shot.

@@ -2,7 +2,7 @@
 /// It turns wild again once no hero rides any enemy.
 public partial class EnemyGroundFollowAllyState : EnemyState
 {
-    const string Anger = "Angry";
+    const string AngerFx = "Angry";
     const float SurpriseTime = 0.5f;                            // seconds
 
     public string fxFollowName = "Tamed", fxSurpriseName = "Surprise";
@@ -120,7 +120,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
     void ShowAnger()
     {
         if (controller.customAnimator != null && controller.customAnimator.TryGetBoneData(bonetoAttachFXName, out _))
-            FxSpawner.SpawnFx(Anger, controller.GetBonePosition(bonetoAttachFXName, 1) with { Z = 0 }, effect => fxSurpriseSpawned = effect);
+            FxSpawner.SpawnFx(AngerFx, controller.GetBonePosition(bonetoAttachFXName, 1) with { Z = 0 }, effect => fxSurpriseSpawned = effect);
     }
 
     void PutEffectsAway()

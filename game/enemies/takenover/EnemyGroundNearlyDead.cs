@@ -34,7 +34,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
     protected override void HandOver(PlayerControllerCustom hero)
     {
         if (!Twin.Is(out var twin) || hero == null) return;
-        float clipTime = ClipTime;
+        float clipTime = ClipProgress;
         twin.Obey(hero);
         twin.ActivateAllForShowingTransformOrControl();         // switches the twin on, which also resets it
         twin.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;

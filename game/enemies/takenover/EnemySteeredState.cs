@@ -43,7 +43,7 @@ public abstract class EnemySteeredState : EnemyState
     }
 
     /// Turns to where the stick points, and returns how far it is pushed.
-    protected float FaceStick(float wanted)
+    protected float FaceStickDirection(float wanted)
     {
         if (!controller.EnableInputs) return 0;
         controller.MeshDirectionChoose(wanted, false, false, 1, true);

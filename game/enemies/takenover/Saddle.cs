@@ -27,7 +27,7 @@ public class Saddle : Behaviour
         figure = PrefabPool.Instantiate(rider.onlyGraphicPrefab, Transform);
         figure.Transform.SetLocal(new(0, (uint)hero < hipHeights.Length ? -hipHeights[hero] : 0, -0.01f), Quaternion.Identity, Vector3.One);
         if (figure.Get<CustomAnimator>().Is(out var pictures)) pictures.updateInUnscaledTime = false;
-        if (figure.Get<MeshRenderer>().Is(out var mesh) && rider.graphics.Get<MeshRenderer>().Is(out var own)) (mesh.outline, mesh.outlineWidth, mesh.sortingOffset) = (own.outline, own.outlineWidth, own.sortingOffset);
+        if (figure.Get<MeshRenderer>().Is(out var mesh) && rider.graphics.Get<MeshRenderer>().Is(out var own)) (mesh.outlineMaterial, mesh.outlineWidth, mesh.sortingOffset) = (own.outlineMaterial, own.outlineWidth, own.sortingOffset);
         if (!figure.Get<Animator>().Is(out var animator)) return;
         animator.unscaled = false;
         animator.Play(rideAnimation);

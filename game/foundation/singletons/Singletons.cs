@@ -2,7 +2,7 @@
 static class Singletons
 {
     public static readonly EngineObject[] Instances = new EngineObject[512];
-    [KeepOnReset] static int slots;
+    [KeepOnReset] static int slotCount;
 
-    public static int NewSlot() => slots++;
+    public static int NewSlot() => slotCount++;
 }

@@ -84,10 +84,10 @@ public partial class State
     }
 
     /// Clears the active path of the last run: a reset doesn't call `Exit`, so it is still marked.
-    internal void ForgetLastRun()
+    internal void ClearActivePath()
     {
         (isActive, ActiveChildState, timeSinceInState) = (false, null, 0);
-        foreach (var child in childstates) child.ForgetLastRun();
+        foreach (var child in childstates) child.ClearActivePath();
     }
 
     public void InitAll()

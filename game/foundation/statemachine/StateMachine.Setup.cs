@@ -71,7 +71,7 @@ public partial class StateMachine
     void InitStates()
     {
         previousState = null;
-        rootState.ForgetLastRun();
+        rootState.ClearActivePath();
         rootState.InitAll();
     }
 

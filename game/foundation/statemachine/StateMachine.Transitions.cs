@@ -34,7 +34,7 @@ public partial class StateMachine
 
         var leaving = statesToExit ?? new();
         statesToExit = null;                                // a transition that begins while this one runs needs a list of its own
-        var common = Find(wish, lowest, leaving);
+        var common = FindCommonState(wish, lowest, leaving);
         var first = common?.ActiveChildState ?? common;     // the first state to enter
         if (common is not null)
         {
@@ -54,7 +54,7 @@ public partial class StateMachine
     }
 
     /// Returns the state where the old and the new path part, and marks the new path. Collects the states to leave on the way.
-    static State Find(in TransitionRequest wish, State lowest, List<State> leaving)
+    static State FindCommonState(in TransitionRequest wish, State lowest, List<State> leaving)
     {
         bool shouldStop = false;
         for (var at = lowest; at is not null; at = at.ParentState)

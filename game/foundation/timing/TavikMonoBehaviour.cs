@@ -4,7 +4,7 @@ namespace Tavik.Helpers;
 /// With a budget, long work pauses for a frame when it has used up its steps or seconds of real time.
 public static class TavikMonoBehaviour
 {
-    const string StartedRoutine = "RunCoroutineWithoutYields can not be used with an IEnumerator that calls StartCoroutine inside itself.";
+    const string StartedRoutineError = "RunCoroutineWithoutYields can not be used with an IEnumerator that calls StartCoroutine inside itself.";
 
     public static Routine StartCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator) =>
         _Behaviour.Run(HandleCoroutineFast(_Enumerator));
@@ -60,8 +60,8 @@ public static class TavikMonoBehaviour
     {
         switch (wait.Kind)
         {
-            case WaitKind.OptionalFrame: return true;
-            case WaitKind.Routine: throw new InvalidOperationException(StartedRoutine);
+            case WaitKind.FrameUnlessRunAtOnce: return true;
+            case WaitKind.Routine: throw new InvalidOperationException(StartedRoutineError);
             case WaitKind.Iterator:
                 if (wait.Content is not IEnumerator<Wait> nested) return true;
                 outer.Push(active);
@@ -81,5 +81,5 @@ public static class NonRedeemableWait
 /// A wait of one frame that `StartCoroutineFast` skips.
 public static class RedeemableWait
 {
-    public static Wait Instance => Wait.OptionalFrame;
+    public static Wait Instance => Wait.FrameUnlessRunAtOnce;
 }

@@ -4,32 +4,32 @@ namespace Tavik.Helpers;
 // If its images or texts are destroyed, a fade may never end: whoever started it must stop it.
 public static partial class TavikAnimation
 {
-    static readonly Action<Graphic, float> SetGraphic = static (graphic, alpha) => graphic.color.A = alpha;
-    static readonly Action<SpriteRenderer, float> SetSprite = static (sprite, alpha) => sprite.color.A = alpha;
-    static readonly Action<CanvasGroup, float> SetGroup = static (group, alpha) => group.alpha = alpha;
+    static readonly Action<Graphic, float> SetGraphicAlpha = static (graphic, alpha) => graphic.color.A = alpha;
+    static readonly Action<SpriteRenderer, float> SetSpriteAlpha = static (sprite, alpha) => sprite.color.A = alpha;
+    static readonly Action<CanvasGroup, float> SetGroupAlpha = static (group, alpha) => group.alpha = alpha;
     static readonly Action<Renderer, float> SetMaterial = static (renderer, alpha) =>
     {
         if (renderer.Material.Is(out var material)) material.Color = material.Color.WithAlpha(alpha);
-        else if (renderer is SpriteRenderer sprite) SetSprite(sprite, alpha);
-        else if (renderer is Graphic graphic) SetGraphic(graphic, alpha);
+        else if (renderer is SpriteRenderer sprite) SetSpriteAlpha(sprite, alpha);
+        else if (renderer is Graphic graphic) SetGraphicAlpha(graphic, alpha);
     };
 
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<SpriteRenderer> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
-        Fade(renderers, SetSprite, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
+        Fade(renderers, SetSpriteAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
 
     /// Without images, it ends at once.
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Image> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, Action todoAtEnd = null, bool realTime = false) =>
-        Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, todoAtEnd, mayBeEmpty: true, skipsMissing: true);
+        Fade(renderers, SetGraphicAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, todoAtEnd, mayBeEmpty: true, skipsMissing: true);
 
     public static IEnumerator<Wait> FadeAlphaAndDisableBehaviour(IEnumerable<Image> renderers, float startingAlpha, float newAlpha, float timeToFade,
         Behaviour desactivateAtEnd = null, Action todoAtEnd = null, bool realTime = false) =>
-        Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, todoAtEnd, mayBeEmpty: true, skipsMissing: true);
+        Fade(renderers, SetGraphicAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, todoAtEnd, mayBeEmpty: true, skipsMissing: true);
 
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Text> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
-        Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true, skipsMissing: true);
+        Fade(renderers, SetGraphicAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, mayBeEmpty: true, skipsMissing: true);
 
     /// Each renderer gets a material of its own for the fade; one without a material fades by its colour.
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Renderer> renderers, float startingAlpha, float newAlpha, float timeToFade,
@@ -38,11 +38,11 @@ public static partial class TavikAnimation
 
     public static IEnumerator<Wait> FadeAlpha(Graphic graphic, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
-        Fade([graphic], SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
+        Fade([graphic], SetGraphicAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
 
     public static IEnumerator<Wait> FadeAlpha(CanvasGroup canvasGroup, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
-        Fade([canvasGroup], SetGroup, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
+        Fade([canvasGroup], SetGroupAlpha, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
 
     public static IEnumerator<Wait> FadeColor(Graphic graphic, Color startColor, Color newColor, float timeToFade,
         SceneObject desactivateAtEnd = null, bool realTime = false) =>

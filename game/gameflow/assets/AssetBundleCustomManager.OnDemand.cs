@@ -1,7 +1,7 @@
 // Loads bundles on request: in the background, at once, or while a routine waits.
 public partial class AssetBundleCustomManager
 {
-    static bool IsBad(AssetBundleType type, string name, string operation, string tried)
+    static bool IsBadType(AssetBundleType type, string name, string operation, string tried)
     {
         if (type != AssetBundleType.BadType) return false;
         TavikDebug.LogAssetBundleWarning($"AssetBundleCustomManager.{operation} : Trying to {tried} (" + name + ")");
@@ -11,7 +11,7 @@ public partial class AssetBundleCustomManager
     /// Loads the bundle in the background. If it is already loaded, the callback runs at once.
     public static void PreloadPrefab(AssetBundleType _Type, string _BundleName, Action _AfterLoad = null)
     {
-        if (IsBad(_Type, _BundleName, "PreloadPrefab", "Preload BadType Prefab")) return;
+        if (IsBadType(_Type, _BundleName, "PreloadPrefab", "Preload BadType Prefab")) return;
         TavikDebug.LogAssetBundle("Preload Prefab of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
         if (TryGetPrefab(_Type, path, out _))
@@ -28,7 +28,7 @@ public partial class AssetBundleCustomManager
 
     public static void PreloadResource(AssetBundleType _Type, string _BundleName, Action _AfterLoad = null)
     {
-        if (IsBad(_Type, _BundleName, "PreloadResource", "Preload BadType Resource")) return;
+        if (IsBadType(_Type, _BundleName, "PreloadResource", "Preload BadType Resource")) return;
         TavikDebug.LogAssetBundle("Preload resource of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
         if (TryGetResource(_Type, path, out _))
@@ -50,7 +50,7 @@ public partial class AssetBundleCustomManager
     /// Returns the bundle's first template, and loads the bundle first if necessary. Null if that fails.
     public static SceneObject GetPrefab(AssetBundleType _Type, string _BundleName)
     {
-        if (IsBad(_Type, _BundleName, "GetPrefab", "Get BadType Prefab")) return null;
+        if (IsBadType(_Type, _BundleName, "GetPrefab", "Get BadType Prefab")) return null;
         TavikDebug.LogAssetBundle("Get Prefab of " + _Type + " AssetBundle : " + _BundleName);
         var prefab = CheckForPrefab(_Type, _BundleName, out string path, out bool hasPrefab);
         if (!hasPrefab)
@@ -81,7 +81,7 @@ public partial class AssetBundleCustomManager
     /// Returns the bundle, and opens it first if necessary. Null if that fails.
     public static Bundle GetResource(AssetBundleType _Type, string _BundleName)
     {
-        if (IsBad(_Type, _BundleName, "GetResource", "Get BadType Resource")) return null;
+        if (IsBadType(_Type, _BundleName, "GetResource", "Get BadType Resource")) return null;
         TavikDebug.LogAssetBundle("Get Resource of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
         if (TryGetResource(_Type, path, out var resource)) return resource.Bundle;
@@ -94,7 +94,7 @@ public partial class AssetBundleCustomManager
 
     public static void ReleaseResource(AssetBundleType _Type, string _BundleName)
     {
-        if (IsBad(_Type, _BundleName, "ReleaseResource", "Release BadType Resource")) return;
+        if (IsBadType(_Type, _BundleName, "ReleaseResource", "Release BadType Resource")) return;
         TavikDebug.LogAssetBundle("Release Resource of " + _Type + " AssetBundle : " + _BundleName);
         if (TryPopResource(_Type, EnsureBundlePath(_Type, _BundleName), out var resource)) UnloadBundle(resource);
     }
@@ -102,7 +102,7 @@ public partial class AssetBundleCustomManager
     /// Doesn't wait if the resource is already loaded, or if another request is still loading it.
     public static IEnumerator<Wait> LoadResource(AssetBundleType _Type, string _BundleName)
     {
-        if (IsBad(_Type, _BundleName, "LoadResource", "Load BadType Resource")) yield break;
+        if (IsBadType(_Type, _BundleName, "LoadResource", "Load BadType Resource")) yield break;
         TavikDebug.LogAssetBundle("Load resource of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
         if (TryGetResource(_Type, path, out _)) yield break;
@@ -114,7 +114,7 @@ public partial class AssetBundleCustomManager
 
     public static IEnumerator<Wait> LoadPrefab(AssetBundleType _Type, string _BundleName)
     {
-        if (IsBad(_Type, _BundleName, "LoadPrefab", "Load BadType Prefab")) yield break;
+        if (IsBadType(_Type, _BundleName, "LoadPrefab", "Load BadType Prefab")) yield break;
         TavikDebug.LogAssetBundle("Load Prefab of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
         if (!TryGetPrefab(_Type, path, out var prefab))

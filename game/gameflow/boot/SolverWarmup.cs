@@ -3,7 +3,7 @@
 public class SolverWarmup : Behaviour
 {
     const int Columns = 4, Rows = 4;
-    const float Size = 2, Weight = 6;               // units; times the usual gravity
+    const float Size = 2, GravityScale = 6;         // units; times the usual gravity
     const float RoundTime = 1.5f;                   // seconds until the boxes are thrown again, before they come to rest
 
     readonly List<RigidBody> boxes = new();
@@ -17,7 +17,7 @@ public class SolverWarmup : Behaviour
             var box = AddPart("Box", StartPlaceOf(i));
             box.Add<BoxCollider>().size = new(Size);
             boxes.Add(box.Add<RigidBody>());
-            boxes[i].GravityScale = Weight;
+            boxes[i].GravityScale = GravityScale;
         }
         Run(Tumble());
     }

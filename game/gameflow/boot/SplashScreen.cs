@@ -2,7 +2,7 @@
 public class SplashScreen : Behaviour
 {
     public const string LoaderScene = "sceneloader";
-    const string KeyArt = "Canvas_KeyArt";
+    const string KeyArtName = "Canvas_KeyArt";
 
     public SceneObject publisherLogo, taviklogo, characterlogo;
     public SceneObject chineseWarningLogo;
@@ -14,7 +14,7 @@ public class SplashScreen : Behaviour
     IEnumerator<Wait> Begin()
     {
         EventManager.SendMessage(CustomMessage.BeforeSceneLoading);
-        if (Scenes.FindObject(KeyArt) != null) yield return Wait.For(ShowLogos());
+        if (Scenes.FindObject(KeyArtName) != null) yield return Wait.For(ShowLogos());
         yield return Wait.Seconds(0.25f);
 
         if (!TryLoad(out var loading)) yield break;

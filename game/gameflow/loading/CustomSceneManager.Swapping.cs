@@ -13,7 +13,7 @@ public static partial class CustomSceneManager
         if (loading.Error is null) yield return Wait.For(PreloadReferences(loading.Result));
         loading.MayFinish = true;
         yield return Wait.For(loading);
-        if (HasFailed(loading, "Async_LoadScene")) yield break;
+        if (LogIfFailed(loading, "Async_LoadScene")) yield break;
         TavikDebug.LogLoading("Loading scene " + _SceneName + " done !");
         yield return Wait.For(Replace(old, _SendLoadedEvent));
     }
@@ -51,7 +51,7 @@ public static partial class CustomSceneManager
         if (TryLoad(EmptySceneName, "Async_LoadEmptyScene", out var loading))
         {
             yield return Wait.For(loading);
-            HasFailed(loading, "Async_LoadEmptyScene");
+            LogIfFailed(loading, "Async_LoadEmptyScene");
         }
         yield return Wait.For(LeaveForEmpty(old));
     }
@@ -96,7 +96,7 @@ public static partial class CustomSceneManager
         }
     }
 
-    static bool HasFailed(Operation<Scene> loading, string routine)
+    static bool LogIfFailed(Operation<Scene> loading, string routine)
     {
         if (loading.Error is not null) LogLoadingError(routine, loading.Error);
         return loading.Error is not null;

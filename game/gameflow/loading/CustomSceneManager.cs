@@ -45,11 +45,11 @@ public static partial class CustomSceneManager
     static void LeaveFor(string scene, bool forceAdventure)
     {
         InPreSceneLoading = true;
-        try { Prepare(scene, forceAdventure); }
+        try { BeginLoading(scene, forceAdventure); }
         finally { InPreSceneLoading = false; }
     }
 
-    static void Prepare(string scene, bool forceAdventure)
+    static void BeginLoading(string scene, bool forceAdventure)
     {
         RecordSceneChange(scene);
         EventManager.SendMessage(CustomMessage.BeforeSceneLoading);

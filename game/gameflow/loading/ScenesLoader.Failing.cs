@@ -5,7 +5,7 @@ public partial class ScenesLoader
 
     [I2Term] public const string DamagedTerm = "Title/Damaged";
 
-    bool hasLoaded, isLevelDamaged;
+    bool hasLoadedScene, isLevelDamaged;
 
     /// Leaves a level that lacks something essential. If the level was opened directly, there is no title, so the game ends.
     public static void GiveUpLevel(string why)
@@ -33,17 +33,17 @@ public partial class ScenesLoader
     /// Runs a load that always ends in a working scene. If even the title fails, the game ends.
     IEnumerator<Wait> LoadSafely(IEnumerator<Wait> load, float frameBudget)
     {
-        (LoadingInProgress, hasLoaded, Loading.SecondsPerFrame) = (true, false, EagerFrameBudget);
+        (LoadingInProgress, hasLoadedScene, Loading.SecondsPerFrame) = (true, false, EagerFrameBudget);
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
         if (load is not null) yield return Wait.For(CatchErrors(load, frameBudget));
-        if (!hasLoaded && !wasTitle)
+        if (!hasLoadedScene && !wasTitle)
         {
             yield return Wait.For(CatchErrors(LoadTitle(), frameBudget));
-            if (hasLoaded) Run(ReportDamageAtTitle());
+            if (hasLoadedScene) Run(ReportDamageAtTitle());
         }
         LoadingInProgress = IsOldLevelLoaded = Loading.HidesScene = m_GameIsFirstLaunching = false;
         Loading.SecondsPerFrame = QuietFrameBudget;
-        if (!hasLoaded) App.Quit(TitleMissingMessage + Folders.RepairAdvice);
+        if (!hasLoadedScene) App.Quit(TitleMissingMessage + Folders.RepairAdvice);
     }
 
     IEnumerator<Wait> LoadTitle()

@@ -48,7 +48,7 @@ public partial class ScenesLoader
         if (!m_GameIsFirstLaunching) EventManager.SendMessage(CustomMessage.AllScenesLoaded);
         TavikDebug.LogLoading(">>> Level " + CurrentScene + " Loaded !");
         yield return Wait.NextFrame;
-        hasLoaded = true;
+        hasLoadedScene = true;
         LoadingInProgress = false;
     }
 

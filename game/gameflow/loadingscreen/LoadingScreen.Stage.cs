@@ -10,11 +10,11 @@ public partial class LoadingScreen
         Scenes.KeepForever(instantiatedPrefab);                 // the current scene is about to be removed
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
         if (instantiatedPrefab.Get<MinimumLoadingTime>().Is(out var minimum)) currentMinimumTime = minimum.minimumLoadingTime;
-        SwitchHolder(false);
+        SwitchStageObjects(false);
         CallLater(nameof(ActivateInstantiated), FadeTime);
     }
 
-    void SwitchHolder(bool on)
+    void SwitchStageObjects(bool on)
     {
         if (instantiatedObjectsHolder != null) instantiatedObjectsHolder.Object.Active = on;
     }
@@ -23,7 +23,7 @@ public partial class LoadingScreen
     {
         if (instantiatedPrefab == null) return;
         InitCamera();
-        SwitchHolder(true);
+        SwitchStageObjects(true);
         SwitchArtSetting(false);
         if (!isHiden) Uncover();
     }
@@ -51,7 +51,7 @@ public partial class LoadingScreen
     }
 
     // Fades to the image while the camera returns to the level.
-    void LeaveStage()
+    void FadeStageOut()
     {
         Fade(0, 1, 3 * FadeTime);
         if (PlayerCamera.singleton != null) PlayerCamera.singleton.SpecialFadeInCamera();
@@ -69,7 +69,7 @@ public partial class LoadingScreen
     public void DesactivateInstantiated()
     {
         End();
-        SwitchHolder(false);
+        SwitchStageObjects(false);
         var old = instantiatedPrefab;
         TavikUtility.RunAfter(() =>
         {

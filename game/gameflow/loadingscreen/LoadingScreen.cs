@@ -89,7 +89,7 @@ public partial class LoadingScreen : Behaviour
         TavikDebug.LogUI("LoadingScreen Hide " + Clock.Now);
         CancelCalls(nameof(EnablePopulate));
         if (CurrentSettings.populateUIObject != null) CurrentSettings.populateUIObject.Active = false;
-        if (instantiatedPrefab != null) LeaveStage();
+        if (instantiatedPrefab != null) FadeStageOut();
         else
         {
             GarbageCollector.RunAndTrim();      // takes as long as several frames; meanwhile, the last image stays on screen

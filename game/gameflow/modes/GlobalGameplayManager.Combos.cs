@@ -10,7 +10,7 @@ public partial class GlobalGameplayManager
         public PlayerPrefabType playerType;             // the hero who hit last
     }
 
-    const int AchievedCombo = 20;
+    const int AchievementCombo = 20;
     const float TimeUntilMana = 0.5f;                   // seconds from the end of a combo until it is turned into power
 
     public int[] comboStepsThreshold = [5, 10, 20];
@@ -70,7 +70,7 @@ public partial class GlobalGameplayManager
         combo.playerType = character.GetPlayerPrefabType();
         combo.comboValue++;
         combo.unlockedComboThresholdCount = CountThresholds(combo.comboValue);
-        if (combo.comboValue >= AchievedCombo && AchievementManager.singleton.Is(out var achievements))
+        if (combo.comboValue >= AchievementCombo && AchievementManager.singleton.Is(out var achievements))
             achievements.CheckAchievementsStatusByName(AchievementName.Combo, character);
     }
 

@@ -32,7 +32,7 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
 
     public override void OnStart()
     {
-        initialVars = ScriptMachine.CopyShared();
+        initialVars = ScriptMachine.CopySharedVariables();
         AnimToHashCode.Init();
         if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(DifficultyMode.Saved);
     }
@@ -40,7 +40,7 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
     public override void OnFrame() => CountDownCombos();
 
     /// Resets the variables that all level scripts share.
-    public static void ResetScriptGlobalVariables() => ScriptMachine.RestoreShared(initialVars);
+    public static void ResetScriptGlobalVariables() => ScriptMachine.RestoreSharedVariables(initialVars);
 
     public GameMode GetCurrentGameMode() => currentGameMode;
     public MultiplayerGameMode GetCurrentModeData() => currentGameMode == GameMode.Runner ? runnerBehavior : adventureBehavior;

@@ -34,7 +34,7 @@ public partial class GlobalGameParam
             switchQuality = 2 - switchQuality;
             TavikDebug.DebugLog("Set quality to " + QualityToText());
         }
-        Screen.TextureReduction = switchQuality;
+        Screen.TextureReductionLevel = switchQuality;
     }
 
     public string QualityToText() => switchQuality switch { 0 => "full", 2 => "half", 3 => "quarter", 4 => "eighth", _ => "-" };

@@ -85,28 +85,28 @@ public static class GlobalParam
     /// Call it once at the start; whatever is already loaded stays. Throws a `BundleException` if an asset is damaged or a vital one is missing.
     public static void LoadAll()
     {
-        GlobalGameParam = LoadWhole(GlobalGameParam, GLOBAL_PARAM_GAME_NAME, "Cannot find GlobalGameParam, check path", isVital: true);
-        GlobalSettingsInfo = LoadWhole(GlobalSettingsInfo, GLOBAL_SETTINGS_INFO_NAME, "Cannot find GlobalSettingsInfo, check path", isVital: true);
+        GlobalGameParam = LoadUndamaged(GlobalGameParam, GLOBAL_PARAM_GAME_NAME, "Cannot find GlobalGameParam, check path", isVital: true);
+        GlobalSettingsInfo = LoadUndamaged(GlobalSettingsInfo, GLOBAL_SETTINGS_INFO_NAME, "Cannot find GlobalSettingsInfo, check path", isVital: true);
         if (FxList == null && GlobalGameParam != null) FxList = GlobalGameParam.fxList;
         if (FxList == null) TavikDebug.DebugLog("Cannot find fxList, check path");
-        AchievementList = LoadWhole(AchievementList, ACHIEVEMENTS_LIST_NAME, "Cannot find achievementList, check path");
-        BuyableList = LoadWhole(BuyableList, BUYABLE_LIST_NAME, "Cannot find buyableList, check path", isError: true);
-        CharacterFXManager = LoadWhole(CharacterFXManager, FX_MANAGER_NAME, "Cannot find FX Manager, check path");
-        CheckPointsList = LoadWhole(CheckPointsList, CHECKPOINTS_LIST_NAME, "Cannot find checkpoints list, check path");
-        CollectibleList = LoadWhole(CollectibleList, Collectible_LIST_NAME, "Cannot find collectibleList, check path");
-        DeadSoulParam = LoadWhole(DeadSoulParam, DEAD_SOUL_PARAM_NAME, "Cannot find deadSoulParam, check path");
-        DialogList = LoadWhole(DialogList, DIALOG_LIST_NAME, "Cannot find DialogList, check path", isError: true);
-        PopUpDialogList = LoadWhole(PopUpDialogList, POPUP_DIALOG_LIST_NAME, "Cannot find PopUpDialogList, check path", isError: true);
-        ErrorList = LoadWhole(ErrorList, ERRORLIST_NAME, "Cannot find ErrorList, check path");
-        HintList = LoadWhole(HintList, HINT_LIST_NAME, "Cannot find HintList, check path", isError: true);
-        LevelDescriptorList = LoadWhole(LevelDescriptorList, LEVEL_DESCRIPTOR_NAME, "Cannot find GlobalLevelDescriptor, check path", isVital: true);
-        PreLoadingDataPerMap = LoadWhole(PreLoadingDataPerMap, LOADING_LIST_NAME, "Cannot find LoadingScreenPerMap, check path", isVital: true);
-        ScrollViewerDatas = LoadWhole(ScrollViewerDatas, SCROLL_VIEWER_DATAS_NAME, "Cannot find Scroll viewer datas, check path", isError: true);
-        MobileInputParam = LoadWhole(MobileInputParam, MOBILE_INPUTPARAM_NAME, "Cannot find MobileInputParam, check path", isError: true);
-        SkillList = LoadWhole(SkillList, SKILL_LIST_NAME, "Cannot find Skill List, check path", isError: true);
-        SkipDialogsDatas = LoadWhole(SkipDialogsDatas, SKIPDIALOG_LIST_NAME, "Cannot find SkipDialogs, check path", isError: true);
-        ShaderPresetList = LoadWhole(ShaderPresetList, SHADER_PRESET_LIST_NAME, "Cannot find PixelShaderPresetsData, check path");
-        UnderWorldSoulParam = LoadWhole(UnderWorldSoulParam, UNDERWORLD_SOUL_PARAM_NAME, "Cannot find underWorldSoulParam, check path");
+        AchievementList = LoadUndamaged(AchievementList, ACHIEVEMENTS_LIST_NAME, "Cannot find achievementList, check path");
+        BuyableList = LoadUndamaged(BuyableList, BUYABLE_LIST_NAME, "Cannot find buyableList, check path", isError: true);
+        CharacterFXManager = LoadUndamaged(CharacterFXManager, FX_MANAGER_NAME, "Cannot find FX Manager, check path");
+        CheckPointsList = LoadUndamaged(CheckPointsList, CHECKPOINTS_LIST_NAME, "Cannot find checkpoints list, check path");
+        CollectibleList = LoadUndamaged(CollectibleList, Collectible_LIST_NAME, "Cannot find collectibleList, check path");
+        DeadSoulParam = LoadUndamaged(DeadSoulParam, DEAD_SOUL_PARAM_NAME, "Cannot find deadSoulParam, check path");
+        DialogList = LoadUndamaged(DialogList, DIALOG_LIST_NAME, "Cannot find DialogList, check path", isError: true);
+        PopUpDialogList = LoadUndamaged(PopUpDialogList, POPUP_DIALOG_LIST_NAME, "Cannot find PopUpDialogList, check path", isError: true);
+        ErrorList = LoadUndamaged(ErrorList, ERRORLIST_NAME, "Cannot find ErrorList, check path");
+        HintList = LoadUndamaged(HintList, HINT_LIST_NAME, "Cannot find HintList, check path", isError: true);
+        LevelDescriptorList = LoadUndamaged(LevelDescriptorList, LEVEL_DESCRIPTOR_NAME, "Cannot find GlobalLevelDescriptor, check path", isVital: true);
+        PreLoadingDataPerMap = LoadUndamaged(PreLoadingDataPerMap, LOADING_LIST_NAME, "Cannot find LoadingScreenPerMap, check path", isVital: true);
+        ScrollViewerDatas = LoadUndamaged(ScrollViewerDatas, SCROLL_VIEWER_DATAS_NAME, "Cannot find Scroll viewer datas, check path", isError: true);
+        MobileInputParam = LoadUndamaged(MobileInputParam, MOBILE_INPUTPARAM_NAME, "Cannot find MobileInputParam, check path", isError: true);
+        SkillList = LoadUndamaged(SkillList, SKILL_LIST_NAME, "Cannot find Skill List, check path", isError: true);
+        SkipDialogsDatas = LoadUndamaged(SkipDialogsDatas, SKIPDIALOG_LIST_NAME, "Cannot find SkipDialogs, check path", isError: true);
+        ShaderPresetList = LoadUndamaged(ShaderPresetList, SHADER_PRESET_LIST_NAME, "Cannot find PixelShaderPresetsData, check path");
+        UnderWorldSoulParam = LoadUndamaged(UnderWorldSoulParam, UNDERWORLD_SOUL_PARAM_NAME, "Cannot find underWorldSoulParam, check path");
     }
 
     public static void LoadUnlockableList() =>
@@ -122,7 +122,7 @@ public static class GlobalParam
         return found;
     }
 
-    static T LoadWhole<T>(T present, string name, string missing, bool isError = false, bool isVital = false) where T : Asset
+    static T LoadUndamaged<T>(T present, string name, string missing, bool isError = false, bool isVital = false) where T : Asset
     {
         if (present != null) return present;
         if (Resources.Exists(name) || isVital) return Resources.LoadRequired<T>(name);

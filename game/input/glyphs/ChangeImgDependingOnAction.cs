@@ -6,7 +6,7 @@ public class ChangeImgDependingOnAction : Behaviour
     public Text text, textMesh;
     public InputVisual.GlyphEntry.GlyphType glyphType;
     public bool isAxis;
-    public Pole axisContribution;
+    public AxisPole axisContribution;
     public DeviceKind controllerType;
     public bool hideMissingSprite, OnlyOnce;
     public int playerId;

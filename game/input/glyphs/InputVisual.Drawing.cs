@@ -4,7 +4,7 @@ public partial class InputVisual
     public const string INPUT_GLYPH_NAME = "InputText";
 
     const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // share of the key's height by which each letter widens it
-    const float KeyRim = 0.4f, KeySides = 0.32f, KeyLift = 0.07f;      // shares of the key's height, for placing its name on the upper face
+    const float KeyNameMarginY = 0.4f, KeyNameMarginX = 0.32f, KeyNameLift = 0.07f; // shares of the key's height, for placing its name on the upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
     /// Returns the holder's glyph object, and creates it if there is none.
@@ -55,8 +55,8 @@ public partial class InputVisual
         image.borderScale = image.Box.Height / image.PreferredSize.Y;
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
-        (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeySides, KeyRim) * width);
-        text.Box.LocalPosition = image.Box.Area.Center + new Vector2(0, KeyLift * width);
+        (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeyNameMarginX, KeyNameMarginY) * width);
+        text.Box.LocalPosition = image.Box.Area.Center + new Vector2(0, KeyNameLift * width);
     }
 
     // East Asian letters are twice as wide as others.

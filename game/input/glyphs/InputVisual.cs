@@ -48,7 +48,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
 
     /// A key that isn't bound gets no image; anything else that can't be found gets `missingSprite`.
     public static void GetGlyph(out GlyphInfo glyph, InputPlayer player, int actionId, bool isAxis, GlyphEntry.GlyphType glyphType,
-        bool overridelastActiveController = false, DeviceKind overrideControllerType = DeviceKind.Joystick, Pole overrideControllerAxisContribution = Pole.Positive)
+        bool overridelastActiveController = false, DeviceKind overrideControllerType = DeviceKind.Joystick, AxisPole overrideControllerAxisContribution = AxisPole.Positive)
     {
         glyph = new() { txt = "" };
         if (singleton == null) return;
@@ -68,8 +68,8 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         }
         else if (kind is DeviceKind.Keyboard or DeviceKind.Mouse)
         {
-            var pole = !overridelastActiveController && glyphType == GlyphEntry.GlyphType.Negative ? Pole.Negative : overrideControllerAxisContribution;
-            glyph = KeyOrMouse(player ?? Input.Players[0], actionId, isAxis ? pole : null);
+            var pole = !overridelastActiveController && glyphType == GlyphEntry.GlyphType.Negative ? AxisPole.Negative : overrideControllerAxisContribution;
+            glyph = KeyOrMouseGlyph(player ?? Input.Players[0], actionId, isAxis ? pole : null);
         }
         else glyph.img = MissingSprite;
     }
@@ -84,7 +84,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         _ => normal,
     };
 
-    static GlyphInfo KeyOrMouse(InputPlayer player, int actionId, Pole? pole)
+    static GlyphInfo KeyOrMouseGlyph(InputPlayer player, int actionId, AxisPole? pole)
     {
         var keys = player.Map(DeviceKind.Keyboard);
         if ((pole is { } way ? keys.First(actionId, way) : keys.First(actionId)) is { } key)

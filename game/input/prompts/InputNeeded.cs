@@ -48,7 +48,7 @@ public class InputNeeded : Behaviour
     {
         if (!shouldRun || !Enabled || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !MayEnter(character)) return;
         currentPlayersInZone.Add(character);
-        Block(character, DisabledType.high);
+        SetInputBlock(character, DisabledType.high);
         toRunOnPlayerNear?.Invoke(character);
     }
 
@@ -61,7 +61,7 @@ public class InputNeeded : Behaviour
     {
         if (!shouldRun || !Enabled || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || Touches(character)) return;
         if (!currentPlayersInZone.Remove(character)) return;
-        Block(character, DisabledType.none);
+        SetInputBlock(character, DisabledType.none);
         toRunOnPlayerLeave?.Invoke(character);
     }
 
@@ -72,7 +72,7 @@ public class InputNeeded : Behaviour
         return false;
     }
 
-    void Block(Custom2DController character, DisabledType level)
+    void SetInputBlock(Custom2DController character, DisabledType level)
     {
         if (actionNeeded < 1) return;
         if (character != null) character.inputHandler.SetDisabledInputValue(inputType, level);
@@ -110,7 +110,7 @@ public class InputNeeded : Behaviour
             var character = currentPlayersInZone[i];
             if (!IsGone(character)) continue;
             currentPlayersInZone.RemoveAt(i);
-            Block(character, DisabledType.none);
+            SetInputBlock(character, DisabledType.none);
         }
     }
 
@@ -134,7 +134,7 @@ public class InputNeeded : Behaviour
         {
             var character = currentPlayersInZone[^1];
             currentPlayersInZone.RemoveAt(currentPlayersInZone.Count - 1);
-            Block(character, DisabledType.none);
+            SetInputBlock(character, DisabledType.none);
             if (character != null) character.inputHandler.SetInputValue(inputType, false);
         }
     }

@@ -34,7 +34,7 @@ public partial class InputNeededFromEveryOne
         ShowButton();
         iconAnimator.ResetTrigger("FadeOut");
         PlayIcon("Idle");
-        CountDown();
+        ShowMissingPresses();
     }
 
     int ShownButtonIndex => (int)(startedSince / ButtonShownTime);
@@ -47,9 +47,9 @@ public partial class InputNeededFromEveryOne
         InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
     }
 
-    void CountDown()
+    void ShowMissingPresses()
     {
-        if (missingPressesText != null) missingPressesText.text = $"×{Math.Max(0, neededInputs - allInputs)}";
+        if (missingPressesText != null) missingPressesText.text = $"×{Math.Max(0, neededInputs - inputsDone)}";
     }
 
     void PlaceIcon()

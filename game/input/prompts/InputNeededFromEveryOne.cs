@@ -12,7 +12,7 @@ public partial class InputNeededFromEveryOne : Behaviour
     List<Custom2DController> movableControllers, invisibleControllers;
     bool allSuccessDone;
     float startedSince;                                         // seconds since the start
-    int neededInputs, allInputs;                                // presses of all heroes together: needed, and done so far
+    int neededInputs, inputsDone;                               // presses of all heroes together: needed, and done so far
 
     public bool started { get; private set; }
 
@@ -44,7 +44,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (payload is not InputNeededFromEveryOne_Parameters order || Heroes.Count == 0) return;
 
         (parameters, started, startedSince) = (order, true, 0);
-        (neededInputs, allInputs) = (order.numberOfInputsNeeded * Heroes.Count, 0);
+        (neededInputs, inputsDone) = (order.numberOfInputsNeeded * Heroes.Count, 0);
         inputDone.Clear();
         finishedAllInputs.Clear();
         if (order.disableAllInputsOfPlayers)
@@ -54,7 +54,7 @@ public partial class InputNeededFromEveryOne : Behaviour
             CinematicManager.MakeAllPlayerInvisible(ref invisibleControllers);
         }
         if (order.disableNeededInput) blocked.AddRange(Heroes.Where(static hero => hero != null).Select(static hero => hero.inputHandler));
-        Block(DisabledType.high);
+        SetInputBlock(DisabledType.high);
         ShowIcon();
     }
 
@@ -63,7 +63,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (!started) return;
         started = false;
         if (!allSuccessDone && iconAnimator != null) iconAnimator.SetTrigger("FadeOut");
-        Block(DisabledType.none);
+        SetInputBlock(DisabledType.none);
         blocked.Clear();
         if (!parameters.disableAllInputsOfPlayers) return;
         CinematicManager.PlayersWillMove(ref movableControllers);
@@ -72,7 +72,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         CinematicManager.CanSpawnPlayers(true);
     }
 
-    void Block(DisabledType level)
+    void SetInputBlock(DisabledType level)
     {
         foreach (var inputs in blocked)
             if (inputs != null) inputs.SetDisabledInputValue(Button, level);
@@ -85,9 +85,9 @@ public partial class InputNeededFromEveryOne : Behaviour
         int turns = ShownButtonIndex;
         startedSince += Clock.Delta;
         if (ShownButtonIndex != turns && !CinematicManager.isInCinematic) ShowButton();     // a cutscene hides it
-        if (startedSince > parameters.maxTimeToReact) TimeIsUp();
+        if (startedSince > parameters.maxTimeToReact) EndOnTimeout();
         else if (parameters.separatedForEachPlayer) JudgeEach();
-        else if (allInputs >= neededInputs) End(won: true);
+        else if (inputsDone >= neededInputs) End(won: true);
         for (int i = 0; started && i < Heroes.Count; i++) Count(Heroes[i]);
     }
 
@@ -102,7 +102,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         }
     }
 
-    void TimeIsUp()
+    void EndOnTimeout()
     {
         float share = parameters.separatedForEachPlayer ? ShareDone : 0;
         if (parameters.separatedForEachPlayer)
@@ -141,8 +141,8 @@ public partial class InputNeededFromEveryOne : Behaviour
             hero.GoOutOfTransformationInstant();                // the transformation can't take part; from the next press on, the hero can
             return;
         }
-        allInputs++;
-        CountDown();
+        inputsDone++;
+        ShowMissingPresses();
         if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;
         finishedAllInputs.Add(hero);
         if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) ActivateOutcome(hero, won: true);

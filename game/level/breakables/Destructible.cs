@@ -35,7 +35,7 @@ public class Destructible : Savable, IFxReferences
     DestroyOnCollision[] allDestroy = [];
     DamageTrigger damageTrigger;
     Routine countdown;
-    float quietUntil;                                       // game time until which hits show no effect
+    float nextHitEffectAt;                                  // game time until which hits show no effect
     bool isOnce;
 
     public List<string> FxReferences => [toSpawnOnDestruct, toSpawnWhenCantHit, toSpawnOnHit];
@@ -54,7 +54,7 @@ public class Destructible : Savable, IFxReferences
     /// Restores its health but not its colliders: to restore those too, switch the object off and on.
     public void Reset()
     {
-        (quietUntil, currentHealth) = (0, maxHealth);
+        (nextHitEffectAt, currentHealth) = (0, maxHealth);
         if (animationComp != null) animationComp.Enabled = true;
         Play(toPlay.idle);
         Stop(countdown);
@@ -91,11 +91,11 @@ public class Destructible : Savable, IFxReferences
 
     void ShowHit()
     {
-        if (Clock.Now >= quietUntil)
+        if (Clock.Now >= nextHitEffectAt)
         {
             SpawnFx(toSpawnOnHit);
             Audio.Fire(soundOnHit, Object, "Destructible Hit");
-            quietUntil = Clock.Now + cooldownFx;
+            nextHitEffectAt = Clock.Now + cooldownFx;
         }
         Play(toPlay.hit, then: toPlay.idle);
     }

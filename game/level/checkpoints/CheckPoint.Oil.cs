@@ -59,11 +59,11 @@ public partial class CheckPoint
             return;
         }
         PlayerUI.ShowOil();
-        Refuse(controller);
+        ShowRefusal(controller);
     }
 
     /// The hero shakes his head at something that he can't use now. He finishes the gesture even if that thing disappears.
-    public static void Refuse(Custom2DController controller)
+    public static void ShowRefusal(Custom2DController controller)
     {
         Audio.Fire(PlayerUI.UI_PlayerInfo_NotUsable);
         if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointNotUsable();

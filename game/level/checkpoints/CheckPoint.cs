@@ -92,7 +92,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (character != null && character.IsDead) return;
         if (character == null || !character.GetIsPlayerOrControlled())
         {
-            LightForOthers();
+            LetOthersLight();
             return;
         }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
@@ -102,7 +102,7 @@ public partial class CheckPoint : Behaviour, IChecked
     }
 
     // Characters who aren't heroes light it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
-    void LightForOthers()
+    void LetOthersLight()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
         UnlockCheckpoint(false);

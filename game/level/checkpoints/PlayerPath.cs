@@ -11,12 +11,12 @@ public class PlayerPath : Behaviour
 
     public override void OnWake()
     {
-        TakeDrawnPoints();
+        ConvertDrawnPoints();
         Object.Active = startActive;
     }
 
     /// An edge collider on the object is only a drawing of the path: its points are taken over, and it is removed.
-    protected void TakeDrawnPoints()
+    protected void ConvertDrawnPoints()
     {
         if (Get<EdgeCollider>().Is(out var edge))
         {

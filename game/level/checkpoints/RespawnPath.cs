@@ -43,7 +43,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 
     public void BeforeStoring()
     {
-        TakeDrawnPoints();
+        ConvertDrawnPoints();
         if (respawnMode == RespawnMode.Triggers) RefreshAllColliders();
         else RemoveAllCol();
     }

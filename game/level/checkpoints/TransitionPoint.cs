@@ -40,7 +40,7 @@ public class TransitionPoint : Behaviour, IChecked
     }
 
     /// Makes all heroes go in at once, wherever they stand.
-    public void FetchAll()
+    public void SendAllHeroesIn()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
             if (players.Add(hero)) TransitionPlayer(hero, true);

@@ -57,13 +57,13 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public override void OnEnabled()
     {
         base.OnEnabled();
-        Watched.VanishingGround.Add(Transform);
+        WatchedThings.VanishingGround.Add(Transform);
     }
 
     public override void OnDisabled()
     {
         base.OnDisabled();
-        Watched.VanishingGround.Remove(Transform);
+        WatchedThings.VanishingGround.Remove(Transform);
     }
 
     void InitializeCore()

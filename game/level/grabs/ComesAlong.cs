@@ -1,7 +1,7 @@
 /// Gives a tool that nobody has taken yet to a hero who is already past the place where it is first needed.
 public class ComesAlong : Behaviour
 {
-    public float firstNeededAt;                     // world x of that place
+    public float firstNeededX;                      // world x of that place
 
     Holdable tool;
 
@@ -13,5 +13,5 @@ public class ComesAlong : Behaviour
         else if (PlayerNetSpawner.SpawnedPlayers.Find(IsBeyond).Is(out var hero)) tool.OnInputDone(hero);
     }
 
-    bool IsBeyond(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead && hero.GetRigidPosition().X > firstNeededAt;
+    bool IsBeyond(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead && hero.GetRigidPosition().X > firstNeededX;
 }

@@ -58,7 +58,7 @@ public class Holdable : Behaviour, IFxReferences
     {
         inputNeeded.toRunOnPress -= OnInputDone;
         MobileSpecialInputHandler.holdableEnabled = false;
-        GiveButtonBack();
+        UnblockButton();
         usePrompt?.Hide();
     }
 
@@ -69,7 +69,7 @@ public class Holdable : Behaviour, IFxReferences
         (inputNeeded.Enabled, inputNeeded.showIcon) = (isH || canBeStolen, isH);
         boneF.offset = baseOffset.WithZ(0);
         if (!isH) return;
-        GiveButtonBack();
+        UnblockButton();
         (targetContr, boneF.CustomAnimator) = (null, null);
         inputNeeded.exceptions.Clear();
         Play(waitToBeGrabbedAnim);
@@ -84,7 +84,7 @@ public class Holdable : Behaviour, IFxReferences
 
     public void SetController(Custom2DController controller)
     {
-        GiveButtonBack();
+        UnblockButton();
         (targetContr, holderPlayerId, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
         (timeSinceLastChangeController, isUseRequested) = (0, false);
         Show();
@@ -135,7 +135,7 @@ public class Holdable : Behaviour, IFxReferences
         if (isUseRequested && isReady) StartUse();
     }
 
-    void GiveButtonBack()
+    void UnblockButton()
     {
         if (targetContr != null && !targetContr.inputHandler.GetDisabledInputValue(inputType, DisabledType.low))
             targetContr.inputHandler.SetDisabledInputValue(inputType, DisabledType.none);
@@ -200,7 +200,7 @@ public class Holdable : Behaviour, IFxReferences
         }
         if (isUsing) EndUse(false);
         if (canUse) Hide();
-        GiveButtonBack();
+        UnblockButton();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (MayHold(hero)) SetController(hero);
     }

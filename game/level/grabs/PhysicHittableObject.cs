@@ -49,12 +49,12 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public virtual Vector2 GetHitDir(Collider other) => hitForceType switch
     {
         HitForceType.AbsoluteMove => normalizedOffset,
-        HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(StanceOf(striker)),
+        HitForceType.PlayerCenter when StrikerOf(other).Is(out var striker) => AwayFrom(PlaceOf(striker)),
         HitForceType.ComputeContact when myCol.DistanceTo(other) is { IsValid: true } gap && !Same(gap.PointA, gap.PointB) => Unit(gap.PointB - gap.PointA),
         _ => AwayFrom(other.GetCenter()),
     };
 
-    Vector2 StanceOf(Custom2DController striker)
+    Vector2 PlaceOf(Custom2DController striker)
     {
         var stance = striker.GetCenterPosition().Flat();
         float middle = myCol.GetCenter().X;

@@ -10,7 +10,7 @@ public partial class QuorCurve
 
     List<QuorCurveChangedArgs> changeList;
     int openTransactions;                       // transactions can be nested
-    int seenPlacement;                          // `Version` of the transform at the last check
+    int lastTransformVersion;                   // `Version` of the transform at the last check
     [NotStored] public Vector3 lastPos;         // position after the last move
 
     public bool SupressEvents { get; set; }
@@ -55,8 +55,8 @@ public partial class QuorCurve
     {
         if (!traceChanges) return;
         var place = Transform.Matrix;           // reading the matrix brings `Version` up to date
-        if (Transform.Version == seenPlacement) return;
+        if (Transform.Version == lastTransformVersion) return;
         FireChange(new(ChangeTypeEnum.CurveTransform, this));
-        (seenPlacement, lastPos) = (Transform.Version, place.Translation);
+        (lastTransformVersion, lastPos) = (Transform.Version, place.Translation);
     }
 }

@@ -12,7 +12,7 @@ public class QuorCurvePointDataScriptableObject : Asset, IStoreHooks
     public List<GameObjectAndRatio> edgeHorizontalLevelArtGameObjects = new(), edgeVerticalRoofLevelArtGameObjects = new();
 
     // In the order of `LevelArtPointType`.
-    List<GameObjectAndRatio>[] Lists =>
+    List<GameObjectAndRatio>[] ArtLists =>
     [
         horizontalLevelArtGameObjects, verticalLevelArtGameObjects, roofLevelArtGameObjects,
         cornerExteriorLevelArtGameObjects, cornerInteriorLevelArtGameObjects, cornerExteriorRoofLevelArtGameObjects, cornerInteriorRoofLevelArtGameObjects,
@@ -22,13 +22,13 @@ public class QuorCurvePointDataScriptableObject : Asset, IStoreHooks
     /// The point shares the lists and doesn't copy them.
     public void SetValuesToPoint(QuorCurvePoint point)
     {
-        for (int type = 0; type < Lists.Length; type++) point.CatalogueOf((LevelArtPointType)type) = Lists[type];
+        for (int type = 0; type < ArtLists.Length; type++) point.CatalogueOf((LevelArtPointType)type) = ArtLists[type];
     }
 
     /// Does nothing in the game: an editing tool would fill the lists.
     public void LoadDirectory() { }
 
-    public void BeforeStoring() => Array.ForEach(Lists, RecalculateRatio);
+    public void BeforeStoring() => Array.ForEach(ArtLists, RecalculateRatio);
     public void AfterLoading() { }
 
     /// Scales the weights so that they add up to 1. A weight that was out of range is set to 0 or 1, and the others share the rest.

@@ -27,7 +27,7 @@ public class TransformScaler : Behaviour, IFxReferences
     public SceneObject playSoundOn;                 // if not set, this object
 
     Routine transformationR;
-    float canBeHitFrom;                             // game time
+    float nextHitAt;                                // game time
 
     public List<string> FxReferences => [fxToPlayOnhit];
 
@@ -40,7 +40,7 @@ public class TransformScaler : Behaviour, IFxReferences
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (triggerOnHit && Clock.Now >= canBeHitFrom && colOption.CheckOptions(contact.Other, false)) Trigger();
+        if (triggerOnHit && Clock.Now >= nextHitAt && colOption.CheckOptions(contact.Other, false)) Trigger();
     }
 
     public void Trigger()
@@ -48,7 +48,7 @@ public class TransformScaler : Behaviour, IFxReferences
         if (toScale != null) FxSpawner.SpawnFx(fxToPlayOnhit, toScale.Position, null);
         Sound(soundToPlayOnHit);
         StartTransformation(tranistionOnHit);
-        canBeHitFrom = Clock.Now + cooldown;
+        nextHitAt = Clock.Now + cooldown;
     }
 
     /// The change continues even if this object is switched off.

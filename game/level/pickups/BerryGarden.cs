@@ -10,9 +10,9 @@ public class BerryGarden : Behaviour
     public Text missingCount;
     public int wanted = 12, basketSize = 9;
     public float regrowTime = 3;                        // seconds
-    public ToggleActivable upsideDownToggle, isHalf, isFull;
-    public ToggleActivable isBare;                      // on while the heroes' side has almost no berries left but the jar needs more
-    public ToggleActivable isBegun;                     // on once there are berries in the jar, as everybody then knows what it needs
+    public ToggleActivable upsideDownToggle, halfFullToggle, fullToggle;
+    public ToggleActivable bareToggle;                  // on while the heroes' side has almost no berries left but the jar needs more
+    public ToggleActivable begunToggle;                 // on once there are berries in the jar, as everybody then knows what it needs
     public HereSign next;                               // points to a ripe bush if a hero stands at the jar with an empty basket
     public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
@@ -82,8 +82,8 @@ public class BerryGarden : Behaviour
             ShowBasket(hero, player);
             UpdateBasketManager(hero, player);
         }
-        isBare.activated = IsBare;
-        isBegun.activated = Count > 0;
+        bareToggle.activated = IsBare;
+        begunToggle.activated = Count > 0;
         ShowNextBush();
     }
 
@@ -93,7 +93,7 @@ public class BerryGarden : Behaviour
         if (shownBush >= 0 && (!IsRipe(shownBush) || !IsOnThisSide(shownBush))) shownBush = -1;
         for (int player = 0; player < baskets.Length && shownBush < 0; player++)
             if (Count < wanted && CountOf(player) == 0 && FindHero(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) shownBush = NearestRipe(hero.GetRigidPosition());
-        if (shownBush >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * SignHeight);
+        if (shownBush >= 0 && Count < wanted && !bareToggle.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * SignHeight);
         else next.Hide();
     }
 
@@ -169,8 +169,8 @@ public class BerryGarden : Behaviour
         Audio.Fire(pourSound, Object);
         ShowJar();
         int count = Count;
-        if (2 * count >= wanted) isHalf.Activate();
-        if (count >= wanted) isFull.Activate();
+        if (2 * count >= wanted) halfFullToggle.Activate();
+        if (count >= wanted) fullToggle.Activate();
     }
 
     void ShowJar()

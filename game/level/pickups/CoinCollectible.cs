@@ -59,7 +59,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         _ => CollectibleData.SizeInfo.None,
     };
 
-    public CollectibleData.CollectibleType ListedType => (CollectibleData.CollectibleType)type;
+    public CollectibleData.CollectibleType RecordType => (CollectibleData.CollectibleType)type;
 
     public List<string> FxReferences => [fxToSpawnOnPickUp];
 
@@ -89,7 +89,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     IEnumerator<Wait> SetUp()
     {
         while (!SaveManager.InitDone || !AdventureBehavior.KnowsLevel) yield return Wait.NextFrame;
-        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(CollectedPickup.FindRecord(index, ListedType));
+        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(CollectedPickup.FindRecord(index, RecordType));
         if (type != CollectibleType.Key)
         {
             while (animator != null && !animator.initDone) yield return Wait.NextFrame;
@@ -102,10 +102,10 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     }
 
     // `OnTriggerStay` also catches heroes who were already there before it could be taken.
-    public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
-    public override void OnTriggerStay(Contact contact) => Touch(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => TryPickUp(contact.Other);
+    public override void OnTriggerStay(Contact contact) => TryPickUp(contact.Other);
 
-    void Touch(Collider other)
+    void TryPickUp(Collider other)
     {
         if (!isInit || alreadyPicked || !canPickUp || !layerMask.Has(other.Layer)) return;
         var hero = other.GetAbove<Custom2DController>();

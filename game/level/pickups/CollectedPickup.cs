@@ -8,7 +8,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblingCount = pickup.SiblingCount;
-    readonly CollectibleType type = pickup.ListedType;
+    readonly CollectibleType type = pickup.RecordType;
     readonly SizeInfo size = pickup.Size;
     readonly Custom2DController hero = hero;
     readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // a beast's rider, who may get off a frame later
@@ -26,7 +26,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     public IEnumerator<Wait> Collect()
     {
         yield return Wait.NextFrame;
-        if (type == CollectibleType.Coin && hero != null) CountInPlay();
+        if (type == CollectibleType.Coin && hero != null) CountCoin();
         yield return Wait.NextFrame;
         if (type == CollectibleType.Key) Sound();
         else if (type == CollectibleType.Coin && Hud != null) Hud.SetCollectibleInfoVisibility(true, false);
@@ -34,7 +34,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         if (!wasKnown) SavePickup();
     }
 
-    void CountInPlay()
+    void CountCoin()
     {
         if (Adventure == null || Adventure.CoinsAlreadyCollected(index)) return;
         StatisticsManager.CoinsCollected(finder, worth);
@@ -65,7 +65,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     {
         Sound();
         CountKey(hero);
-        if ((Save.alreadyDisplayedKeyTutorial || !TryExplain(otherwise: static () => Hud.DisplayKeyUnlock())) && Hud != null) Hud.DisplayKeyUnlock();
+        if ((Save.alreadyDisplayedKeyTutorial || !TryExplainPickups(otherwise: static () => Hud.DisplayKeyUnlock())) && Hud != null) Hud.DisplayKeyUnlock();
     }
 
     /// Gives the players a key of this level without a pickup, unless they already have it.
@@ -105,7 +105,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         AchievementManager.Check(AchievementName.PickUp100Coins, hero);
         AchievementManager.Check(AchievementName.ThousandCoins, hero);
         Save.needToDisplaySkinTutorial |= !IsDemo && CrossesMark(Tuning.tutorialCoinCount, total, worth);
-        TryExplain();
+        TryExplainPickups();
         Save.needToDisplayNewSkinNotification |= GlobalParam.BuyableList.Is(out var shop)
             && shop.All.Any(skin => CrossesMark(skin.cost, total, worth) && !SaveManager.GetSavedData().buyableSaveData.IsUnlocked(skin.UniqueName));
     }
@@ -132,14 +132,14 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
 
     // A good moment: all heroes stand on the ground and aren't near a key, and neither foes nor vanishing ground are on screen.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
-        && !Watched.IsAnyOnScreen && !Watched.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
+        && !WatchedThings.IsAnyOnScreen && !WatchedThings.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyRange);
 
     /// Explains once in a save what keys and pips are for, but only after a time without hints. If players have just begun or are too busy,
     /// a later find brings the explanation.
-    static bool TryExplain(Action otherwise = null)
+    static bool TryExplainPickups(Action otherwise = null)
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
         if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || hud.QuietFor < QuietTime || !PlayerUI.IsAdventure || !GlobalParam.HintList.Is(out var hints)) return false;

@@ -11,7 +11,7 @@ public class PaleOnceFound : Behaviour
     IEnumerator<Wait> CheckFound()
     {
         while (!pickup.IsInit) yield return Wait.NextFrame;
-        if (!SaveManager.GetSavedData().CollectibleSaveData.IsCollected(CollectedPickup.FindRecord(pickup.Index, pickup.ListedType))) yield break;
+        if (!SaveManager.GetSavedData().CollectibleSaveData.IsCollected(CollectedPickup.FindRecord(pickup.Index, pickup.RecordType))) yield break;
         art.SharedMaterial = pale;
         foreach (var each in sparkles) each.Active = false;
     }

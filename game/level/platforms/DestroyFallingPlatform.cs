@@ -1,7 +1,7 @@
 /// Breaks a falling platform some time after it drops. When the platform is whole again, it returns to its place.
 public class DestroyFallingPlatform : Behaviour, IChecked
 {
-    const float Rounding = 1.0001f;                 // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
+    const float DamageMargin = 1.0001f;             // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
 
     public float delayAfterFall;                    // seconds from the drop until it breaks; the sum of `delay` and this is rounded up to whole seconds
 
@@ -21,14 +21,14 @@ public class DestroyFallingPlatform : Behaviour, IChecked
     {
         platform.Reset();
         Stop(wear);
-        wear = Run(Wear());
+        wear = Run(WearDown());
     }
 
-    IEnumerator<Wait> Wear()
+    IEnumerator<Wait> WearDown()
     {
         if (destructible.wasDestroyed) yield break;
         while (!platform.alreadyFalling) yield return Wait.NextFrame;
-        float strength = Rounding * destructible.maxHealth / (platform.delay + delayAfterFall);
+        float strength = DamageMargin * destructible.maxHealth / (platform.delay + delayAfterFall);
         while (!destructible.wasDestroyed)
         {
             yield return Wait.Seconds(1);

@@ -5,7 +5,7 @@ public partial class UnstablePlatform : FallingPlatform
 
     const float FallTime = 10;                      // seconds of falling until it disappears
     const float CalmSpeed = 1;                      // degrees a second below which it can level itself
-    const float HomeTolerance = 0.1f;               // square of the distance from its first place, in units, up to which it stays where it is
+    const float HomeToleranceSquared = 0.1f;        // square of the distance from its first place, in units, up to which it stays where it is
 
     // Overridden in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
@@ -124,7 +124,7 @@ public partial class UnstablePlatform : FallingPlatform
         bool isOnItsWay = timeSinceNobodyOnMe - Clock.Delta - autoCenterDelay < maxDurationAutoCenter;
         if (isOnItsWay && lastTimeSomeoneWasOnMeRot != initialRot) Transform.Angle = BlendAngle(lastTimeSomeoneWasOnMeRot, initialRot, share);
         if (autoRecenterIsOnlyRotation || Same(lastTimeSomeoneWasOnMePos, Vector3.Zero)) return;
-        if (Vector3.DistanceSquared(initialPos, lastTimeSomeoneWasOnMePos) > HomeTolerance) Transform.Position = Blend(lastTimeSomeoneWasOnMePos, initialPos, share);
+        if (Vector3.DistanceSquared(initialPos, lastTimeSomeoneWasOnMePos) > HomeToleranceSquared) Transform.Position = Blend(lastTimeSomeoneWasOnMePos, initialPos, share);
     }
 
     public override void EffectiveFalling()

@@ -28,12 +28,12 @@ public partial class CharacterSpecificTrigger
     public override void OnTriggerExit(Contact contact)
     {
         if (!HeroOf(contact).Is(out var visitor) || !currentPlayersInZone.Remove(visitor)) return;
-        Unblock(visitor);
-        if (triggerActivated) Unblock(controllerTrigger);
+        UnblockInput(visitor);
+        if (triggerActivated) UnblockInput(controllerTrigger);
         if (ControlEnemyButton.IsFor(visitor)) MobileSpecialInputHandler.canUseStatue = false;
     }
 
-    void Unblock(PlayerControllerCustom visitor)
+    void UnblockInput(PlayerControllerCustom visitor)
     {
         if (visitor != null) visitor.inputHandler.SetDisabledInputValue(inputType, DisabledType.none);
     }
@@ -43,7 +43,7 @@ public partial class CharacterSpecificTrigger
         for (int i = currentPlayersInZone.Count - 1; i >= 0; i--)
         {
             if (currentPlayersInZone[i].Is(out var visitor) && !SteersEnemy(visitor)) continue;
-            Unblock(visitor);
+            UnblockInput(visitor);
             currentPlayersInZone.RemoveAt(i);
             if (currentPlayersInZone.Count == 0) MobileSpecialInputHandler.canUseStatue = false;
         }
@@ -89,7 +89,7 @@ public partial class CharacterSpecificTrigger
     {
         foreach (var visitor in currentPlayersInZone)
         {
-            Unblock(visitor);
+            UnblockInput(visitor);
             if (visitor != null) visitor.inputHandler.SetInputValue(inputType, false);
             MobileSpecialInputHandler.canUseStatue = false;
         }

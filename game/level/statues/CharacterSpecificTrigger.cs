@@ -8,7 +8,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     const float FirstCooldownShare = 0.25f;
     const float DelayAfterPause = 0.25f;        // seconds without reaction after a pause, because the press that closed the menu isn't meant for the statue
-    const float PlainUseTime = 0.4f;            // seconds that the basic version keeps its hero
+    const float MaxTimeAtSpot = 0.4f;           // seconds that the basic version keeps its hero
 
     public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
 
@@ -146,7 +146,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     {
         if (!controllerTrigger.Is(out var user) || (!user.Object.ActiveInHierarchy || user.IsDead) && !IsGPEInUse()) ResetTrigger();
         else if (goToAnimPosition) LeadToSpot(user);
-        else if (!HasOwnAction && (timeAtSpot += Clock.Delta) > PlainUseTime) ResetTrigger();
+        else if (!HasOwnAction && (timeAtSpot += Clock.Delta) > MaxTimeAtSpot) ResetTrigger();
     }
 
     void LeadToSpot(PlayerControllerCustom user)
@@ -177,7 +177,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         if (toDestroyOnActivate != null) toDestroyOnActivate.DirectExplosion(Vector2.UnitY);
     }
 
-    public virtual void FailedActivateTrigger(PlayerControllerCustom controller) => CheckPoint.Refuse(controller);
+    public virtual void FailedActivateTrigger(PlayerControllerCustom controller) => CheckPoint.ShowRefusal(controller);
 
     /// Ends the use of the statue, so that it can be used again. Heroes who are still in the zone are registered again.
     public void ResetTrigger()

@@ -1,7 +1,7 @@
 /// A statue that gives a hero another form for free, until the hero's flight in that form ends.
 public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 {
-    const float PoseShare = 0.95f, ChangeShare = 0.75f;         // share of the pose's clip after which the hero changes; share of the change's clip after which the effect shows
+    const float PoseShare = 0.95f, FxStartShare = 0.75f;        // share of the pose's clip after which the hero changes; share of the change's clip after which the effect shows
 
     // Overridden in content/things/statues/.
     public float maxFlightHeight = 50;                  // units above the statue at which he changes back
@@ -75,7 +75,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
             return;
         }
         var hero = forms.Hero;
-        if (!spawnedFx && hero.IsAnimatorStateWithTagActive("Transformation") && hero.GetAnimatorStateTime(modulo: false) > ChangeShare)
+        if (!spawnedFx && hero.IsAnimatorStateWithTagActive("Transformation") && hero.GetAnimatorStateTime(modulo: false) > FxStartShare)
         {
             spawnedFx = true;
             FxSpawner.SpawnFx(fxToPlay, hero, null);
@@ -100,7 +100,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     /// Ends the form if the statue is switched off.
     public override void OnDisabled()
     {
-        if (forms != null && forms.Object.ActiveInHierarchy && forms.IsBusy) forms.EndNow();
+        if (forms != null && forms.Object.ActiveInHierarchy && forms.IsBusy) forms.TransformBackNow();
         if (isTransformed) RestoreForm();
         base.OnDisabled();
     }

@@ -11,7 +11,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     ClipPlayer rkAnimation;
     HeroPose pose;
     bool isPlanting, actionFinished;
-    Routine removal;
+    Routine platformRemoval;
 
     protected override bool HasOwnAction => true;
 
@@ -50,7 +50,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 
     public void EnablePlatform()
     {
-        removal.Stop();
+        platformRemoval.Stop();
         rkPlatform.Active = true;
         if (rkAnimation != null && fallingAnim != null) rkAnimation.Replay(fallingAnim.Name);
     }
@@ -105,8 +105,8 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         }
         if (rkPlatform == null || !rkPlatform.Active) return;
         if (rkAnimation != null && disableAnim != null) rkAnimation.Play(disableAnim.Name);
-        removal.Stop();
-        removal = Run(() => rkPlatform.Active = false, timeBeforeDisable);
+        platformRemoval.Stop();
+        platformRemoval = Run(() => rkPlatform.Active = false, timeBeforeDisable);
     }
 
     void ForgetPose(PlayerControllerCustom user)

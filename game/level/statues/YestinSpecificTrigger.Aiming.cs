@@ -10,7 +10,7 @@ public partial class YestinSpecificTrigger
         if (!initDone) Init(user);
         timeSinceInit += Clock.Delta;
         UpdateDirection(user);
-        if (spawnedToThrown != null) StopAt(toThrowSpawnPos.Position);
+        if (spawnedToThrown != null) StopSwallowAt(toThrowSpawnPos.Position);
         if (user.PlayerInput is { } player && (player.Pressed(actionNeeded) || timeSinceInit > MinHoldTime && player.Released(actionNeeded))) Throw();
     }
 
@@ -52,6 +52,6 @@ public partial class YestinSpecificTrigger
             if (user.IsDead) return;
             user.ResetBehavior(false, true, false);
             ReleaseUser();
-        }, WatchingTime);
+        }, ControlDelay);
     }
 }

@@ -4,7 +4,7 @@ using static MobileInputParam.OverrideStickParam;
 public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences, IFxReferences
 {
     const float MinHoldTime = 0.5f;                     // seconds of aiming after which releasing the button throws
-    const float WatchingTime = 0.5f;                    // seconds after the throw until the player controls Yestin again
+    const float ControlDelay = 0.5f;                    // seconds after the throw until the player controls Yestin again
 
     public BundleReference toThrow = new();
     [Needed] public Transform toThrowSpawnPos, toRotate;        // the second one shows the direction
@@ -51,7 +51,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
             end.options = disableProjectileOptions;
             end.options.InitColliders(end);
         }
-        PutAway();
+        PutSwallowAway();
     }
 
     public override void ActivateTrigger()
@@ -69,7 +69,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         if (spawnedToThrown == null) return;
         spawnedToThrown.Active = true;
         ClearTrail();
-        StopAt(controllerTrigger.GetPosition());
+        StopSwallowAt(controllerTrigger.GetPosition());
     }
 
     public override void OnFrame()
@@ -95,20 +95,20 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         if (initDone && !throwDone) Exit();
         (initDone, throwDone) = (false, false);
         HoldStill(false);
-        PutAway();
+        PutSwallowAway();
     }
 
-    void PutAway()
+    void PutSwallowAway()
     {
         toRotate.Object.Active = false;
         if (spawnedToThrown == null) return;
         ClearTrail();
-        StopAt(toThrowSpawnPos.Position);
+        StopSwallowAt(toThrowSpawnPos.Position);
         if (paperSwallow != null) paperSwallow.canBeGrabbed = false;
         spawnedToThrown.Active = false;
     }
 
-    void StopAt(Vector3 place)
+    void StopSwallowAt(Vector3 place)
     {
         spawnedToThrown.Transform.Position = place;
         if (spawnedToThrown.Get<RigidBody>().Is(out var body)) body.Velocity = Vector2.Zero;

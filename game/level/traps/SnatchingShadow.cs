@@ -16,7 +16,7 @@ public class SnatchingShadow : SwitchCondition
     public float restTime = 6;                      // seconds until the shadow returns
     [Needed] public SceneObject pale, dark, tongs;  // shown one after another
     public SceneObject[] loot = [];                 // things that come loose, one with each blow
-    public SceneObject[] prey = [], taken = [];     // things that the tongs can carry off, and their copies, which then appear elsewhere
+    public SceneObject[] prey = [], takenCopies = []; // things that the tongs can carry off, and their copies, which then appear elsewhere
     [AudioEvent] public string creepSound, snapSound;
 
     int lootDropped;
@@ -41,7 +41,7 @@ public class SnatchingShadow : SwitchCondition
             {
                 x = ClampToReach(FindLeader().Transform.Position.X - StartDistance);
                 pale.Active = true;
-                for (float since = 0; since < GiveUpTime && !Creep(); since += Clock.Delta) yield return Wait.NextFrame;
+                for (float since = 0; since < GiveUpTime && !TryCatchUp(); since += Clock.Delta) yield return Wait.NextFrame;
             }
             else x = Transform.Position.X;
             Show(pale, creepSound);
@@ -51,7 +51,7 @@ public class SnatchingShadow : SwitchCondition
             yield return Wait.Seconds(warningTime);
             dark.Active = false;
             Show(tongs, snapSound);
-            CarryOff();
+            CarryOffPrey();
             yield return Wait.Seconds(snapTime);
             tongs.Active = false;
             yield return Wait.Seconds(restTime);
@@ -59,7 +59,7 @@ public class SnatchingShadow : SwitchCondition
     }
 
     // Moves the shadow. Returns true once it has reached its goal.
-    bool Creep()
+    bool TryCatchUp()
     {
         if (!FindLeader().Is(out var hero)) return true;
         float pace = hero.RigidB2D.Velocity.X;
@@ -88,14 +88,14 @@ public class SnatchingShadow : SwitchCondition
         if (thing != tongs) thing.Transform.Angle = Angles.OfDirection(floor.Normal) - 90;
     }
 
-    void CarryOff()
+    void CarryOffPrey()
     {
         const float within = 6;                     // units
         for (int i = 0; i < prey.Length; i++)
         {
             if (prey[i] == null || !prey[i].Active || MathF.Abs(prey[i].Transform.Position.X - x) > within) continue;
             prey[i].Active = false;
-            if (i < taken.Length) taken[i].Active = true;
+            if (i < takenCopies.Length) takenCopies[i].Active = true;
         }
     }
 

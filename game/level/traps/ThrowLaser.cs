@@ -6,7 +6,7 @@ public partial class ThrowLaser : Behaviour
 
     const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until it goes out
     const float EndDelay = 1;                           // seconds from `ResetLaser` until the beam is gone
-    const string SoundLog = "Event from ThrowLaser";
+    const string SoundLabel = "Event from ThrowLaser";
 
     public LaserBehavior laserBehavior = LaserBehavior.loop;
     public SceneObject toEnable;                        // object with all parts of the beam that can be seen or that hurt
@@ -117,7 +117,7 @@ public partial class ThrowLaser : Behaviour
         (startedLaser, isEnding) = (true, false);
         ShowBeam();
         if (stays) return;
-        Audio.Fire(startLaserSound, SoundSource, SoundLog);
+        Audio.Fire(startLaserSound, SoundSource, SoundLabel);
         if (toPlayAnim != null) toPlayAnim.Play(animOnEnable);
     }
 
@@ -133,7 +133,7 @@ public partial class ThrowLaser : Behaviour
     {
         CancelCalls(nameof(EffectiveResetLaser));
         (currentAngle, startedLaserSince, isEnding) = (0, 0, false);
-        Audio.Fire(stopLaserSound, SoundSource, SoundLog + " ");
+        Audio.Fire(stopLaserSound, SoundSource, SoundLabel + " ");
         if (toPlayAnim != null && toPlayAnim.IsOnAndActive) toPlayAnim.Play(animOnDisable);        // this clip also hides the beam
         else
         {

@@ -4,10 +4,10 @@ public class DarkCupboard : Behaviour
     const float EyeOffset = 0.9f, EyeHeight = 4.6f; // units from a hero's feet to his eyes
 
     public float width = 60;                        // units
-    public float wornFor = 9;                       // seconds that the coat is worn after coming out
+    public float coatWornFor = 9;                   // seconds that the coat is worn after coming out
     public SceneObject[] eyes = [];                 // one pair for each hero, in their usual order
 
-    readonly float[] wornUntil = new float[4];      // game time until which each hero wears the other coat; 0: he wears his own
+    readonly float[] coatWornUntil = new float[4];  // game time until which each hero wears the other coat; 0: he wears his own
     readonly int[] coatSkins = new int[4];
 
     public override void OnFrame()
@@ -24,14 +24,14 @@ public class DarkCupboard : Behaviour
         if (isInside) ShowEyes(eyes[who], hero);
         if (isInside && MathF.Abs(aside.X) < width / 4)
         {
-            if (wornUntil[who] == 0) coatSkins[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
-            wornUntil[who] = Clock.Now + wornFor;
+            if (coatWornUntil[who] == 0) coatSkins[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
+            coatWornUntil[who] = Clock.Now + coatWornFor;
         }
-        if (wornUntil[who] == 0) return;
-        bool isOver = Clock.Now > wornUntil[who];
+        if (coatWornUntil[who] == 0) return;
+        bool isOver = Clock.Now > coatWornUntil[who];
         int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coatSkins[who];
         hero.ChangeSkin(coat, false, false);            // in every frame, because a hero who is created again would wear his own coat
-        if (isOver) wornUntil[who] = 0;
+        if (isOver) coatWornUntil[who] = 0;
     }
 
     static void ShowEyes(SceneObject pair, Custom2DController hero)

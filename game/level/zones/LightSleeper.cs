@@ -1,4 +1,4 @@
-/// A sleeper who snores and sometimes stops to listen. Then he hears heroes who move, unless they hum, and the `Restless` nearest to them wakes.
+/// A sleeper who snores and sometimes stops to listen. Then he hears heroes who move, unless they hum, and the `RestlessSleeper` nearest to them wakes.
 public class LightSleeper : Behaviour
 {
     const float StepSpeed = 2.5f, JumpSpeed = 4;    // units a second below which a hero isn't heard: on the ground, and upwards in the air
@@ -8,7 +8,7 @@ public class LightSleeper : Behaviour
     public float gracePeriod = 0.5f;                // seconds at the start of listening in which heroes can still stop
     public float beatInterval = 0.8f;               // seconds from one heartbeat to the next, as long as he snores
     [Needed] public Activable whileListening;       // active while he listens
-    [Needed] public Restless[] nearby = [];
+    [Needed] public RestlessSleeper[] nearby = [];
     public string noiseFx = "";                     // effect that shows which hero was heard
     [AudioEvent] public string snoreSound = "", heartSound = "";
 
@@ -85,9 +85,9 @@ public class LightSleeper : Behaviour
         return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? StepSpeed : SidestepSpeed);
     }
 
-    Restless Nearest(Custom2DController hero)
+    RestlessSleeper Nearest(Custom2DController hero)
     {
-        Restless nearest = null;
+        RestlessSleeper nearest = null;
         float best = float.MaxValue;
         foreach (var sleeper in nearby)
         {

@@ -44,12 +44,12 @@ public class ReactToFan : Behaviour, IFxReferences
 
     IEnumerator<Wait> React()
     {
-        Harden();
+        BecomeSolid();
         for (; nextReturn > 0; nextReturn -= Clock.Delta) yield return Wait.NextFrame;
         if (this != null) Thaw();
     }
 
-    void Harden()
+    void BecomeSolid()
     {
         if (fsm != null) fsm.Send(eventToSend);
         if (controller != null) FxSpawner.SpawnFx(fxToSpawn, controller, null);

@@ -3,7 +3,7 @@
 /// A template stands for the activable of the same type and alias, on the animator's object or below it in the hierarchy.
 public class ActivateDuringAnimation : StateCallback
 {
-    const float BlendsOutFrom = 0.5f;               // share of the state that has played; a blend before that leads into the state, not out of it
+    const float BlendOutShare = 0.5f;               // share of the state that has played; a blend before that leads into the state, not out of it
 
     public AnimationEventHandlerType type;
     public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];
@@ -21,7 +21,7 @@ public class ActivateDuringAnimation : StateCallback
 
     public override void OnStateUpdate(Animator animator, StateInfo state, int layer)
     {
-        if (transitionDone || !animator.IsInTransition(layer) || state.NormalizedTime <= BlendsOutFrom) return;
+        if (transitionDone || !animator.IsInTransition(layer) || state.NormalizedTime <= BlendOutShare) return;
         transitionDone = true;
         Drive(animator, OnTransitionToActivate, OnTransitionToDesactivate);
         Drive(animator, OnTransitionInToActivate, OnTransitionInToDesactivate);

@@ -5,14 +5,14 @@ using RuleType = SpecialRules.RuleType;
 /// When no hero is left, gravity goes back to normal.
 public class TopsyTurvy : Activable
 {
-    public float warningTime = 0.5f, deafFor = 2;   // seconds from the ringing until gravity turns; seconds until the bell can be rung again
-    public float deafInBattle = 4;                  // used instead of `deafFor` in a battle, because blows keep hitting the bells there
+    public float warningTime = 0.5f, deafTime = 2;  // seconds from the ringing until gravity turns; seconds until the bell can be rung again
+    public float deafTimeInBattle = 4;              // used instead of `deafTime` in a battle, because blows keep hitting the bells there
     public BoxCollider[] pitZones = [];             // zones around storeys with a hole: while a hero is in such a zone, bells do nothing, or that hero would fall out of the level
     public ToggleActivable upsideDownToggle;        // on while things fall up
     public ToggleActivable deafToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
     public ToggleActivable battleToggle;            // on during a battle
-    public ToggleActivable floatToggle;             // on while two bells cancel each other out: nothing falls at all
+    public ToggleActivable floatingToggle;          // on while two bells cancel each other out: nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
 
     const float FloatSpeed = 5, FloatAcceleration = 40; // units a second at which things float up; units a second by which that speed grows each second
@@ -42,8 +42,8 @@ public class TopsyTurvy : Activable
         Audio.Fire(sound, Object);
         yield return Wait.Seconds(warningTime);
         warningToggle.Deactivate();
-        if (!floatToggle.activated) SetUpsideDown(!isUpsideDown);
-        yield return Wait.Seconds((battleToggle.activated ? deafInBattle : deafFor) - warningTime);
+        if (!floatingToggle.activated) SetUpsideDown(!isUpsideDown);
+        yield return Wait.Seconds((battleToggle.activated ? deafTimeInBattle : deafTime) - warningTime);
         deafToggle.Deactivate();
     }
 
@@ -85,7 +85,7 @@ public class TopsyTurvy : Activable
 
     public override void OnPhysicsStep()
     {
-        if (!floatToggle.activated) return;
+        if (!floatingToggle.activated) return;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && !hero.IsDead) Float(hero);
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false);

@@ -23,7 +23,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
         _ => base.CurrentList,
     };
 
-    List<ToSpawn> ListsOfTeams => [.. toSpawnTwoPlayers, .. toSpawnThreePlayers, .. toSpawnFourPlayers];
+    List<ToSpawn> EntriesForTeams => [.. toSpawnTwoPlayers, .. toSpawnThreePlayers, .. toSpawnFourPlayers];
 
     public override void OnEnabled()
     {
@@ -42,9 +42,9 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
         GetEnemiesToSpawnMultiPlayer();
     }
 
-    public virtual void GetEnemiesToSpawnMultiPlayer() => LoadTemplates(ListsOfTeams);
+    public virtual void GetEnemiesToSpawnMultiPlayer() => LoadTemplates(EntriesForTeams);
 
-    public override IEnumerator<Wait> Preload() => ReadAhead([.. toSpawn, .. ListsOfTeams]);
+    public override IEnumerator<Wait> Preload() => PreloadTemplates([.. toSpawn, .. EntriesForTeams]);
 
     public override void Activate()
     {
@@ -79,7 +79,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public override List<PooledObjectInfo> SetEnemiesToLoad()
     {
         TavikDebug.DebugLog("##SetEnnemitoLoad :" + Name);
-        var toLoad = NameTemplates(ListsOfTeams);
+        var toLoad = ReplaceTemplatesWithNames(EntriesForTeams);
         TavikDebug.DebugLog("after multiplayer : toLoad set : " + toLoad.Count);
         toLoad.AddRange(base.SetEnemiesToLoad());
         TavikDebug.DebugLog("toLoad set : " + toLoad.Count);

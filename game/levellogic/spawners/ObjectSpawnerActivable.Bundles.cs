@@ -16,9 +16,9 @@ public partial class ObjectSpawnerActivable
         }
     }
 
-    public virtual IEnumerator<Wait> Preload() => ReadAhead(toSpawn);
+    public virtual IEnumerator<Wait> Preload() => PreloadTemplates(toSpawn);
 
-    protected static IEnumerator<Wait> ReadAhead(List<ToSpawn> list)
+    protected static IEnumerator<Wait> PreloadTemplates(List<ToSpawn> list)
     {
         foreach (var entry in list)
             if (entry is { assetBundleName: not (null or "") } && entry.prefab == null)
@@ -29,12 +29,12 @@ public partial class ObjectSpawnerActivable
     public virtual List<PooledObjectInfo> SetEnemiesToLoad()
     {
         TavikDebug.DebugLog(Name + "##base.SetEnnemitoLoad start :" + toSpawn.Count);
-        var toLoad = NameTemplates(toSpawn);
+        var toLoad = ReplaceTemplatesWithNames(toSpawn);
         TavikDebug.DebugLog(Name + "##base.SetEnnemitoLoad end :" + toLoad.Count);
         return toLoad;
     }
 
-    protected List<PooledObjectInfo> NameTemplates(List<ToSpawn> list)
+    protected List<PooledObjectInfo> ReplaceTemplatesWithNames(List<ToSpawn> list)
     {
         var toLoad = new List<PooledObjectInfo>();
         foreach (var entry in list)
@@ -42,12 +42,12 @@ public partial class ObjectSpawnerActivable
             TavikDebug.DebugLog(entry is null ? Name + "##base.SetEnnemitoLoad : item null!" : "Set ennemy : item not null");
             if (entry is null) continue;
             if (entry.prefab == null) TavikDebug.DebugLog("Set ennemy : prefab null for " + Name);
-            else if (entry.prefab.GetBelow<CustomAnimator>(inactiveToo: true) != null) toLoad.Add(NameTemplate(entry));
+            else if (entry.prefab.GetBelow<CustomAnimator>(inactiveToo: true) != null) toLoad.Add(ReplaceTemplateWithName(entry));
         }
         return toLoad;
     }
 
-    static PooledObjectInfo NameTemplate(ToSpawn entry)
+    static PooledObjectInfo ReplaceTemplateWithName(ToSpawn entry)
     {
         var template = entry.prefab;
         TavikDebug.DebugLog("Set ennemy : prefab = " + template + " ; assetbundleName= " + entry.assetBundleName);

@@ -3,7 +3,7 @@ using static AchievementName;
 /// Finds out what players have achieved. The game only queues the names worth checking; they are checked and reported to the platform one by one.
 public class AchievementManager : SingletonNoEdit<AchievementManager>
 {
-    const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds between two checks; between two reports of progress
+    const float CheckInterval = 1.5f, ProgressInterval = 10;    // real seconds between two checks; between two reports of progress
 
     static readonly AchievementName[] achievementLevelTocheck =
         [SC1Complete, SkullCanyonCompleted, TaoistTempleCompleted, UnderworldCompleted, FlammingMountainCompleted, GameEnding, KillLadyWithe, Undying, SpeedRun];
@@ -81,7 +81,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     public override void OnFrame()
     {
-        if (nextAchievementToCheck.Count == 0 || checker == null || !SaveManager.InitDone || Clock.WallTime - checkStartTime <= CheckPause) return;
+        if (nextAchievementToCheck.Count == 0 || checker == null || !SaveManager.InitDone || Clock.WallTime - checkStartTime <= CheckInterval) return;
         checkStartTime = Clock.WallTime;
         var name = nextAchievementToCheck[0];
         nextAchievementToCheck.RemoveAt(0);
@@ -141,7 +141,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     public bool NeedSendProgression()
     {
-        if (Clock.WallTime - TimeReference <= ProgressionPause) return false;
+        if (Clock.WallTime - TimeReference <= ProgressInterval) return false;
         TimeReference = Clock.WallTime;
         return true;
     }

@@ -4,7 +4,7 @@ using static AnalyticsWrapper;
 public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
 {
     public const string UserKey = "MetricsUserID";
-    const string Title = CustomSceneManager.c_MainMenuSceneName;
+    const string TitleScene = CustomSceneManager.c_MainMenuSceneName;
     const float SignInTimeout = 1;              // seconds to wait until the service accepts the user
 
     /// Seconds played with each hero.
@@ -137,10 +137,10 @@ public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
     {
         if (!string.IsNullOrEmpty(to))
         {
-            if (string.IsNullOrEmpty(from) || from == Title || endLevelSent) ReportLevel("level_start", to);
-            else if (to == Title) ReportLevel("level_quit", from);
+            if (string.IsNullOrEmpty(from) || from == TitleScene || endLevelSent) ReportLevel("level_start", to);
+            else if (to == TitleScene) ReportLevel("level_quit", from);
         }
-        if (IsInLevel && gameTime > 0 && to != Title)
+        if (IsInLevel && gameTime > 0 && to != TitleScene)
         {
             var heroes = playerTypeData;
             Report("LevelEnd." + LevelName, new("LevelTime", gameTime), new("CombatTime", inCombatTime), new("DeathCount", totalDeadCount));

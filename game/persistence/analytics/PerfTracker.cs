@@ -1,16 +1,16 @@
 /// Measures how well the game runs. Memory is in millions of bytes.
 public class PerfTracker : Behaviour
 {
-    const float PerMillion = 1e-6f;
+    const float MegabytesPerByte = 1e-6f;
 
     public float _updateInterval = 0.5f;        // seconds
 
     Routine measuring;
 
     public static float FPS { get; private set; }
-    public static float RAM => App.MemoryInUse * PerMillion;
-    public static float MonoRAM => GC.GetGCMemoryInfo().TotalCommittedBytes * PerMillion;
-    public static float MemoryUsed => App.ManagedMemoryInUse * PerMillion;
+    public static float RAM => App.MemoryInUse * MegabytesPerByte;
+    public static float MonoRAM => GC.GetGCMemoryInfo().TotalCommittedBytes * MegabytesPerByte;
+    public static float MemoryUsed => App.ManagedMemoryInUse * MegabytesPerByte;
 
     public override void OnEnabled() => measuring = Run(Measure());
     public override void OnDisabled() => measuring.Stop();

@@ -11,7 +11,7 @@ public class CloudSaver : Behaviour, ICloudSaver
 {
     public const string saveName = "Brondelix_Save";
     public const float AnswerTimeout = 10;                      // real seconds to wait for an answer
-    const float SignInWait = 4, SignInPoll = 0.25f;             // real seconds
+    const float SignInWait = 4, SignInCheckInterval = 0.25f;    // real seconds
 
     static PlatformLoader Platform => PlatformManager.Current;
     static bool IsSignedIn => Platform != null && Platform.IsStartOK();
@@ -22,7 +22,7 @@ public class CloudSaver : Behaviour, ICloudSaver
 
     IEnumerator<Wait> AskForStatus()
     {
-        for (float left = SignInWait; !IsSignedIn || !Platform.IsAuthFinished(); left -= SignInPoll)
+        for (float left = SignInWait; !IsSignedIn || !Platform.IsAuthFinished(); left -= SignInCheckInterval)
         {
             if (left <= 0)
             {
@@ -30,7 +30,7 @@ public class CloudSaver : Behaviour, ICloudSaver
                 Manager.NotifyCloudSaveExists("0");
                 yield break;
             }
-            yield return Wait.RealSeconds(SignInPoll);
+            yield return Wait.RealSeconds(SignInCheckInterval);
         }
         var answer = WithTimeout<int?>(count =>
         {

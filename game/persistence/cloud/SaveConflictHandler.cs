@@ -25,8 +25,8 @@ public class SaveConflictHandler : Behaviour
     {
         choosenSave = NoChoice;
         question.Term = asked.Term;
-        LabelOf(localButton).Term = asked.First;
-        LabelOf(cloudButton).Term = asked.Second;
+        LabelOf(localButton).Term = asked.FirstAnswer;
+        LabelOf(cloudButton).Term = asked.SecondAnswer;
         (localSaveText.text, cloudSaveText.text) = (Describe(local, localSaveTextTerm), Describe(cloud, cloudSaveTextTerm));
 
         bool isCloudNewer = cloud is not null && TimeOf(cloud) > TimeOf(local);

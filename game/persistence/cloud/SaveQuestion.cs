@@ -1,5 +1,5 @@
 /// A question about two saves: the terms of its text and of its two answers.
-public sealed record SaveQuestion(string Term, string First, string Second)
+public sealed record SaveQuestion(string Term, string FirstAnswer, string SecondAnswer)
 {
     public static readonly SaveQuestion
         OfCloud = new("Save/Conflict", "Save/Local", "Save/Cloud"),

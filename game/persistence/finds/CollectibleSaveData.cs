@@ -26,8 +26,8 @@ public class CollectibleSaveData
         if (type == CollectibleType.Key) BrondelAnalytics.OnKeyCollected(mapName);
     }
 
-    public int NumberOfscrollCollected() => CountInGame(CollectibleType.Scroll);
-    public int NumberOfKeysCollected() => CountInGame(CollectibleType.Key);
+    public int NumberOfscrollCollected() => CountCollected(CollectibleType.Scroll);
+    public int NumberOfKeysCollected() => CountCollected(CollectibleType.Key);
 
     public int GetNumberOfScrollCollectedRatio() => Percent("scroll", NumberOfscrollCollected(), GlobalGameParam.singleton.totalScrolls);
     public int GetNumberOfKeysCollectedRatio() => Percent("keys", NumberOfKeysCollected(), GlobalGameParam.singleton.totalKeys);
@@ -75,7 +75,7 @@ public class CollectibleSaveData
         .Select(entry => DataOf(mapName, entry.index, type)).Where(static data => data is not null);
 
     // A scroll is also listed in the directory of its bonus, but counts only once.
-    int CountInGame(CollectibleType type) => !GlobalParam.CollectibleList.Is(out var list) ? 0 : list.AllCollectibleData.subDirectories
+    int CountCollected(CollectibleType type) => !GlobalParam.CollectibleList.Is(out var list) ? 0 : list.AllCollectibleData.subDirectories
         .Where(group => group?.type == type).SelectMany(static group => group.All)
         .DistinctBy(static each => (each.associatedMap, each.collectibleIndex)).Count(IsCollected);
 

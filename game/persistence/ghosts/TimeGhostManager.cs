@@ -10,7 +10,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 
     [NotStored] public TimeGhost currentGhost;
     readonly Dictionary<int, SceneObject> allPlayerGhostsPrefabs = new();
-    int controlledKey;
+    int controlledModelKey;
     Routine recordRun, ghostRun;
 
     static bool AreGhostsOn => singleton != null && GlobalGameParam.singleton.timeGhost;
@@ -48,7 +48,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         };
         int key = 0;
         foreach (var model in heroes.Where(static model => model is { IsValid: true })) manager.Load(model, key++);
-        manager.controlledKey = key;
+        manager.controlledModelKey = key;
         if (manager.controlledGhost is { IsValid: true }) manager.Load(manager.controlledGhost, key);
     }
 
@@ -65,11 +65,11 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     });
 
     /// Returns the key of a hero's ghost model.
-    public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledKey
+    public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledModelKey
         : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.Current.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeyOffset : id;
 
     /// Null for a model that isn't loaded.
-    public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledKey : id);
+    public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledModelKey : id);
 
     public void StartRecordingAndGhost(object param)
     {

@@ -34,21 +34,21 @@ public class FPSControl : Behaviour
     {
         m_UI = Object.GetBelow<Text>(true);
         UpdateFPSUI();
-        TavikUtility.RunWhenTrue(this, FollowOptions, static () => SaveManager.InitDone);
+        TavikUtility.RunWhenTrue(this, ApplyOptions, static () => SaveManager.InitDone);
     }
 
-    void FollowOptions()
+    void ApplyOptions()
     {
-        if (!BenchmarkSaved) ChooseAtFirstRun();
+        if (!BenchmarkSaved) ChoosePresetAtFirstRun();
         m_CurrentResolutionIndex = (uint)Options.qualityPreset < presetHeights.Length ? Options.qualityPreset : DesktopPreset;
         Options.qualityPreset = m_CurrentResolutionIndex;
         ChangeTargetFPS(Options.fpsTarget);
         if (!Screen.KeepsLaunchSettings) Screen.SetResolution(Options.resolutionW, Options.resolutionH, Options.fullScreen);
         TavikDebug.LogPerformance("!!!! actual resolution : " + Screen.Width + "x" + Screen.Height);
-        Run(FollowWindow());
+        Run(RecordWindowChanges());
     }
 
-    void ChooseAtFirstRun()
+    void ChoosePresetAtFirstRun()
     {
         if (App.Platform == Platform.Android) SelectAndroidResolution();
         else
@@ -62,7 +62,7 @@ public class FPSControl : Behaviour
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
     // Updates the options when players resize the window or switch to full screen with a key. The next save stores that.
-    IEnumerator<Wait> FollowWindow()
+    IEnumerator<Wait> RecordWindowChanges()
     {
         while (true)
         {

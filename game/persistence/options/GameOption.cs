@@ -9,7 +9,7 @@ public static class GameOption
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
 
     /// How much of the camera's shaking is shown, 0 to 1.
-    public static float Shaking
+    public static float CameraShake
     {
         get => Math.Clamp(StoredSettings.GetNumber(ShakingKey, 100), 0, 100) / 100f;
         set

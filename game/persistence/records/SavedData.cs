@@ -30,12 +30,12 @@ public class SavedData
         if (InfoOf(level.levelName) is { } known) return known;
         var record = new AdditionalContentSceneInfo { scene = level.levelName, WorldId = level.worldId, levelIsDone = true };
         infoPerScene.Add(record);
-        ReturnKeysOf(level.levelName);
+        RefundKeysOf(level.levelName);
         return record;
     }
 
     // The artwork of a finished level is unlocked for free, so players get back the keys that they have put into its locks.
-    void ReturnKeysOf(string levelName)
+    void RefundKeysOf(string levelName)
     {
         if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;
         savedGameValues.SpendCollectedKeys(-keys.Count);
@@ -45,13 +45,13 @@ public class SavedData
     /// Adds entries that the catalogues have gained since this save was made, and sorts its levels into their current worlds.
     public void AddMissingEntries()
     {
-        SortIntoWorlds();
+        SortLevelsIntoWorlds();
         savedCheckPointValues.AddMissingEntries();
         BuyableSaveData.AddMissingEntries();
         AchievementSaveData.AddMissingEntries();
     }
 
-    void SortIntoWorlds()
+    void SortLevelsIntoWorlds()
     {
         if (!GlobalParam.LevelDescriptorList.Is(out var all)) return;
         foreach (var info in infoPerScene.OfType<AdditionalContentSceneInfo>()) info.WorldId = WorldOf(info.scene) ?? info.WorldId;

@@ -4,7 +4,7 @@ public partial class SaveManager
     public const string PlayedKey = "HasPlayed";
     [I2Term] public const string DamagedTerm = "Save/Damaged";
     const int Undecided = -1, MostAttempts = 3;
-    const float FilePatience = 5, FilePoll = 0.25f;     // real seconds to wait while another program uses the save; real seconds between two looks
+    const float FilePatience = 5, FileCheckInterval = 0.25f; // real seconds to wait while another program uses the save; real seconds between two looks
 
     public static int cloudSaveExists = Undecided;      // -1: not known yet; 0: no; 1: yes
 
@@ -42,7 +42,7 @@ public partial class SaveManager
         GetCloudSaveExists();
         for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
         timeOut = float.PositiveInfinity;
-        for (float left = FilePatience; left > 0 && NormalFiles.IsInUse; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);     // a virus scanner may be checking the new file
+        for (float left = FilePatience; left > 0 && NormalFiles.IsInUse; left -= FileCheckInterval) yield return Wait.RealSeconds(FileCheckInterval); // a virus scanner may be checking the new file
         FirstLoad();
     }
 

@@ -3,7 +3,7 @@
 public partial class SaveManager
 {
     [I2Term] public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";
-    const float LockPoll = 2;                   // real seconds
+    const float LockCheckInterval = 2;          // real seconds
 
     SaveLock saveLock;
     bool ownsSaveFiles;                         // this copy has the lock, and has read the files
@@ -14,7 +14,7 @@ public partial class SaveManager
         bool wasAnothers = saveLock.IsHeldByOther;
         var known = lastSeenSaveTime;
         SaveFiles.Contents found;
-        while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(LockPoll);
+        while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(LockCheckInterval);
         bool hasNews = found.Best.Main is not null && lastSeenSaveTime != known;
         TidyFiles(found);
         if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));

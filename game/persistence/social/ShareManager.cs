@@ -10,12 +10,12 @@ public class ShareManager : Behaviour
     /// Shares a picture of the whole screen as it is now.
     public void TakeScreenShotAndShare()
     {
-        if (!shareRoutine.IsRunning) shareRoutine = Run(TakeAndShare());
+        if (!shareRoutine.IsRunning) shareRoutine = Run(TakeAndSharePhoto());
     }
 
-    IEnumerator<Wait> TakeAndShare()
+    IEnumerator<Wait> TakeAndSharePhoto()
     {
-        yield return Wait.Until(static () => GameLoop.IsDrawn);
+        yield return Wait.Until(static () => GameLoop.IsFrameDrawn);
         yield return Wait.EndOfFrame;
         string path = ScreenPhoto.Take();
         yield return Wait.NextFrame;

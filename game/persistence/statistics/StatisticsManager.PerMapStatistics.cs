@@ -24,11 +24,11 @@ public partial class StatisticsManager
         public ushort LivesLost => counts.livesLost;
 
         /// Lives lost in this run, for the results. `LivesLost` won't do, because the offer to skip a level lowers it.
-        public int TimesBeaten { get; set; }
+        public int LivesLostInRun { get; set; }
 
         public void DamageDone(float damageValue) => counts.totalDamageDone += float.Max(damageValue, 0);
         public void EnemyKilled() => counts.totalEnemiesKilled++;
-        public void LifeLost() => (counts.livesLost, TimesBeaten) = ((ushort)(counts.livesLost + 1), TimesBeaten + 1);
+        public void LifeLost() => (counts.livesLost, LivesLostInRun) = ((ushort)(counts.livesLost + 1), LivesLostInRun + 1);
         public void OrbCollected() => counts.collectedOrbsCount++;
         public void CoinCollected(int value) => counts.collectedCoinsCount += (ushort)value;
         public void CollectibleCollected() => counts.collectedCollectiblesCount++;

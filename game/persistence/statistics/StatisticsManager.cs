@@ -37,12 +37,12 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
         (lastCheckpointScene, LastCheckpointID) = ("", -1);
         lastCheckpointStatsValues.Clear();
         ResetAllHardwarePerMapData(true);
-        ForgetTimesBeaten();
+        ResetLivesLostInRun();
     }
 
-    public static void ForgetTimesBeaten()
+    public static void ResetLivesLostInRun()
     {
-        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.TimesBeaten = 0;
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.LivesLostInRun = 0;
     }
 
     public static void NewCheckpoint(CheckPoint checkpoint)

@@ -5,10 +5,10 @@ public class SceneryMaskSkillActivator : Behaviour
 
     public override void OnFrame()
     {
-        if (animateColorByTrigger != null) animateColorByTrigger.ForceTrigger = SkillList.GetSkillIsUnlock(SkillType.scenaryMask, 0) && FirstPlaysRasko();
+        if (animateColorByTrigger != null) animateColorByTrigger.ForceTrigger = SkillList.GetSkillIsUnlock(SkillType.scenaryMask, 0) && FirstPlayerIsRasko();
     }
 
-    static bool FirstPlaysRasko()
+    static bool FirstPlayerIsRasko()
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
             if (slot.activated) return slot.spawnedPlayer.Is(out var hero) && hero.IsHero(PlayerPrefabType.Rasko);

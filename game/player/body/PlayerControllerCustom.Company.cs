@@ -2,9 +2,9 @@
 public partial class PlayerControllerCustom
 {
     const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
-    const float SameFloor = 5;                                  // units of height up to which two friends count as side by side
+    const float SameFloorHeight = 5;                            // units of height up to which two friends count as side by side
     const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
-    const float SoleWidth = 1.6f, GroundSearchRange = 1.5f;     // units beside the hero where his ground must continue; units above and below his feet to look for it
+    const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units beside the hero where his ground must continue; units above and below his feet to look for it
     const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // degrees that the sign leans for each unit of `fanOffset`; units that it moves for each; share of the gap closed in a second
 
     float fanOffset;                                            // units to the side by which the signs of friends push this one
@@ -13,9 +13,9 @@ public partial class PlayerControllerCustom
     public float KeepDistanceToFriends(float horizontal, LayerMask layerGround)
     {
         if (horizontal != 0 || !isPlayer || !IsGrounded || !EnableInputs || CinematicManager.isInCinematic) return horizontal;
-        float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
+        float pushed = DistanceToMakeRoom(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < CrowdingTolerance) return 0;
-        bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // stays on the same ground, or a ferry may leave without him
+        bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(StepAsideDistance * Sign(pushed), layerGround) == ground; // stays on the same ground, or a ferry may leave without him
         return canStep ? FlipIfUpsideDown(StepAsideStick * Sign(pushed)) : 0;
     }
 
@@ -24,13 +24,13 @@ public partial class PlayerControllerCustom
 
     void FanOutSign()
     {
-        fanOffset = Blend(fanOffset, Crowding(SignRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
+        fanOffset = Blend(fanOffset, DistanceToMakeRoom(SignRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
         arrowIcon.Transform.Position += new Vector3(SignSlide * fanOffset, 0, 0);
         if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanOffset;
     }
 
     /// Returns how many units to the side this hero must go. Two friends who are closer than `room` each go half the missing way.
-    float Crowding(float room, bool onlyWhoStand)
+    float DistanceToMakeRoom(float room, bool onlyWhoStand)
     {
         float pushed = 0;
         var place = GetPosition();
@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
             if (players[i] is not { } friend || friend == this || friend == null || friend.IsDead || onlyWhoStand && friend.inputHandler is { data.horizontal: not 0 }) continue;
             var way = place - friend.GetPosition();
             float apart = way.Length();                             // measured along the slope, so that friends on a slope don't step apart too far
-            if (apart >= room || MathF.Abs(way.Y) > SameFloor) continue;
+            if (apart >= room || MathF.Abs(way.Y) > SameFloorHeight) continue;
             float side = way.X != 0 ? Sign(way.X) : Sign(playerIdInputs - friend.playerIdInputs);
             pushed += side * (room - apart) / 2;
         }

@@ -11,15 +11,15 @@ public partial class PlayerControllerCustom
             return;
         }
         base.Death(killer);
-        if (IsDead) UndoSoul();
-        isDeathOverdue = IsDead && Is(StateNames.Control);
+        if (IsDead) DetachSoul();
+        isDeathOverdue = IsDead && IsInState(StateNames.Control);
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
 
     // A hero who is killed while he steers an enemy only begins to die once he has let go of it.
     void DieIfOverdue()
     {
-        if (!isDeathOverdue || Is(StateNames.Control)) return;
+        if (!isDeathOverdue || IsInState(StateNames.Control)) return;
         isDeathOverdue = false;
         if (IsDead) stateMachine.TransitionTo(StateNames.Dead, LastKiller);
     }
@@ -41,7 +41,7 @@ public partial class PlayerControllerCustom
         PlayerNetSpawner.EntryOf(UniquePlayerPrefabID)?.spawningInfo.Reset(false, 1);
         IsDead = false;
         PlayerNetSpawner.RemoveFromDead(this);
-        if (Is(StateNames.Dead))
+        if (IsInState(StateNames.Dead))
         {
             stateMachine.TransitionTo(StateNames.NormalMovement);
             ShowAll();
@@ -101,7 +101,7 @@ public partial class PlayerControllerCustom
     public override void HideAll(bool hideGraphic)
     {
         base.HideAll(hideGraphic);
-        SwitchExtras(false);
+        SwitchCapeAndFluid(false);
         if ((StateOf<PlayerState_PowerUp>(StateNames.PowerUp)?.healZone).Is(out var zone)) zone.Object.Active = false;
         ActivateAttachedFxAnimators(false);
     }
@@ -110,11 +110,11 @@ public partial class PlayerControllerCustom
     {
         base.ShowAll();
         ReinitSkin();
-        SwitchExtras(true);
+        SwitchCapeAndFluid(true);
         ActivateAttachedFxAnimators(true);
     }
 
-    void SwitchExtras(bool on)
+    void SwitchCapeAndFluid(bool on)
     {
         if (capeGameObject != null) capeGameObject.Active = on;
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;

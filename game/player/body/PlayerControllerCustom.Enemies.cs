@@ -1,7 +1,7 @@
 // How the hero deals with what is near him: enemies, friends, corners and obstacles.
 public partial class PlayerControllerCustom
 {
-    const float GroundBelow = 50;
+    const float GroundSearchDepth = 50;
 
     /// Whether an enemy is in front of the hero, near enough for the effects of an attack.
     public bool EnemyNearPlayer()
@@ -47,7 +47,7 @@ public partial class PlayerControllerCustom
         string effect = Effects.onTeleportControlled;
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
         var place = GetRigidPosition();
-        if (Physics.RayCast(place, -Footing.Up, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
+        if (Physics.RayCast(place, -Footing.Up, GroundSearchDepth, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
         enemy.SetPosition(place.WithZ(0));
         if (enemy.GetIsControlled() && !enemy.stateMachine.IsStateActive(StateNames.WaitForControl)) enemy.stateMachine.TransitionTo(StateNames.WaitForControl);
         else if (enemy.GetIsControllable() && !enemy.stateMachine.IsStateActive(StateNames.Dead)) enemy.Death(Object);
@@ -64,14 +64,14 @@ public partial class PlayerControllerCustom
         }
         if (onlyInSpecialCase) return;
         var place = Footing.NearestSafePlace(other.GetRigidPosition());
-        if (!other.Is(StateNames.FlyMode)) place += Footing.Up * visualCenterOffset.Y;
+        if (!other.IsInState(StateNames.FlyMode)) place += Footing.Up * visualCenterOffset.Y;
         SetPosition(place.WithZ(0));
     }
 
     /// Refused while the hero holds a corner, is being hit or is dead.
     public bool AttachToCorner(CornerTrigger.CornerTriggerParam corner)
     {
-        if (Is(StateNames.GrabCorner) || IsAnimatorStateWithTagActive("Hit") || IsDead) return false;
+        if (IsInState(StateNames.GrabCorner) || IsAnimatorStateWithTagActive("Hit") || IsDead) return false;
         stateMachine.TransitionTo(StateNames.GrabCorner, corner);
         return true;
     }
@@ -79,7 +79,7 @@ public partial class PlayerControllerCustom
     public override void StartAvoidObstacle(SceneObject obstacle)
     {
         base.StartAvoidObstacle(obstacle);
-        if (MathF.Abs(DesiredSpeedX) <= 0.5f || !canAvoidObstacle || IsJumping || !Is(StateNames.NormalMovement)) return;
+        if (MathF.Abs(DesiredSpeedX) <= 0.5f || !canAvoidObstacle || IsJumping || !IsInState(StateNames.NormalMovement)) return;
         float speed = DesiredSpeedX;
         stateMachine.TransitionTo(StateNames.LD_Specific, obstacle);
         stateMachine.SendMessageToStateMachine(PlayerStateMachineMessage.SetPreviousVel, speed);

@@ -27,7 +27,7 @@ public partial class PlayerControllerCustom
 
     public void AirXInertia()
     {
-        if (enableAirInertia && isPlayer && inputHandler != null && !Frozen && Is(StateNames.NormalMovement)) EffectiveAirXInertia();
+        if (enableAirInertia && isPlayer && inputHandler != null && !Frozen && IsInState(StateNames.NormalMovement)) EffectiveAirXInertia();
     }
 
     /// When the player lets go of the stick in the air, the hero gets back part of the speed that drag takes.

@@ -27,7 +27,7 @@ public partial class PlayerControllerCustom
     {
         base.OnFrame();
         DieIfOverdue();
-        TakeInputOfHero();
+        UseInputOfHero();
         if (EnableInputs && CinematicManager.isInCinematic && !GetIsPlayerIA()) EnableInputs = false;
         if (ShouldUpdateUI() && HealthManager != null && !IsDead) PlayerUI.UpdateLifeBar(HealthManager.CurrentLifeRatio, GetIdPlayerUI_ID(), this);
         UpdatePushed();
@@ -53,7 +53,7 @@ public partial class PlayerControllerCustom
     }
 
     // A transformed hero listens to the same devices as before.
-    void TakeInputOfHero()
+    void UseInputOfHero()
     {
         if (inputInitialised || transformationManager == null || transformationManager.gameObjects.Count == 0) return;
         var hero = transformationManager.gameObjects[0];
@@ -63,11 +63,11 @@ public partial class PlayerControllerCustom
     }
 
     /// While the hero steers an enemy, the HUD shows that enemy instead.
-    public bool ShouldUpdateUI() => !Is(StateNames.Control);
+    public bool ShouldUpdateUI() => !IsInState(StateNames.Control);
 
     void UpdateFlyMode()
     {
-        if (MaxFlyModeTime > 0 && CanEnterFlyMode && !Is(StateNames.FlyMode))
+        if (MaxFlyModeTime > 0 && CanEnterFlyMode && !IsInState(StateNames.FlyMode))
             FlyModeRemainingTime = float.Min(FlyModeRemainingTime + rechargeFlyModePerSecond * Clock.Delta, MaxFlyModeTime);
     }
 
@@ -161,7 +161,7 @@ public partial class PlayerControllerCustom
         FireOnReceiveHitEvent();
     }
 
-    bool GathersPower => !isTransformation && FightP != null && !Is(StateNames.PowerUp);
+    bool GathersPower => !isTransformation && FightP != null && !IsInState(StateNames.PowerUp);
 
     public void PowerUpChooseInput() { }
 }

@@ -9,7 +9,7 @@ public partial class PlayerControllerCustom
     // Each hero has a depth of his own, so that two who overlap never flicker.
     void UpdateZOrdering()
     {
-        if (Is(StateNames.Grabbed) || AnimationEventHandler != null && AnimationEventHandler.OverrideForces()) return;
+        if (IsInState(StateNames.Grabbed) || AnimationEventHandler != null && AnimationEventHandler.OverrideForces()) return;
         float z = GetPlayerPrefabType() switch
         {
             PlayerPrefabType.Rasko => -0.004f,
@@ -107,7 +107,7 @@ public partial class PlayerControllerCustom
     {
         bool stands = IsGrounded && !Slide && Transform.Parent == null;
         if (ikActivated && !stands) IKDisable();
-        else if (!ikActivated && ikCanBeActivated && stands && !Is(StateNames.GrabCorner)) IKEnable();
+        else if (!ikActivated && ikCanBeActivated && stands && !IsInState(StateNames.GrabCorner)) IKEnable();
     }
 
     public void SetIkCanBeActivated() => ikCanBeActivated = true;

@@ -13,7 +13,7 @@ public partial class PlayerControllerCustom
     Transform MarkerParent => underworldSoul != null ? underworldSoul.Transform : Transform;
 
     // While something holds the hero, the place over his head shows how to get free instead.
-    bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !Is(StateNames.GrabbedInputNeeded);
+    bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !IsInState(StateNames.GrabbedInputNeeded);
 
     void UpdateArrowIcon()
     {
@@ -34,7 +34,7 @@ public partial class PlayerControllerCustom
     void UpdateMarker(SceneObject marker)
     {
         if (!IsMarkerWanted) marker.Active = false;
-        if (underworldSoul == null && Is(StateNames.Control) || marker.Transform.Parent == MarkerParent) return;
+        if (underworldSoul == null && IsInState(StateNames.Control) || marker.Transform.Parent == MarkerParent) return;
         AttachMarker(marker);
         CheckArrowIcon();
     }
@@ -75,7 +75,7 @@ public partial class PlayerControllerCustom
     public void CheckArrowInAir()
     {
         var marker = arrowIcon;
-        if (marker == null || marker.Transform.Parent == null || Is(StateNames.Control)) return;
+        if (marker == null || marker.Transform.Parent == null || IsInState(StateNames.Control)) return;
         bool reverse = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
         var above = Vector3.Transform(VisualCenterOffset.WithZ(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
         marker.Transform.Position = marker.Transform.Parent.Position + (reverse ? -above : above);

@@ -2,7 +2,7 @@
 public partial class PlayerControllerCustom
 {
     const float SpeedSmoothing = 15;                            // share of the difference made up in a second
-    const float SlopeRay = 10;
+    const float SlopeRayLength = 10;
 
     /// Moves the hero for one physics step, on the ground or in the air.
     /// A light touch of the stick gives one of two slow, even speeds.
@@ -12,28 +12,28 @@ public partial class PlayerControllerCustom
         if (IsGrounded && activateInertia) horizontal *= currentXAccelerationRatio;
         if (!LastHitWasStun)
         {
-            horizontal = Steer(horizontal, ejectedPlayerCannotMove);
+            horizontal = AdjustStick(horizontal, ejectedPlayerCannotMove);
             if (underworldSoul != null && underworldSoul.soulModeStopMove > 0) horizontal = vertical = 0;
-            Push(horizontal, vertical, layerGround);
+            MoveByStick(horizontal, vertical, layerGround);
         }
         SmoothDesiredSpeed(horizontal);
     }
 
-    float Steer(float horizontal, bool ejectedPlayerCannotMove)
+    float AdjustStick(float horizontal, bool ejectedPlayerCannotMove)
     {
         var tuning = GlobalGameParam.singleton;
         if (ejectedPlayerCannotMove) horizontal *= tuning.ejectedPlayersCannotMoveRatio;
         float pushed = MathF.Abs(horizontal);
         if (pushed < tuning.minimumHorizontalStickValueToMove) return 0;
 
-        bool attacks = Is(StateNames.Attack), crushes = attacks && FightP != null && FightP.currentAttackSet is { type: PlayerAttackSetType.Crush };
+        bool attacks = IsInState(StateNames.Attack), crushes = attacks && FightP != null && FightP.currentAttackSet is { type: PlayerAttackSetType.Crush };
         if (attacks && !crushes && !IsGrounded) horizontal *= tuning.XMoveAttackInAir;
         else if (!crushes && pushed > 0 && pushed < tuning.minimumHorizontalMove)
             horizontal = Sign(horizontal) * (pushed < tuning.minimumHorizontalStickValueToRun ? tuning.minimumHorizontalWalkMove : tuning.minimumHorizontalMove);
         return invertXMovement ? -horizontal : horizontal;
     }
 
-    void Push(float horizontal, float vertical, LayerMask layerGround)
+    void MoveByStick(float horizontal, float vertical, LayerMask layerGround)
     {
         if (AirMove is { } zone && (zone.trigger == null || !zone.trigger.Enabled || !zone.trigger.Object.ActiveInHierarchy)) AirMove = null;
         var stick = new Vector2(horizontal, vertical) * RunSpeed;
@@ -69,7 +69,7 @@ public partial class PlayerControllerCustom
         maxWalkSpeedX = MaxWalkSpeedX,
         walkSpeed = WalkSpeed,
         useRaycast = true,
-        raycastDist = SlopeRay,
+        raycastDist = SlopeRayLength,
     };
 
     void SmoothDesiredSpeed(float horizontal) => DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
@@ -168,7 +168,7 @@ public partial class PlayerControllerCustom
         nearCliffBack = looksRight ? left : right;
 
         bool isNear = NearCliff || nearCliffBack;
-        if (isNear && !before && !beforeBack || Is(StateNames.GrabCorner)) DisableShadow();
+        if (isNear && !before && !beforeBack || IsInState(StateNames.GrabCorner)) DisableShadow();
         else if (!isNear && IsGrounded && !IsJumping) EnableShadow();
         if (before == NearCliff && beforeBack == nearCliffBack || Animator == null) return;
         Animator.SetBool(AnimToHashCode.nearCliff, NearCliff);

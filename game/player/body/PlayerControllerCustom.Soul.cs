@@ -30,7 +30,7 @@ public partial class PlayerControllerCustom
     {
         if (!underworldSoul.Is(out var soul) || PauseManager.IsPaused) return;
         if (soul.soulModeStopMove > 0 && soul.gliding) RigidB2D.Frozen = Freeze.All;
-        else ThawBody();
+        else UnfreezeBody();
         GetSoulDir(soul, out var dir, out var normalizedDir, out var untouchedDir, timeSinceInState);
         SoulShootShootBehavior(normalizedDir, untouchedDir);
         ShootArrowFade();
@@ -39,26 +39,26 @@ public partial class PlayerControllerCustom
         UpdateSoulGravity(timeSinceInState);
         UpdateSoulForcesFromPlayer();
         SoulDistanceCheck();
-        CountSoulTimes();
+        CountDownSoulTimes();
     }
 
     public void SoulUpdateDuringDash(float timeSinceInState)
     {
         if (!underworldSoul.Is(out var soul)) return;
-        ThawBody();
+        UnfreezeBody();
         GetSoulDir(soul, out _, out _, out _, timeSinceInState);
         ShootArrowFade();
         UpdateSoulGravity(timeSinceInState);
         UpdateSoulForcesFromPlayer();
-        CountSoulTimes();
+        CountDownSoulTimes();
     }
 
-    void ThawBody()
+    void UnfreezeBody()
     {
         if (RigidB2D.Frozen == Freeze.All) RigidB2D.Frozen = Freeze.Rotation;
     }
 
-    void CountSoulTimes()
+    void CountDownSoulTimes()
     {
         nextFadeOut -= Clock.Delta;
         underworldSoul.soulModeStopMove -= Clock.Delta;
@@ -105,7 +105,7 @@ public partial class PlayerControllerCustom
         var (soul, tuning) = (underworldSoul, SoulTuning);
         if (soul.overridedValues) return;
         float wanted = soul.isPullingElastic ? tuning.forceFromPlayerRatioPullingElastic
-            : Is(StateNames.Dash) ? tuning.forceFromPlayerRatioDash
+            : IsInState(StateNames.Dash) ? tuning.forceFromPlayerRatioDash
             : soul.isElasticJumping ? tuning.forceFromPlayerRatioOnElasticPlatform
             : IsGrounded ? tuning.forceFromPlayerRatioOnGround : tuning.forceFromPlayerRatioOnAir;
         soul.currentForceFromPlayerRatio = Blend(soul.currentForceFromPlayerRatio, wanted, Clock.Delta * tuning.changeForceFromPlayerSpeed);
@@ -162,7 +162,7 @@ public partial class PlayerControllerCustom
     // ---- the end of the light
 
     /// Unties the hero from his light, even while he pulls it or glides with it.
-    void UndoSoul()
+    void DetachSoul()
     {
         if (!underworldSoul.Is(out var soul)) return;
         OnDeathEvent -= soul.OnDeath;
@@ -170,12 +170,12 @@ public partial class PlayerControllerCustom
         if (soul.gliding) soul.Sound(soul.sounds.onSoulStopGrowing, "Stop Soul Growing - cut");
         SetSoulGliding(soul, false);
         gravityBonusRatio = 1;
-        ThawBody();
+        UnfreezeBody();
     }
 
     void DestroySoul()
     {
-        UndoSoul();
+        DetachSoul();
         if (underworldSoul != null) Destroy(underworldSoul.Object);
         underworldSoul = null;                                  // set at once, because the hero may be back and need a new light before the frame ends
     }

@@ -4,7 +4,7 @@ using AimMode = MobileInputParam.OverrideStickParam.ActionType;
 public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // tilt of the stick
-    const float KeysTurnAim = 5;                                // shares of the gap closed in a second
+    const float KeyAimTurnRate = 5;                             // shares of the gap closed in a second
     const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
@@ -46,12 +46,12 @@ public partial class PlayerControllerCustom
         if (Same(aim, Vector2.Zero)) aim = new(GetSpriteDirection(), 0);
         if (keys.Length() <= RestingAim) return aim;
         var wanted = Unit(keys);
-        return Vector2.Dot(aim, wanted) < -0.95f ? wanted : Unit(Blend(aim, wanted, Clock.Delta * KeysTurnAim));
+        return Vector2.Dot(aim, wanted) < -0.95f ? wanted : Unit(Blend(aim, wanted, Clock.Delta * KeyAimTurnRate));
     }
 
     void SoulShootShootBehavior(Vector2 normalizedDir, Vector2 pointed)
     {
-        if (CinematicManager.isInCinematic || Is(StateNames.StickOnWall)) return;
+        if (CinematicManager.isInCinematic || IsInState(StateNames.StickOnWall)) return;
         var (soul, tuning) = (underworldSoul, SoulTuning);
         soul.lastTimeShoot += Clock.Delta;
         bool held = Holds(tuning.shootButton);
@@ -60,7 +60,7 @@ public partial class PlayerControllerCustom
             normalizedDir = AimAtNearestFoe(normalizedDir);
             soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
         }
-        if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
+        if (held || Presses(tuning.shootButton)) TryShoot(soul, normalizedDir);
         if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // two frames, because one is subtracted in this same frame
         bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
         if (isDone && IsAnimatorStateWithTagActive("Shoot"))
@@ -88,7 +88,7 @@ public partial class PlayerControllerCustom
         }
     }
 
-    void PullTrigger(SoulReferences soul, Vector2 aim)
+    void TryShoot(SoulReferences soul, Vector2 aim)
     {
         var (tuning, hero) = (SoulTuning, GetIdPlayerUI_ID());
         bool repeats = UnderworldSoulParam.GetShootHold(hero);

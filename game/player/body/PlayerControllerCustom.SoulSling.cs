@@ -102,11 +102,11 @@ public partial class PlayerControllerCustom
         soul.joint.distance = Blend(tuning.anchorDistance, tuning.elasticJumpAnchorDistance, strength) + visualCenterOffset.Y;
     }
 
-    static float SlingSign => SoulTuning.holdButtonToJump ? 1 : -1;
+    static float SlingDirection => SoulTuning.holdButtonToJump ? 1 : -1;
 
     static void ShowSling(SoulReferences soul, float size)
     {
-        soul.JumpArrowMover.Angle = (SlingSign * Unit(soul.lastPullingDir)).AngleFromVector2() - 90;
+        soul.JumpArrowMover.Angle = (SlingDirection * Unit(soul.lastPullingDir)).AngleFromVector2() - 90;
         soul.JumpArrowMover.LocalScale = new(size);
     }
 
@@ -147,7 +147,7 @@ public partial class PlayerControllerCustom
             IsJumping = true;
             if (elapsed < tuning.jumpNoMoveDuration) soul.soulModeStopMove = 2 * Clock.Delta;
             ResetGravityInertia();
-            soul.rigid.AddForce(dir * (SlingSign * (tuning.jumpForceRatio?.At(elapsed / tuning.jumpDuration) ?? 1) * tuning.jumpForce * Clock.Step * magnitude));
+            soul.rigid.AddForce(dir * (SlingDirection * (tuning.jumpForceRatio?.At(elapsed / tuning.jumpDuration) ?? 1) * tuning.jumpForce * Clock.Step * magnitude));
             yield return Wait.NextStep;
         }
         IsJumping = false;

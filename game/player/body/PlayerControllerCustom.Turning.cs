@@ -55,7 +55,7 @@ public partial class PlayerControllerCustom
     {
         if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipTimeout && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
         bool isServed = !IsTurnPending && PerformUturn <= 0;
-        bool steers = Is(StateNames.Attack) || EnableInputs && (Is(StateNames.NormalMovement) || Is(StateNames.Dash) || Is(StateNames.FlyMode));
+        bool steers = IsInState(StateNames.Attack) || EnableInputs && (IsInState(StateNames.NormalMovement) || IsInState(StateNames.Dash) || IsInState(StateNames.FlyMode));
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
     }
 

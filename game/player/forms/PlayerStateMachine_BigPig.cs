@@ -8,7 +8,7 @@ public class PlayerStateMachine_BigPig : PlayerStateMachine_Generic
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
-        KeepBasicStates(baseS);
+        KeepOnlyBasicStates(baseS);
         normalBehavior.AddChild(run, StateNames.NormalMovement);
         normalBehavior.AddChild(slideP, StateNames.Slide);
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);

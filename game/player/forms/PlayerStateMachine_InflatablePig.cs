@@ -11,7 +11,7 @@ public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
         base.DoItOnlyOnce();
         if (alreadyDone) return;
         alreadyDone = true;
-        KeepBasicStates(baseS);
+        KeepOnlyBasicStates(baseS);
         normalBehavior.AddChild(run, StateNames.NormalMovement);
         normalBehavior.AddChild(slide, StateNames.Slide);
         normalBehavior.AddChild(fastRunTransition, StateNames.FastRunTransition);

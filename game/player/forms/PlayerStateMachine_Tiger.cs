@@ -11,11 +11,11 @@ public class PlayerStateMachine_Tiger : PlayerStateMachine_Generic
     public override void StartStateMachine()
     {
         controller = Get<PlayerControllerCustom>();
-        if (tigerBase.ParentState is null) Grow();
+        if (tigerBase.ParentState is null) AddStates();
         InitStateMachine(StateNames.NormalMovement);
     }
 
-    void Grow()
+    void AddStates()
     {
         baseState.AddChild(tigerBase, StateNames.Base);
         tigerBase.AddChild(transformation, StateNames.Transform);

@@ -14,7 +14,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
     bool startSpawning;
     int alreadySpawnedCount;
     float spawningStartedSince;
-    Action<SceneObject> armSlash;
+    Action<SceneObject> setUpSlash;
 
     public override void Enter()
     {
@@ -64,11 +64,11 @@ public partial class PlayerState_BigPig_Base : PlayerState
         spawningStartedSince += Clock.Step;
         if (spawningStartedSince / (powerUpSpawningDuration / upgrade.borrakSlashCount) <= alreadySpawnedCount) return;
         alreadySpawnedCount++;
-        FxSpawner.SpawnFx(powerUpSlashFX, powerUpAnimator.Transform.Position, armSlash ??= ArmSlash);
+        FxSpawner.SpawnFx(powerUpSlashFX, powerUpAnimator.Transform.Position, setUpSlash ??= SetUpSlash);
     }
 
     // Each slash flies in its own direction, and its hits count as the pig's.
-    void ArmSlash(SceneObject slash)
+    void SetUpSlash(SceneObject slash)
     {
         if (controller == null) return;
         var scale = SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill { updateData: { Length: >= SlashUpgrade } upgrades } ? upgrades[SlashUpgrade - 1].borrakSlashMinMaxScale : new(1, 1);

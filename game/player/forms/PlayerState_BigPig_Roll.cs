@@ -1,7 +1,7 @@
 /// The big pig rolls, and hits everything that it rolls over.
 public class PlayerState_BigPig_Roll : PlayerState
 {
-    const float SlopeRay = 20, SpeedSmoothing = 15;             // units; share of the gap closed in a second
+    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units; share of the gap closed in a second
     const float WallReach = 6;                                  // units from the pig's middle within which a wall throws it back
 
     public bool rollMovement = true;                            // if off, it walks as heroes do
@@ -54,7 +54,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     void Roll(float horizontal)
     {
         BounceOffWall();
-        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRay };
+        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(horizontal)) with { horizontal = horizontal, raycastDist = SlopeRayLength };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
     }

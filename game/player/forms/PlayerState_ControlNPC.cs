@@ -6,7 +6,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
     const float ThrowOffDamage = 25;                            // life that the hero loses when a worn-out enemy throws him off; it never kills him
-    const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
+    const string LeapClip = "StartControlling", Tag = "Controlling", AnimatorFlag = "IsControlling";
 
     public float cooldownAfterLeaving = 2;                      // seconds until the hero can take over another enemy
 
@@ -45,8 +45,8 @@ public partial class PlayerState_ControlNPC : PlayerState
 
         controller.EnableInputs = false;
         controller.DesactivateDamageReceiver(true);
-        SetTrigger(Clip);
-        Show(Flag, true);
+        SetTrigger(LeapClip);
+        Show(AnimatorFlag, true);
         controller.physicCol.Object.Layer = Layers.Enemy;
         controller.Fight.CanApplyDamage = controller.GenerateFightZones = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
@@ -81,7 +81,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     void LeapOn()
     {
-        bool leaps = controller.IsAnimatorStateWithNameActive(Clip), hasLeapt = startedControlStartAnim && !leaps;
+        bool leaps = controller.IsAnimatorStateWithNameActive(LeapClip), hasLeapt = startedControlStartAnim && !leaps;
         startedControlStartAnim |= leaps;
         float way = leaps ? controller.GetAnimatorStateTime(false) / ClipEnd : hasLeapt ? 1 : 0;
         if (way >= 1 || timeSinceBegining >= MAX_TIME_START_CONTROL_ANIM) ControlNPCStarted();
@@ -141,8 +141,8 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.SetPosition((place + up * RoomAbove(place, up)).WithZ(0));
         controller.ShowAll();
         controller.AnimatorPlay("Idle");
-        Show(Flag, false);
-        if (controller.Animator != null) controller.Animator.ResetTrigger(Clip);
+        Show(AnimatorFlag, false);
+        if (controller.Animator != null) controller.Animator.ResetTrigger(LeapClip);
         isThrownOff = body != null && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC.IsWornOut: true };
         killAfterEnd = body != null && body.IsDead && !isThrownOff;
         if (!killAfterEnd && !controller.isInControlledBonus && controller.HealthManager.Is(out var health))
@@ -185,7 +185,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     {
         controller.EnableInputs = true;
         controller.ActivateDamageReceiver();
-        Show(Flag, false);
+        Show(AnimatorFlag, false);
         controller.Invisible = false;
         controller.GenerateFightZones = true;
         controller.physicCol.Object.Layer = Layers.Player;

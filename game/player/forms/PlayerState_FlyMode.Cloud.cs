@@ -33,7 +33,7 @@ public partial class PlayerState_FlyMode
             sound.Play(false);
         }
         if (instantTpFollowingObject) AttachCloud();
-        Discharge();
+        ResetCharge();
     }
 
     void MakeCloud(Vector3 place, Quaternion turn)
@@ -102,7 +102,7 @@ public partial class PlayerState_FlyMode
 
     // ---- the cloud's lightning: holding the button charges it
 
-    void Charge()
+    void UpdateLightning()
     {
         if (!objectAttached || cloudLightningInstance == null) return;
         if (IsPressed(InputType.heavyAttackHold))
@@ -117,7 +117,7 @@ public partial class PlayerState_FlyMode
         if (currentCloudCD > 0) currentCloudCD -= Clock.Delta;
     }
 
-    void Discharge()
+    void ResetCharge()
     {
         if (cloudLightningInstance != null) ShowCharge(0);
         currentCloudFeedbackScale = 0;

@@ -15,7 +15,7 @@ public partial class PlayerState_FlyMode
     float currentBonusSpeed, lastInputWas, timeSinceDecreasing, bonusWhenStartDecreasing;
     bool bonusDecreasing, needToResetStickForNewDash = true;
 
-    bool IsSteered => FlyType is FlyMode_Type.Normal or FlyMode_Type.MixNormalPlane;
+    bool TiltsWithStick => FlyType is FlyMode_Type.Normal or FlyMode_Type.MixNormalPlane;
     bool LooksWhereHeGoes => FlyType is FlyMode_Type.Plane or FlyMode_Type.MixNormalPlane;
 
     bool IsHeld(int action) => controller.PlayerInput is { } player && player.Held(action);
@@ -82,7 +82,7 @@ public partial class PlayerState_FlyMode
             return true;
         }
         if (TryDash() || TryStrike()) return true;
-        Charge();
+        UpdateLightning();
         return TryJumpOff() || TryChangePlayer();
     }
 
@@ -136,7 +136,7 @@ public partial class PlayerState_FlyMode
         }
         var stick = CinematicManager.isInCinematic || !controller.EnableInputs ? Vector2.Zero : Stick;
         Push(stick);
-        if (objectAttached && IsSteered) Tilt(stick.Y);
+        if (objectAttached && TiltsWithStick) Tilt(stick.Y);
         MeetCloud();
         controller.StickOnMovingPlatform();
         base.FixedUpdateState();

@@ -1,7 +1,7 @@
 /// The big pig rolls down by itself, and each boost spins it.
 public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
 {
-    const float SlopeRay = 20, SpeedSmoothing = 15;             // units; share of the gap closed in a second
+    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units; share of the gap closed in a second
 
     public float alignToGroundMultiplier = 10;
 
@@ -14,9 +14,9 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
         base.Enter();
     }
 
-    protected override void Revert()
+    protected override void RestoreBody()
     {
-        base.Revert();
+        base.RestoreBody();
         if (ownAlignSpeed is { } speed) controller.alignToGroundSpeed = speed;
         ownAlignSpeed = null;
     }
@@ -27,7 +27,7 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
 
     protected override void Move(float steered)
     {
-        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(steered)) with { horizontal = steered, raycastDist = SlopeRay };
+        var step = controller.GroundMovementParameters(controller.GetPlayerDirection(steered)) with { horizontal = steered, raycastDist = SlopeRayLength };
         MovementUtility.AddForceXRoll(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(steered), Clock.Step * SpeedSmoothing);
     }

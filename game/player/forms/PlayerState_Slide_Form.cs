@@ -22,7 +22,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     public override void Init()
     {
         base.Init();
-        Revert();
+        RestoreBody();
         (slideParam, oldParamValues, currentBoost, slideLastForce) = (null, null, default, default);
     }
 
@@ -35,7 +35,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         base.Enter();
     }
 
-    protected virtual void Revert()
+    protected virtual void RestoreBody()
     {
         if (ownGravity is { } gravity) controller.customGravity = gravity;
         ownGravity = null;
@@ -44,7 +44,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     public override void Exit()
     {
         controller.Slide = false;
-        Revert();
+        RestoreBody();
         (slideLastForce, currentBoost) = (Vector2.Zero, default);
         base.Exit();
     }

@@ -155,7 +155,7 @@ public partial class PlayerState_Grab : PlayerState
         if (friend.IsDead) return;
         if (targetAttached && friend.Animator != null) friend.Animator.SetTrigger("Grabbed_Loose");
         var machine = friend.stateMachine;
-        if (!isThrowing && machine.GetState(StateNames.Grabbed) is PlayerState_Grabbed carried) carried.SetDown();
+        if (!isThrowing && machine.GetState(StateNames.Grabbed) is PlayerState_Grabbed carried) carried.ProtectFromGrabs();
         if (!machine.IsStateActive(StateNames.Thrown) && !machine.IsStateActive(StateNames.Control) && !friend.Invisible) machine.TransitionTo(StateNames.NormalMovement);
     }
 

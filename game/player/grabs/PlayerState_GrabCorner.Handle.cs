@@ -49,7 +49,7 @@ public partial class PlayerState_GrabCorner
             platform.AddForceAtPosition(-Vector2.UnitY * (Clock.Step * 50 * platform.rotationSpeed * controller.RigidB2D.Mass), CornerPoint);
         if (corner.applyPlayerForceToRigidbody == null || !controller.EnableInputs) return;
         lastTargetPosition = CornerPoint;
-        if (!Same(StickForce, Vector2.Zero)) corner.applyPlayerForceToRigidbody.AddForceAt(StickForce * corner.forceDuringGrabCornerStateRatio, CornerPoint);
+        if (!Same(PullOnHandle, Vector2.Zero)) corner.applyPlayerForceToRigidbody.AddForceAt(PullOnHandle * corner.forceDuringGrabCornerStateRatio, CornerPoint);
     }
 
     UnstablePlatform FindTiltingPlatform()
@@ -60,7 +60,7 @@ public partial class PlayerState_GrabCorner
     }
 
     /// The pull of the stick on the handle.
-    Vector2 StickForce => corner.applyForceType switch
+    Vector2 PullOnHandle => corner.applyForceType switch
     {
         Horizontal => new(SwingForce, 0),
         Vertical => new(0, Stick.Y),

@@ -127,7 +127,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (!IsCornerThere) return;
         if (startedClimb) FollowCorner();
         else ApplyWeight();
-        float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? StickForce.Y : Stick.X;
+        float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? PullOnHandle.Y : Stick.X;
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(effort), Clock.Step * 10);
         base.FixedUpdateState();
     }

@@ -14,7 +14,7 @@ public class PlayerState_Grabbed : PlayerState
 
     public bool IsSafeFromGrabs => Clock.Now < safeUntil;
 
-    public void SetDown() => safeUntil = Clock.Now + safeTime;
+    public void ProtectFromGrabs() => safeUntil = Clock.Now + safeTime;
 
     public override void Init()
     {
@@ -91,7 +91,7 @@ public class PlayerState_Grabbed : PlayerState
         Show("Grabbed", false);
         controller.Fight2D.canBeGrabbed = wasGrabbable == true;
         controller.ActivateDamageReceiver();
-        LeaveRoof();
+        MoveOutOfRoof();
         controller.EnableAllPhysCol(true);
         attackerController = null;
         if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
@@ -102,7 +102,7 @@ public class PlayerState_Grabbed : PlayerState
     }
 
     // While he was held overhead, the hero may have been pushed into a low roof, and would get stuck there.
-    void LeaveRoof()
+    void MoveOutOfRoof()
     {
         var place = controller.GetRigidPosition();
         if (Footing.HeadRoom(place, 1) == 0 && Footing.HasSafeGroundBelow(place, out var ground)) controller.SetPosition(ground.WithZ(controller.GetPosition().Z));

@@ -2,7 +2,7 @@
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
     const float ShakingStick = 0.8f;                            // tilt of the stick
-    const float LargestPrompt = 1.9f;                           // size of the prompt just before the hero is free
+    const float LargestPromptSize = 1.9f;                       // size of the prompt just before the hero is free
     const float HintDelay = 1;                                  // seconds after which a hint in words is shown, too
     const int ShakesUntilUnderstood = 3;                        // shakes after which the player needs no hint
     const float PromptGrowth = 0.5f, PromptShrinkRate = 3;      // growth of the prompt at each shake; how much of that is lost in a second
@@ -17,7 +17,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     bool ignoresHits;                                           // whether hits are kept from interrupting the hero's animation
     float lastStickDirection;                                   // 0 before the first shake
     int neededAtFirst, neededLastStep, shakeCount;              // shakes still needed at the beginning; still needed in the last step; done so far
-    float kick;
+    float extraSize;
 
     /// A reset doesn't call `Exit`.
     public override void Init()
@@ -40,7 +40,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.IsJumping = false;                           // a hero who was just taking off stays on the ground
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
-        (startedLiberation, startedLiberationAnim, lastStickDirection, shakeCount, kick) = (false, false, 0, 0, 0);
+        (startedLiberation, startedLiberationAnim, lastStickDirection, shakeCount, extraSize) = (false, false, 0, 0, 0);
         neededAtFirst = neededLastStep = Math.Max(grabbedNeedInputParam.neededInputsCount, 1);
         ShowPrompt();
         base.Enter();
@@ -82,9 +82,9 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     void MovePrompt(Transform prompt)
     {
         int needed = grabbedNeedInputParam.neededInputsCount;
-        kick = needed < neededLastStep ? PromptGrowth : MathF.Max(0, kick - PromptShrinkRate * Clock.Step);
+        extraSize = needed < neededLastStep ? PromptGrowth : MathF.Max(0, extraSize - PromptShrinkRate * Clock.Step);
         neededLastStep = needed;
-        float size = Blend(LargestPrompt, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + kick;
+        float size = Blend(LargestPromptSize, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + extraSize;
         (prompt.Position, prompt.LocalScale) = (controller.GetPosition() + UI_offset, new(size, size, 1));
     }
 

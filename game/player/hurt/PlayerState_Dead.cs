@@ -3,7 +3,7 @@ public class PlayerState_Dead : PlayerState
 {
     public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // shares of the death animation
 
-    const float Fade = 0.3f, CameraDelay = 3, SoulLingers = 0.1f;               // seconds: to blend into the death animation; until the camera moves on; until his light in the underworld is gone
+    const float Fade = 0.3f, CameraDelay = 3, SoulLingerTime = 0.1f;            // seconds: to blend into the death animation; until the camera moves on; until his light in the underworld is gone
     const float FadePriority = 5;
     const string LevelWithoutSkip = "MFBoss";
 
@@ -11,13 +11,13 @@ public class PlayerState_Dead : PlayerState
 
     bool deathAnimFinished, startedDeathAnim, deathFxSpawned;
 
-    PixelShaderPresets Looks => controller.pixelShaderPresetsComponent;
+    PixelShaderPresets Presets => controller.pixelShaderPresetsComponent;
 
     public override void Enter()
     {
         controller.IsDead = true;                               // must come first, because the code that is told of the death checks it
         (deathAnimFinished, startedDeathAnim, deathFxSpawned) = (false, false, false);
-        if (controller.isTransformation) ShowDeath();
+        if (controller.isTransformation) ShowDeathEffect();
         else NotifyRoster();
         StopFighting();
         PlayDeathClip();
@@ -36,7 +36,7 @@ public class PlayerState_Dead : PlayerState
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
         if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) ClearPanel(panel);
         EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
-        controller.Run(HideMarks());
+        controller.Run(HideArrowAndLifeBar());
         if (!SaveManager.GetSavedData().GetLevelHasInfo(AdventureBehavior.LevelName)) controller.Run(OfferToSkip());
         EventManager.SendMessage(controller, CustomMessage.PlayerDead);
         StatisticsManager.LifeLost(controller);
@@ -55,7 +55,7 @@ public class PlayerState_Dead : PlayerState
         if (PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) PlayerNetSpawner.ResetHardwareRespawn(slot);
     }
 
-    IEnumerator<Wait> HideMarks()
+    IEnumerator<Wait> HideArrowAndLifeBar()
     {
         yield return wait;
         if (!controller.IsDead) yield break;
@@ -82,7 +82,7 @@ public class PlayerState_Dead : PlayerState
 
     void PlayDeathClip()
     {
-        if (Looks != null) Looks.ApplyChange(PixelShaderPresets.SpecialPreset.Invisible, FadePriority, 0);
+        if (Presets != null) Presets.ApplyChange(PixelShaderPresets.SpecialPreset.Invisible, FadePriority, 0);
         controller.IKDisable();
         controller.AnimatorCrossFade("Death", Fade);
         controller.ResetSkeletonPose();
@@ -101,10 +101,10 @@ public class PlayerState_Dead : PlayerState
     static void ReleaseSoul(SoulReferences soul)
     {
         FxSpawner.SpawnFx(soul.fxOnDeath, soul.Transform.Position, null);
-        TavikUtility.RunAfter(() => { if (soul != null) PrefabPool.Release(soul.Object); }, SoulLingers);
+        TavikUtility.RunAfter(() => { if (soul != null) PrefabPool.Release(soul.Object); }, SoulLingerTime);
     }
 
-    void ShowDeath()
+    void ShowDeathEffect()
     {
         deathFxSpawned = true;
         FxSpawner.SpawnFx(RosterEffects.Names.playerDeathFx, controller.GetPosition(), controller.GetRotation(), null);
@@ -114,7 +114,7 @@ public class PlayerState_Dead : PlayerState
     {
         if (!deathAnimFinished && controller.IsAnimatorStateWithTagActive("Death") && controller.GetAnimatorStateTime(false) is >= ANIM_RATIO_SPAWN_FX and var played)
         {
-            if (!deathFxSpawned) ShowDeath();
+            if (!deathFxSpawned) ShowDeathEffect();
             if (played >= ANIM_RATIO_HIDE) Vanish();
         }
         base.FixedUpdateState();
@@ -131,7 +131,7 @@ public class PlayerState_Dead : PlayerState
     {
         startedDeathAnim |= controller.IsAnimatorStateWithTagActive("Death");
         float faded = timeSinceInState / (controller.GetAnimatorStateLength() + GlobalGameParam.singleton.deathDurationOffset);
-        if (startedDeathAnim && Looks != null && !float.IsNaN(faded)) Looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp(faded, 0, 1));
+        if (startedDeathAnim && Presets != null && !float.IsNaN(faded)) Presets.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp(faded, 0, 1));
         base.LateUpdateState();
     }
 
@@ -140,7 +140,7 @@ public class PlayerState_Dead : PlayerState
     public override void Exit()
     {
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, false);
-        if (Looks != null) Looks.RemoveChanges(PixelShaderPresets.SpecialPreset.Invisible);
+        if (Presets != null) Presets.RemoveChanges(PixelShaderPresets.SpecialPreset.Invisible);
         controller.UnblockInputs(this);
         base.Exit();
     }

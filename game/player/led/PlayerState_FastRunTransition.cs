@@ -6,13 +6,13 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     const float StuckTime = 1;                                  // seconds without getting any farther
     const float MinProgress = 0.5f;                             // units that count as getting farther
 
-    Vector2 lastHeadway;
+    Vector2 lastHeadwayPlace;
     float timeWithoutHeadway;                                   // seconds since the hero last got farther
 
     public override void Enter()
     {
         base.Enter();
-        (fastRunTransitionParam.hasArrived, lastHeadway, timeWithoutHeadway) = (false, controller.GetRigidPosition(), 0);
+        (fastRunTransitionParam.hasArrived, lastHeadwayPlace, timeWithoutHeadway) = (false, controller.GetRigidPosition(), 0);
         if (controller.TransformationManager.Is(out var forms) && (forms.IsTransformed || forms.IsInTransitionTransform_In))
             forms.EffectiveStartTransitionOUT(fastRunTransitionParam, true);
         if (controller.underworldSoul is not { } soul || soul == null) return;
@@ -44,7 +44,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
         else
         {
             float x = TargetX;
-            controller.MeshDirectionChoose(controller.FlipIfUpsideDown(Follows ? SideOf(x) : initialDir), false, false, 1, true);
+            controller.MeshDirectionChoose(controller.FlipIfUpsideDown(FollowsTarget ? SideOf(x) : initialDir), false, false, 1, true);
             RunTowards(x);
         }
         base.FixedUpdateState();
@@ -53,14 +53,14 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     bool IsStuck()
     {
         var place = controller.GetRigidPosition();
-        if (Vector2.Distance(place, lastHeadway) > MinProgress) (lastHeadway, timeWithoutHeadway) = (place, 0);
+        if (Vector2.Distance(place, lastHeadwayPlace) > MinProgress) (lastHeadwayPlace, timeWithoutHeadway) = (place, 0);
         return (timeWithoutHeadway += Clock.Step) > StuckTime;
     }
 
     public override void FixedUpdatePlayerIAState()
     {
         base.FixedUpdatePlayerIAState();
-        if (UsesPathfinding) controller.playerAI.GoToTarget(Follows ? fastRunTransitionParam.followTarget.Position.Flat() + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
+        if (UsesPathfinding) controller.playerAI.GoToTarget(FollowsTarget ? fastRunTransitionParam.followTarget.Position.Flat() + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
     }
 
     bool UsesPathfinding => controller.GetIsPlayerIA() && IAGraph.Ways != null;
@@ -78,7 +78,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
         controller.NormalMovement(stick, LayerGround, false);
     }
 
-    bool Follows => !fastRunTransitionParam.exitWhenReachingTarget && fastRunTransitionParam.followTarget != null;
+    bool FollowsTarget => !fastRunTransitionParam.exitWhenReachingTarget && fastRunTransitionParam.followTarget != null;
 
-    float TargetX => Follows ? fastRunTransitionParam.followTarget.Position.X + fastRunTransitionParam.followOffset.X : fastRunTransitionParam.target.X;
+    float TargetX => FollowsTarget ? fastRunTransitionParam.followTarget.Position.X + fastRunTransitionParam.followOffset.X : fastRunTransitionParam.target.X;
 }

@@ -8,8 +8,8 @@ public class PlayerState_GodMode : State
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
     const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units around the hero in which the cheat kills at first; units a second by which that grows
-    const float CheatAmount = 999;                                              // amount of life that a cheat gives or takes
-    const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
+    const float LifePerCheat = 999;                                             // amount of life that a cheat gives or takes
+    const float CameraSpeed = 50, SpeedStep = 0.1f, MaxSpeedRatio = 10;
     const float Fade = 0.25f;                                                   // seconds
 
     static readonly List<Custom2DController> gods = new();                      // everybody who has ever been in this state: heroes, and enemies that a hero steers
@@ -107,13 +107,13 @@ public class PlayerState_GodMode : State
         if (Player.LongPressed(Jump) && !isPair) GlobalGameParam.singleton.ToggleSwitchResolution();
         if (Player.LongPressed(Grab) && !isPair) GlobalGameParam.singleton.ToggleSwitchQuality();   // once for each press, or it would flicker
         AddLine(" || Jump + Grab = Suicide ");
-        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
+        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(LifePerCheat, StateMachine.Object);
         AddLine("Heavy Attack + Attack =  max hp/powerup ");
         if (ArePressedTogether(Heavy_Attack, ActionId.Attack))
         {
-            controller.HealthManager.ApplyHeal(CheatAmount);
-            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(CheatAmount);       // steered enemies have no power
-            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)CheatAmount);
+            controller.HealthManager.ApplyHeal(LifePerCheat);
+            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(LifePerCheat);      // steered enemies have no power
+            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)LifePerCheat);
         }
         AddLine("Heavy Attack + Grab =  change skin ");
         if (Player.Pressed(Heavy_Attack) && Player.Held(Grab) && controller.allSkinData.Length > 0) controller.ChangeSkin((controller.GetCurrentSkinID() + 1) % controller.allSkinData.Length, false, true);
@@ -135,9 +135,9 @@ public class PlayerState_GodMode : State
         if (!isAsked) return;
         if (EnemiesManager.singleton.Is(out var enemies))
             foreach (var fight in enemies.GetAllEnemyFightComponents())
-                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
+                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(LifePerCheat, StateMachine.Object);
         foreach (var health in Scenes.FindAll<HealthManager>())
-            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(CheatAmount, StateMachine.Object);
+            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(LifePerCheat, StateMachine.Object);
     }
 
     bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;
@@ -166,8 +166,8 @@ public class PlayerState_GodMode : State
         AddLine($" || DashButton + PowerUp_Double_Input_1 =  Change cameraSpeedRatio :{speedRatio}");
         AddLine($" || DashButton =  Change zoomSpeedRatio :{cameraSpeedRatio}");
         float step = Player.Pressed(DashButton) ? SpeedStep : Player.Pressed(Change_Player) ? -SpeedStep : 0;
-        if (first) speedRatio = Math.Clamp(speedRatio + step, 0, MostSpeed);
-        else cameraSpeedRatio = Math.Clamp(cameraSpeedRatio + step, 0, MostSpeed);
+        if (first) speedRatio = Math.Clamp(speedRatio + step, 0, MaxSpeedRatio);
+        else cameraSpeedRatio = Math.Clamp(cameraSpeedRatio + step, 0, MaxSpeedRatio);
         AddLine($" || Rotation mode Hold  PowerUp_Double_Input_1 + PowerUp_Double_Input_2 :{rotates}");
         if (CameraLayer.Is(out var layer)) MoveCamera(layer, rotates);
     }

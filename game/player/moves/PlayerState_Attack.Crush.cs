@@ -40,7 +40,7 @@ public partial class PlayerState_Attack
         (playerCam, lastCamOffset) = (null, Vector3.Zero);
     }
 
-    bool IsHidden => Kind == PlayerAttackSetType.UpHeavy && controller.isPlayer && controller.GetPlayerPrefabType() == PlayerPrefabType.Rasko;
+    bool HidesHero => Kind == PlayerAttackSetType.UpHeavy && controller.isPlayer && controller.GetPlayerPrefabType() == PlayerPrefabType.Rasko;
 
     void Hide(bool hidden)
     {

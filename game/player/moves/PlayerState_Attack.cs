@@ -54,7 +54,7 @@ public partial class PlayerState_Attack : PlayerState
         if (wasInAir) controller.RigidB2D.Velocity = Vector2.Zero;
         oldVel = controller.RigidB2D.Velocity;
         Fight.ResetLastAttackFXs();
-        if (IsHidden) Hide(true);
+        if (HidesHero) Hide(true);
         base.Enter();
     }
 
@@ -70,7 +70,7 @@ public partial class PlayerState_Attack : PlayerState
             TryJump();
             return;
         }
-        if (startedAttackAnim && (!currentAttack.isSpecialAttack || IsPlaying(Release))) FollowCurves();
+        if (startedAttackAnim && (!currentAttack.isSpecialAttack || IsPlaying(Release))) FollowMovementCurves();
         if (isCharging) UpdateCharge();
         if (timeSinceInState - chargeTime > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
         {
@@ -103,11 +103,11 @@ public partial class PlayerState_Attack : PlayerState
             return;
         }
         SetTrigger(Release);
-        playerStatemachine.walkRun.ForgetSpecialButton();
+        playerStatemachine.walkRun.ForgetSpecialAttackButton();
     }
 
     // A crush only follows the curves during its swing; after that the hero just falls.
-    void FollowCurves()
+    void FollowMovementCurves()
     {
         bool swings = !IsCrush || IsPlaying("Attack");
         float time = controller.GetAnimatorStateTime(false);
@@ -143,7 +143,7 @@ public partial class PlayerState_Attack : PlayerState
         if (requestedSet is { } other && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
         else if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
         else if (Fight.CanPerformHeavyAttack() && !IsCrush) Fight.PerformAttack(false, true, false);
-        else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayCharge) Fight.PerformSpecialAttack();
+        else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayChargeAttack) Fight.PerformSpecialAttack();
         nextStateIsAttack = false;
     }
 
@@ -203,20 +203,20 @@ public partial class PlayerState_Attack : PlayerState
             controller.AnimatorPlay(controller.IsGrounded ? "Idle" : "Fall");       // or he would stay in the pose of winding up
         controller.EnableCollidersBoneFollowers(true);
         if (IsCrush) EndCrush();
-        if (IsHidden) Hide(false);
+        if (HidesHero) Hide(false);
         if (wasInterrupted && !nextStateIsAttack) Fight.EffectiveReadyForNextAttack(true);
         if (GlobalGameParam.singleton.resetComboMeterIfHitNothing && Fight.attackColliders.attackColFightCollider.Is(out var blow) && blow.touchCountSinceLastEnable < 1)
             GlobalGameplayManager.singleton.ResetCombo(controller.GetIdPlayerUI_ID());
         Fight.AttackColliderOff();
         TimeManager.ResetTimeScale();
-        FreeAnimator();
-        FreeBody();
-        if (IsHidden) Fight.ClearLastAttackFXs();
+        ResetAnimator();
+        RestoreBody();
+        if (HidesHero) Fight.ClearLastAttackFXs();
         Fight.ResetLastAttackFXs();
         base.Exit();
     }
 
-    void FreeAnimator()
+    void ResetAnimator()
     {
         bool forgetsTurn = !IsCrush || !controller.IsGrounded;
         if (forgetsTurn) controller.PerformUturn = 0;
@@ -228,7 +228,7 @@ public partial class PlayerState_Attack : PlayerState
         if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // or the clip would play by itself later
     }
 
-    void FreeBody()
+    void RestoreBody()
     {
         controller.UnblockInputs(this);
         controller.AddForceStop();

@@ -2,7 +2,7 @@
 /// He can also use his power, change places with another hero, or take another form.
 public class PlayerState_BaseState : PlayerState
 {
-    const float RootMotionAlign = 50;                           // how many times faster the hero leans into slopes while a clip moves him
+    const float RootMotionAlignFactor = 50;                     // how many times faster the hero leans into slopes while a clip moves him
 
     public float cannotChangePlayerTime { get; set; }           // seconds left
 
@@ -90,7 +90,7 @@ public class PlayerState_BaseState : PlayerState
         if (controller.alignToGround)
         {
             var events = controller.AnimationEventHandler;
-            controller.AlignToGround(events != null && events.OverrideForcesWithMovement() ? RootMotionAlign : 1);
+            controller.AlignToGround(events != null && events.OverrideForcesWithMovement() ? RootMotionAlignFactor : 1);
         }
         if (MustTransform)
         {

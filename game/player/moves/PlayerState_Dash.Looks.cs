@@ -39,7 +39,7 @@ public partial class PlayerState_Dash
         if (Presets != null && GlobalGameParam.singleton.dashColorChangeDuringTime is { } blend) Presets.UpdateBlend(Tint, blend.At(1 - timeSinceInState / currentDashDuration));
     }
 
-    void StopShowing()
+    void StopEffects()
     {
         Show("Dashing", false);
         if (controller.AnimationEventHandler.Is(out var events)) events.DisableGhosting();
@@ -52,7 +52,7 @@ public partial class PlayerState_Dash
     {
         if (controller.damageReceiverCollider == null || !GlobalGameplayManager.singleton.Is(out var host)) return;
         controller.DesactivateDamageReceiver(true);
-        controller.onTryDesactivateDamageReceiver += ForgetInvincibility;
+        controller.onTryDesactivateDamageReceiver += StopInvincibilityTimer;
         invincibleRoutine = host.Run(EndInvincibility(IsAirDash ? airDashInvincibilityDuration : dodgeInvincibilityDuration));
         float every = GlobalGameParam.singleton.dashColorChangeEvery;
         flicker.Stop();
@@ -64,13 +64,13 @@ public partial class PlayerState_Dash
     {
         yield return Wait.Seconds(seconds);
         if (controller != null) controller.ActivateDamageReceiver();
-        ForgetInvincibility();
+        StopInvincibilityTimer();
     }
 
     // If something else protects the hero in the meantime, that decides when the protection ends.
-    void ForgetInvincibility()
+    void StopInvincibilityTimer()
     {
         invincibleRoutine.Stop();
-        controller.onTryDesactivateDamageReceiver -= ForgetInvincibility;
+        controller.onTryDesactivateDamageReceiver -= StopInvincibilityTimer;
     }
 }

@@ -32,7 +32,7 @@ public partial class PlayerState_Dash : PlayerState
     bool IsAirDash => dashType != DashType.Ground;
 
     /// Copies the distances and durations of another dash.
-    public void CopyMoves(PlayerState_Dash other)
+    public void CopySettings(PlayerState_Dash other)
     {
         (dashDuration, airDashDuration, animDriven) = (other.dashDuration, other.airDashDuration, other.animDriven);
         (dashForceXDuringTime, airDashForceXDuringTime) = (other.dashForceXDuringTime?.Copy(), other.airDashForceXDuringTime?.Copy());
@@ -43,7 +43,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         base.Init();
         ResetDirection();
-        ForgetInvincibility();
+        StopInvincibilityTimer();
         flicker.Stop();
     }
 
@@ -62,7 +62,7 @@ public partial class PlayerState_Dash : PlayerState
     public override void Enter()
     {
         var stick = ReadStick();
-        ChooseKind(overrideDashDirection ? dashDirection.Y : IsGravityReversed ? -stick.Y : stick.Y);
+        ChooseDashType(overrideDashDirection ? dashDirection.Y : IsGravityReversed ? -stick.Y : stick.Y);
         inDashAnim = jumpWaits = attackWaits = controller.Ejected = false;
         if (controller.FightP.Is(out var fight)) fight.ClearLastAttackFXs();
         controller.AvailableAirDash--;
@@ -87,7 +87,7 @@ public partial class PlayerState_Dash : PlayerState
         return MathF.Abs(steered.X) >= SidewaysStick || controller.IsAbilityAvailable(AbilityType.AirDash) ? steered : steered with { Y = 0 };
     }
 
-    void ChooseKind(float up)
+    void ChooseDashType(float up)
     {
         bool staysDown = controller.GetIsGrounded() && up < minYForAirDashOnGround;
         (dashType, currentDashDuration, currentCurve) = staysDown || !controller.canAirDash ? (DashType.Ground, dashDuration, dashForceXDuringTime)
@@ -196,7 +196,7 @@ public partial class PlayerState_Dash : PlayerState
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
             if (controller.AnimationEventHandler.Is(out var events)) events.SetCannotMoveTavikBox();
         }
-        StopShowing();
+        StopEffects();
         base.Exit();
     }
 

@@ -41,11 +41,11 @@ public partial class PlayerState_Slide : PlayerState
         needToResetStickForNewDash = fisrtTimeSlideGrounded = controller.Slide = true;
         nextIsChangePlayer = false;
         slideZones = 1;
-        ApplyPlayerValues();
+        ApplySlideValues();
         base.Enter();
     }
 
-    void ApplyPlayerValues()
+    void ApplySlideValues()
     {
         var probe = controller.GroundCheckCollider;
         own ??= (controller.customGravity, controller.alignToGroundSpeed, probe.radius);

@@ -3,7 +3,7 @@ public class PlayerState_StickOnWall : PlayerState
 {
     const string ClingingState = "Wall_GrabIdle";
     const float GripGraceTime = 0.25f;                          // seconds at the start in which the stick may rest
-    const float LeavingStick = 0.65f, PointingStick = 0.5f;     // tilt of the stick
+    const float LeavingTilt = 0.65f, PointingTilt = 0.5f;       // tilt of the stick
     const float TurningTime = 0.1f;                             // seconds until the hero's back is to the wall
 
     public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall until the hero lets go
@@ -76,7 +76,7 @@ public class PlayerState_StickOnWall : PlayerState
         if (flipDone)
         {
             float pushed = Inputs.data.horizontal;
-            bool pushesAway = MathF.Abs(pushed) >= LeavingStick && Sign(pushed) == -wallDirection;
+            bool pushesAway = MathF.Abs(pushed) >= LeavingTilt && Sign(pushed) == -wallDirection;
             timeStickOffWall = pushesAway ? timeStickOffWall + Clock.Step : 0;
             if (!ShouldStay)
             {
@@ -104,7 +104,7 @@ public class PlayerState_StickOnWall : PlayerState
         {
             float pushed = Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none);
             if (IsGravityReversed) pushed = -pushed;
-            if (MathF.Abs(pushed) < PointingStick) return false;
+            if (MathF.Abs(pushed) < PointingTilt) return false;
             bool forward = Sign(pushed) == controller.GetSpriteDirection();
             return (!controller.WallFront || forward) && (!controller.WallBack || !forward);
         }

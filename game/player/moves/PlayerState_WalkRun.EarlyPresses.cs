@@ -3,7 +3,7 @@ public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
     const float MountBuffer = 0.4f;                             // seconds for which a press to get on an enemy is remembered
-    const float GroundDelay = 2 * Clock.Step;                   // extra seconds, because the ground is noticed a little late
+    const float GroundDetectionDelay = 2 * Clock.Step;          // extra seconds, because the ground is noticed a little late
     const float SamePressTime = 0.08f;                          // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
@@ -35,7 +35,7 @@ public partial class PlayerState_WalkRun
     void AskForJump()
     {
         bool canJumpNow = HasJumpLeft || controller.WallFront || controller.WallBack;
-        if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + GroundDelay;
+        if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
         else
         {
             jumpNextFixedUpdate = true;

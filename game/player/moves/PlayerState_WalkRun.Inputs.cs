@@ -43,7 +43,7 @@ public partial class PlayerState_WalkRun
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!held || !MayCharge) return false;
+        if (!held || !MayChargeAttack) return false;
         holdSpecialAttackButtons = true;
         controller.FightP.PerformSpecialAttack();
         return true;
@@ -51,7 +51,7 @@ public partial class PlayerState_WalkRun
 
     /// Call it when the button for special attacks was released during another state.
     /// If that button is held afterwards, that means a new attack.
-    public void ForgetSpecialButton() => holdSpecialAttackButtons = false;
+    public void ForgetSpecialAttackButton() => holdSpecialAttackButtons = false;
 
     /// The jump itself comes with the next physics step.
     bool TryJump()

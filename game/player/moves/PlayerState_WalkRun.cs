@@ -17,7 +17,7 @@ public partial class PlayerState_WalkRun : PlayerState
     public override void Init()
     {
         base.Init();
-        PickWaitingTime();
+        PickIdleDelay();
         playBirthAnim = true;
         ForgetPresses();                                        // from the hero's last use, before he went back to the pool
         jumpedAt = float.NegativeInfinity;
@@ -25,7 +25,7 @@ public partial class PlayerState_WalkRun : PlayerState
         controller.InitDodgeTimer(controller.dodgeCooldown);
     }
 
-    void PickWaitingTime() => effectiveWaitBeforeWaitIdleAnim = Dice.Shared.Float(minTimeBeforeWaitingAnim, maxTimeBeforeWaitingAnim);
+    void PickIdleDelay() => effectiveWaitBeforeWaitIdleAnim = Dice.Shared.Float(minTimeBeforeWaitingAnim, maxTimeBeforeWaitingAnim);
 
     public override void Enter()
     {
@@ -180,7 +180,7 @@ public partial class PlayerState_WalkRun : PlayerState
             case PlayerStateMachineMessage.dodgeResetTimer: controller.ResetDodgeTimer(); break;
             case PlayerStateMachineMessage.StopIdleWaitingAnim:
                 timeSinceNotMoving = 0;
-                PickWaitingTime();
+                PickIdleDelay();
                 break;
         }
     }

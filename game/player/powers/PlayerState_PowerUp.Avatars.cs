@@ -18,7 +18,7 @@ public partial class PlayerState_PowerUp
     int alreadySpawnedCount, effectiveSpawnCount;
     float spawningStartedSince;                                 // seconds
     SceneObject spawnedAvatarFx;
-    Action<SceneObject> welcomeAvatar;
+    Action<SceneObject> addAvatar;
 
     /// The copies made by the last tap.
     public List<SceneObject> AvatarList { get => field ??= new(); set; }
@@ -36,7 +36,7 @@ public partial class PlayerState_PowerUp
             controller.AnimatorPlay("PowerUpOn");
             FxSpawner.SpawnFx(fxAvatarLoop, controller, StartAvatarLoop);
         }
-        else PayAndPlay();
+        else SpendPowerAndPlay();
         effectiveSpawnCount = LearnedAvatars?.Count ?? spawnCount;
         StartAttack();
         controller.EnableCharacterCollider(false);
@@ -59,11 +59,11 @@ public partial class PlayerState_PowerUp
     {
         spawningStartedSince += Clock.Delta;
         if (spawningStartedSince / (spawningDuration / effectiveSpawnCount) <= alreadySpawnedCount) return;
-        FxSpawner.SpawnFx(avatarFxName, controller, welcomeAvatar ??= WelcomeAvatar);
+        FxSpawner.SpawnFx(avatarFxName, controller, addAvatar ??= AddAvatar);
         alreadySpawnedCount++;
     }
 
-    void WelcomeAvatar(SceneObject avatar)
+    void AddAvatar(SceneObject avatar)
     {
         AvatarList.Add(avatar);
         AssignToHero(avatar);
@@ -120,7 +120,7 @@ public partial class PlayerState_PowerUp
     void StartAvatarLoop(SceneObject effect)
     {
         spawnedAvatarFx = effect;
-        Emit(true);
+        SetEmitting(true);
         if (ExitPowerUp) EndAvatarLoop();                       // the power had ended before the effect appeared
     }
 
@@ -128,13 +128,13 @@ public partial class PlayerState_PowerUp
     bool EndAvatarLoop()
     {
         if (spawnedAvatarFx == null) return false;
-        Emit(false);
+        SetEmitting(false);
         PrefabPool.Release(spawnedAvatarFx);
         spawnedAvatarFx = null;
         return true;
     }
 
-    void Emit(bool emits)
+    void SetEmitting(bool emits)
     {
         foreach (var particles in spawnedAvatarFx.GetAllBelow<ParticleSystem>(true)) particles.emits = emits;
     }

@@ -7,7 +7,7 @@ public partial class PlayerState_PowerUp
 
     void EnterClassic()
     {
-        PayAndPlay();
+        SpendPowerAndPlay();
         StartAttack();
         Fight.StartPowerUpFx();
     }

@@ -4,9 +4,9 @@ public partial class PlayerState_PowerUp : PlayerState
     /// Stored data contains these numbers. No hero uses the third kind: it ends as soon as it begins.
     public enum PowerUp_Type { Classic = 0, HealZone = 1, TouchEveryOne = 2, SpawnAvatars = 3 }
 
-    const string AnimatorName = "PowerUp";                      // the name of a state, a tag and a bool of the animator
+    const string AnimationName = "PowerUp";                     // the name of a state, a tag and a bool of the animator
     const float Fade = 0.15f;                                   // seconds
-    const float ClipOverdue = 1;                                // seconds to wait for a clip to begin
+    const float ClipTimeout = 1;                                // seconds to wait for a clip to begin
 
     public PowerUp_Type powerUp_Type;
     public float damages = 10;
@@ -19,12 +19,12 @@ public partial class PlayerState_PowerUp : PlayerState
     public bool showDamageVariable => powerUp_Type is PowerUp_Type.Classic or PowerUp_Type.SpawnAvatars;
 
     PlayerFight Fight => controller.FightP;
-    bool ShowsPower => controller.IsAnimatorStateWithTagActive(AnimatorName);
+    bool ShowsPower => controller.IsAnimatorStateWithTagActive(AnimationName);
 
     public override void Init()
     {
         base.Init();
-        PassHoldToForms();
+        CopyHoldButtonToForms();
         if (!ExitPowerUp) Abandon();
     }
 
@@ -40,7 +40,7 @@ public partial class PlayerState_PowerUp : PlayerState
         Animate(false);
     }
 
-    void PassHoldToForms()
+    void CopyHoldButtonToForms()
     {
         if (controller.TransformationManager.Is(out var forms)) forms.holdButton = holdButton;
     }
@@ -53,7 +53,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     public override void Enter()
     {
-        PassHoldToForms();
+        CopyHoldButtonToForms();
         ExitPowerUp = fxPowerUpAnimStarted = leavingPowerUp = startedAnimLeave = false;
         controller.FinishPendingTurn();
         switch (powerUp_Type)
@@ -121,7 +121,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     void Animate(bool on)
     {
-        if (controller.Animator != null) controller.Animator.SetBool(AnimatorName, on);
+        if (controller.Animator != null) controller.Animator.SetBool(AnimationName, on);
     }
 
     void EnableCornerCheck(bool feels)
@@ -145,12 +145,12 @@ public partial class PlayerState_PowerUp : PlayerState
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
     }
 
-    void PayAndPlay()
+    void SpendPowerAndPlay()
     {
         Fight.CurrentPowerUpRessource = float.Max(0, Fight.CurrentPowerUpRessource - Fight.powerUpUseRessource);
         powerUpIndex = controller.CurrentPowerUpIndex;
         if (controller.Animator != null) controller.Animator.SetFloat("PowerUpIndex", powerUpIndex);
-        controller.AnimatorCrossFade(AnimatorName, Fade);
+        controller.AnimatorCrossFade(AnimationName, Fade);
     }
 
     void StartAttack()
@@ -185,7 +185,7 @@ public partial class PlayerState_PowerUp : PlayerState
     {
         if (fxPowerUpAnimStarted) return !ShowsPower || controller.GetAnimatorStateTime(false) >= share;
         fxPowerUpAnimStarted = ShowsPower;
-        return !fxPowerUpAnimStarted && timeSinceInState > ClipOverdue;
+        return !fxPowerUpAnimStarted && timeSinceInState > ClipTimeout;
     }
 
     void Finish()

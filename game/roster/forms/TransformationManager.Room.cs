@@ -2,7 +2,7 @@
 public partial class TransformationManager
 {
     const int MaxPushes = 6;
-    const float PlacedOverlap = 0.02f, RefusedOverlap = 0.3f;   // units that a body may overlap others: when it is put in place; when checking whether it fits at all
+    const float PlacingTolerance = 0.02f, FitTolerance = 0.3f;  // units that a body may overlap others: when it is put in place; when checking whether it fits at all
     const float GroundRange = 1.5f;                             // units to the ground within which a standing body is set down
 
     static readonly Collider[] nearbyColliders = new Collider[16];
@@ -14,7 +14,7 @@ public partial class TransformationManager
         float half = WidthOf(form) / 2;
         var grounds = LayerMask.Of(Hero.groundLayer, Layers.OnlyPlayerGround);
         var middle = Hero.GetRigidPosition() + Hero.VisualCenterOffset;
-        return FreeSpace(middle, 1, grounds, 2 * half) + FreeSpace(middle, -1, grounds, 2 * half) >= 2 * half - RefusedOverlap;
+        return FreeSpace(middle, 1, grounds, 2 * half) + FreeSpace(middle, -1, grounds, 2 * half) >= 2 * half - FitTolerance;
     }
 
     static float WidthOf(PlayerControllerCustom form) => form.GetPhysCol() switch
@@ -27,7 +27,7 @@ public partial class TransformationManager
     static float FreeSpace(Vector2 from, int side, LayerMask grounds, float most) =>
         Physics.RayCast(from, new(side, 0), most, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector ? wall.Distance : most;
 
-    static void FindPlace(PlayerControllerCustom body, bool stands)
+    static void MoveToFreePlace(PlayerControllerCustom body, bool stands)
     {
         if (body.GetPhysCol() is not { } shape || shape == null) return;
         var grounds = LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround);
@@ -42,7 +42,7 @@ public partial class TransformationManager
         Gap worst = default;
         foreach (var other in nearbyColliders.AsSpan(0, Physics.OverlapBox(bounds.Center, bounds.Size, 0, grounds, nearbyColliders, triggers: false)))
             if (!other.UsesEffector && Physics.Distance(shape, other) is { IsOverlapped: true } gap && gap.Distance < worst.Distance) worst = gap;
-        if (worst.Distance > -PlacedOverlap) return false;
+        if (worst.Distance > -PlacingTolerance) return false;
         body.SetPosition(body.GetPosition() + (worst.Normal * worst.Distance).WithZ(0));
         return true;
     }

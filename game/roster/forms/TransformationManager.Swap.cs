@@ -28,9 +28,9 @@ public partial class TransformationManager
         if (from.IsDead) from.ShowAll();                        // a dead body was hidden in parts; it must be hidden as a whole to come back later
         FxSpawner.ClearFxfromController(from);                  // or the old body's effects would stay in the air
         from.DesactivateAllForHidingTransformOrControl();
-        FindPlace(to, from.IsGrounded);
+        MoveToFreePlace(to, from.IsGrounded);
         to.RigidB2D.Velocity = speed;
-        HandOver(from, to);
+        HandOverLifeAndMarks(from, to);
         EventManager.SendMessage(change, CustomMessage.PlayerTransform);
         from.UnblockInputs(this);
         Run(EnableInputDelayed(to, InputPause));
@@ -54,7 +54,7 @@ public partial class TransformationManager
     }
 
     // Life, marker and life bar belong to the player, whichever body is played.
-    void HandOver(PlayerControllerCustom from, PlayerControllerCustom to)
+    void HandOverLifeAndMarks(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         if (to.HealthManager != null) to.HealthManager.controller = to;
         if (from.ArrowIcon.Is(out var icon))

@@ -197,7 +197,7 @@ public partial class TransformationManager : Behaviour
     // ---- ended by other code
 
     /// Ends any transformation at once and returns the hero himself, for code that can't wait.
-    public PlayerControllerCustom EndNow()
+    public PlayerControllerCustom TransformBackNow()
     {
         if (IsBusy) EffectiveStartTransitionOUT(null, true);
         if (IsTransformed) EffectiveEndTransitionOUT();

@@ -6,9 +6,9 @@ public partial class CharacterChooser
 
     // Clicks on a hero, and on the menu buttons along the lower edge.
 
-    public void OnHeroPointed(int hero)
+    public void OnHeroClicked(int hero)
     {
-        if (!MayPoint(out int id)) return;
+        if (!MayClick(out int id)) return;
         if (playerCharacterChosen[id]) CancelChoice(id);
         if (selectedCharacterPerPlayer[id] != hero) MoveTo(id, hero);
         ConfirmHero(id);
@@ -16,27 +16,27 @@ public partial class CharacterChooser
 
     public void OnNextHeroClicked()
     {
-        if (MayPoint(out int id) && !playerCharacterChosen[id]) MoveTo(id, (selectedCharacterPerPlayer[id] + 1) % characterCount);
+        if (MayClick(out int id) && !playerCharacterChosen[id]) MoveTo(id, (selectedCharacterPerPlayer[id] + 1) % characterCount);
     }
 
     public void OnTakeClicked()
     {
-        if (MayPoint(out int id) && !playerCharacterChosen[id]) ConfirmHero(id);
+        if (MayClick(out int id) && !playerCharacterChosen[id]) ConfirmHero(id);
     }
 
-    public void OnBackPointed()
+    public void OnBackClicked()
     {
-        if (!MayPoint(out int id)) return;
+        if (!MayClick(out int id)) return;
         if (playerCharacterChosen[id]) CancelChoice(id);
         else GoBack(id);
     }
 
-    public void OnLookPointed()
+    public void OnLookClicked()
     {
-        if (MayPoint(out _) && IsAlone) ToggleZoom();
+        if (MayClick(out _) && IsAlone) ToggleZoom();
     }
 
-    bool MayPoint(out int id)
+    bool MayClick(out int id)
     {
         id = PointingSlot?.index ?? -1;
         return ListensToPlayers && id >= 0 && instantiatedSelectorAnimators[id] != null;

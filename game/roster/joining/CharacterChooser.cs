@@ -19,9 +19,9 @@ public partial class CharacterChooser : Behaviour
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
     public SceneObject question;                                // the question "Who'll fetch the light?" over the heroes' heads; hidden while zoomed in, as there is no room for it
 
-    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
+    const float MinTilt = 0.95f, Fade = 0.1f, StartDelay = 1.5f; // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
     const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
-    const float StartWithoutLeader = 3;                         // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
+    const float StartDelayWithoutLeader = 3;                    // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
 
     /// Whether players may be choosing heroes now.
     public static bool IsOpen { get; private set; }
@@ -85,7 +85,7 @@ public partial class CharacterChooser : Behaviour
         UpdateZoom();
         ShowButtonsInTurn();
         DropSilentPlayers();
-        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartWithoutLeader : StartAfter;
+        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartDelayWithoutLeader : StartDelay;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
             inTransition = true;
@@ -131,7 +131,7 @@ public partial class CharacterChooser : Behaviour
     void Choose(HardwareControllerAndInfo slot)
     {
         float tilt = MenuInput.MenuAxis(slot.Player, ActionId.Move_Horizontal);
-        if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
+        if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > MinTilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
         if (Presses(slot.Player, ActionId.MenuCancel)) GoBack(slot.index);
         else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) ConfirmHero(slot.index);
     }

@@ -4,7 +4,7 @@ public static class Footing
 {
     const float HeroSpacing = 4;                // units from one hero to the next
     const float Stride = 0.5f;                  // units between two places that are tried
-    const int Strides = 24;                     // strides tried to each side
+    const int MaxStrides = 24;                  // strides tried to each side
     const int EdgeMargin = 3;                   // strides kept between the hero and an edge or a wall
     const float SlideOnTime = 0.12f;            // seconds for which a hero slides on when a moving floor stops
     const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
@@ -18,7 +18,7 @@ public static class Footing
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
     static readonly LayerMask harmfulLayers = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign); // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
-    static readonly Vector2[] walkedPlaces = new Vector2[Strides + EdgeMargin];
+    static readonly Vector2[] walkedPlaces = new Vector2[MaxStrides + EdgeMargin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
 
@@ -49,7 +49,7 @@ public static class Footing
 
     /// The place itself, or the nearest firm ground if the ground below it hurts: a friend may be riding over thorns.
     public static Vector2 NearestSafePlace(Vector2 place) =>
-        Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
+        Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? NearestGround(ground.Point) : place;
 
     /// Whether the ground below hurts only heroes on foot. Blows and beams that pass there don't count: they hurt riders too.
     public static bool IsOverThorns(Vector2 place)
@@ -73,7 +73,7 @@ public static class Footing
     }
 
     /// The nearest ground to stand on, to either side; the place itself if there is none.
-    public static Vector2 Nearest(Vector2 place)
+    public static Vector2 NearestGround(Vector2 place)
     {
         for (float aside = 0; aside <= SearchWidth; aside += HeroSpacing / 2)
             for (int side = -1; side <= 1; side += 2)
@@ -83,12 +83,12 @@ public static class Footing
 
     /// Returns the nearest ground on the way from `place` to that friend. Searches at the friend's height, as `place` may be in a pit.
     /// If there is none, returns the nearest ground to either side.
-    public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
+    public static Vector2 NearestGroundTowards(Vector2 friend, Vector2 place)
     {
         float way = friend.X - place.X;
         for (float aside = 0; aside <= MathF.Abs(way); aside += HeroSpacing / 2)
             if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * GroundReach, out var ground)) return ground;
-        return Nearest(place);
+        return NearestGround(place);
     }
 
     static bool FindGround(Vector2 place, out Hit ground) =>

@@ -43,7 +43,7 @@ public class RespawnInfo
     public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
-    public float waitsForFriend;                // seconds of waiting for a friend to stand safely
+    public float timeWaitingForFriend;          // seconds of waiting for a friend to stand safely
     public bool soundEventDone;
     public DeadSoul deadSoul;                   // the soul that the player steers while no hero is left
 }

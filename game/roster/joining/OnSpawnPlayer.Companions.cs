@@ -71,21 +71,21 @@ public partial class OnSpawnPlayer
     void MakeCompanions()
     {
         var events = controller.AnimationEventHandler;
-        if (shadow != null) controller.shadows = CompanionAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
-        if (audioGo != null && CompanionAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
-        if (dialogAudioGo != null && CompanionAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
+        if (shadow != null) controller.shadows = MakeCompanionAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
+        if (audioGo != null && MakeCompanionAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
+        if (dialogAudioGo != null && MakeCompanionAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
         if (groundCheck != null)
         {
-            var probe = Companion(groundCheck, controller.GetPosition());
+            var probe = MakeCompanion(groundCheck, controller.GetPosition());
             (controller.groundCheck, controller.GroundCheckCollider, controller.GroundCheckComp) = (probe.Transform, probe.Get<CircleCollider>(), probe.Get<GroundCheck>());
         }
         foreach (var follower in allFxFollower) FxSpawner.SpawnFx(follower.fxFollower, controller, false, Attach);
-        foreach (var other in otherGameObjects) Companion(other, controller.GetPosition());
+        foreach (var other in otherGameObjects) MakeCompanion(other, controller.GetPosition());
     }
 
-    SceneObject CompanionAtItsDepth(SceneObject template) => Companion(template, Transform.Position with { Z = template.Transform.Position.Z });
+    SceneObject MakeCompanionAtItsDepth(SceneObject template) => MakeCompanion(template, Transform.Position with { Z = template.Transform.Position.Z });
 
-    SceneObject Companion(SceneObject template, Vector3 place)
+    SceneObject MakeCompanion(SceneObject template, Vector3 place)
     {
         var made = Copy(template, place, Quaternion.Identity, controller.relatedGameObject.Transform);
         RaskoToTavikGameObject.RecursiveLink(made.Transform, controller);

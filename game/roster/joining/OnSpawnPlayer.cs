@@ -72,7 +72,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public void LoadSpawningInfo()
     {
         if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;
-        TakeRewards(health);
+        ApplyBonuses(health);
         if (PlayerNetSpawner.EntryOf(controller.UniquePlayerPrefabID)?.spawningInfo is not { } kept) return;
         bool isPlayed = PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot && slot.spawnedPlayer == controller;
         health.CurrentLife = health.maxLife * (kept.lastLifeRatio > 0 || isPlayed ? kept.lastLifeRatio : 1);
@@ -81,7 +81,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     }
 
     // Applies the permanent bonuses from playbills.
-    void TakeRewards(HealthManager health)
+    void ApplyBonuses(HealthManager health)
     {
         health.SetLifeBonus(GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.Life));
         if (controller.FightP.Is(out var fight)) fight.PowerUpGain = 1 + GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.PowerUp);

@@ -2,8 +2,8 @@
 public partial class PlayerNetSpawner
 {
     const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until the camera moves freely: after a jump; after heroes appear
-    const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
-    const float DarkestAfterFades = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
+    const float LongestCameraMove = 2, InstantZoneExitTime = 1; // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
+    const float DarkestTimeFactor = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
     public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
 
@@ -55,7 +55,7 @@ public partial class PlayerNetSpawner
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
         StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
-        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
+        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.IsRunContinued) StatisticsManager.ResetLivesLostInRun();
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;
@@ -162,11 +162,11 @@ public partial class PlayerNetSpawner
         if (Same(spawnPosition, Vector3.Zero) || !PlayerCamera.singleton.Is(out var camera) || !camera.Enabled) return;
         if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
         if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
-        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade makes the screen dark before `delay` is over
+        float cutAfter = fade ? float.Min(delay, DarkestTimeFactor * Param.loadingFadeTime) : delay;       // a quick fade makes the screen dark before `delay` is over
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
         var target = spawnPosition.Flat() + camera.centerOffset;
         nextOutIsInstant = true;
-        TavikUtility.RunAfter(ChangeNextOutIsInstant, delay + InstantOutTime);
+        TavikUtility.RunAfter(ChangeNextOutIsInstant, delay + InstantZoneExitTime);
         if (CameraGo == null) return;
         moveCameraCoroutine.Stop();
         float distance = Vector2.Distance(camera.GetPosition().Flat(), target);

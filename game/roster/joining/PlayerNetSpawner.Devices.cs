@@ -41,7 +41,7 @@ public partial class PlayerNetSpawner
         if (isAlone) GiveFreeDevices(first);
         else EndExplanation();
         if (CharacterChooser.IsOpen) SeatPressingPlayers(first);
-        else if (!isAlone) ShareAmongPlayers();
+        else if (!isAlone) GiveEachPlayerOneDevice();
         else if (IsInGameMap) HandleSecondDevice(first);
         else GivePressedDevice(first);
     }
@@ -50,7 +50,7 @@ public partial class PlayerNetSpawner
     static void RecordUsedDevices(HardwareControllerAndInfo slot)
     {
         foreach (var device in slot.Player.Devices)
-            if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.HoldsAButton) && !slot.Player.PressedOn(device, ActionId.Start))
+            if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.IsAnyButtonHeld) && !slot.Player.PressedOn(device, ActionId.Start))
                 slot.devicesAtHand.RecordSteering(device);
     }
 
@@ -89,7 +89,7 @@ public partial class PlayerNetSpawner
         var atHand = first.devicesAtHand;
         if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawExplanation();
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
-        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOffered(atHand) && !Watched.IsAnyOnScreen) ExplainJoining(atHand.Other);
+        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOffered(atHand) && !WatchedThings.IsAnyOnScreen) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreeSlot() is not { } place) return;
         offeredUntil = 0;
         AssignDevice(atHand.Other, place);
@@ -124,7 +124,7 @@ public partial class PlayerNetSpawner
 
     // ---- several players
 
-    void ShareAmongPlayers()
+    void GiveEachPlayerOneDevice()
     {
         leaderDevice = null;                                    // every player has a device, so the choice of heroes waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
@@ -175,7 +175,7 @@ public partial class PlayerNetSpawner
     {
         HardwareControllerAndInfo best = null;
         foreach (var slot in hardwareController)
-            if (!IsPerson(slot) && !slot.Player.IsExcluded && (best is null || Worth(slot) > Worth(best))) best = slot;
+            if (!IsPerson(slot) && !slot.Player.StaysOutOfGame && (best is null || Worth(slot) > Worth(best))) best = slot;
         return best;
 
         static int Worth(HardwareControllerAndInfo slot) => (slot.activated ? 0 : 2) + (slot.HasDevice ? 0 : 1);

@@ -19,7 +19,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Brings a hero into the level for this slot. If the slot has no device, the computer plays.
-    public static void BringInHero(int id)
+    public static void BringInHeroFor(int id)
     {
         if (SlotOf(id) is not { } slot || ChooseAvailablePlayerId() == -1) return;
         slot.isAI = !slot.HasDevice;
@@ -41,7 +41,7 @@ public partial class PlayerNetSpawner
     }
 
     // A player takes over from the computer and keeps the friend's hero.
-    static void TakeOver(HardwareControllerAndInfo slot)
+    static void TakeOverFriend(HardwareControllerAndInfo slot)
     {
         slot.isAI = false;
         if (slot.spawnedPlayer.Is(out var hero))
@@ -53,7 +53,7 @@ public partial class PlayerNetSpawner
                 foreach (var each in forms.Controllers) Hand(each);
         }
         if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the arrow still shows the friend's name
-        if (PlayerCamera.singleton.Is(out var camera)) camera.DropSignOf(slot.spawnedPlayer);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.DropIconOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
         Input.ConsumePresses();                                 // the same press would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
@@ -106,7 +106,7 @@ public partial class PlayerNetSpawner
     {
         const float patience = 25;                              // seconds since the last player was beaten
         return !AnyPlayerLives && !IsAnyHeroFree
-            && !Array.Exists(hardwareController, static slot => slot.activated && slot.respawnInfo is { willRespawnSoon: true, waitsForFriend: < patience }) && !DeadSouls.Exists(static soul => soul.IsBeingRevived)
+            && !Array.Exists(hardwareController, static slot => slot.activated && slot.respawnInfo is { willRespawnSoon: true, timeWaitingForFriend: < patience }) && !DeadSouls.Exists(static soul => soul.IsBeingRevived)
             && (!DeadSouls.Exists(static soul => soul.CanBeRevived) || Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead > patience));
     }
 }

@@ -1,8 +1,8 @@
 // A player joins with a press, looks through the free heroes and takes one. Holding the button that changes heroes leaves the game.
 public partial class PlayerNetSpawner
 {
-    const float HoldToLeave = 2;                                // seconds
-    public const float BrowseEvery = 0.2f;                      // seconds from one hero to the next, at least
+    const float LeaveHoldTime = 2;                              // seconds
+    public const float BrowseInterval = 0.2f;                   // seconds from one hero to the next, at least
     public const float BrowseTilt = 0.9f;                       // share of the stick's full tilt
 
     /// Whether Start was pressed to join, not to pause.
@@ -16,11 +16,11 @@ public partial class PlayerNetSpawner
             var player = slot.Player;
             if (slot.isAI && slot.activated)
             {
-                if (Param.enableCoop && IsCallingToJoin(player)) TakeOver(slot);
+                if (Param.enableCoop && IsCallingToJoin(player)) TakeOverFriend(slot);
             }
             else if (slot.activated)
             {
-                bool wishesToLeave = player.HeldFor(ActionId.Change_Player, HoldToLeave);
+                bool wishesToLeave = player.HeldFor(ActionId.Change_Player, LeaveHoldTime);
                 if (wishesToLeave && !slot.wishedToLeave)
                 {
                     DesactivateHardware(slot.index, false, true);
@@ -62,7 +62,7 @@ public partial class PlayerNetSpawner
             if (!willSpawnSoon)
             {
                 timeSinceLastMove += Clock.Delta;
-                if (timeSinceLastMove > BrowseEvery && BrowseHeroes(slot)) timeSinceLastMove = 0;
+                if (timeSinceLastMove > BrowseInterval && BrowseHeroes(slot)) timeSinceLastMove = 0;
                 untouchedFor = slot.IsTouched ? 0 : untouchedFor + Clock.Delta;
                 if (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitationTime)
                 {
@@ -112,14 +112,14 @@ public partial class PlayerNetSpawner
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, place);
         if (friend != null) ApplyFromOtherState(hero, friend);
-        HandOverEnemy(hero);
+        GiveEnemyTo(hero);
         return true;
     }
 
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
     // Call it in each frame in which no friend stands safely. After a while, it returns another safe place, or null.
-    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
+    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.timeWaitingForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
 
     // Whether the friend is pulling himself up onto a ledge. Until he is up, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };

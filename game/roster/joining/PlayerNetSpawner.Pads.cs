@@ -112,7 +112,7 @@ public partial class PlayerNetSpawner
     }
 
     // Held buttons count too: the pause, or Escape, may have used up the press.
-    static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.HoldsAButton || Input.Pads.Exists(static pad => pad.IsUsed);
+    static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsUsed);
 
     /// The message about a lost pad stays until somebody presses a button.
     /// If other players then play while this one still has no device, he leaves the game.

@@ -81,7 +81,7 @@ public partial class PlayerNetSpawner
     {
         var before = hardwareController;
         hardwareController = NewSlots();
-        foreach (var slot in before) hardwareController[slot.index].perMapStatistics.TimesBeaten = slot.perMapStatistics.TimesBeaten;
+        foreach (var slot in before) hardwareController[slot.index].perMapStatistics.LivesLostInRun = slot.perMapStatistics.LivesLostInRun;
     }
 
     /// Removes the heroes first: without their slots they would play on.
@@ -95,7 +95,7 @@ public partial class PlayerNetSpawner
     {
         var info = slot.respawnInfo;
         info.nothingToDoNext = info.willRespawnSoon = info.soundEventDone = false;
-        info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = info.waitsForFriend = 0;
+        info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = info.timeWaitingForFriend = 0;
         info.choosePlayerIndex = -1;
         if (info.deadSoul != null) info.deadSoul.SetIsNotControlled();
         info.deadSoul = null;

@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float SpawnMessageDelay = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;   // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
+    const float SpawnMessageDelay = 0.1f, PoolCheckDelay = 0.5f, DoublesCheckDelay = 0.25f;             // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -44,7 +44,7 @@ public partial class PlayerNetSpawner
         ShowOnPanel(hero, index);
         if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);
 
-        Reserve(index, slot, PoolCheckAfterSpawn);
+        Reserve(index, slot, PoolCheckDelay);
         slot.SetActive(true);
         (slot.spawnedPlayer, slot.playerprefabIndex) = (hero, index);
         if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastHero = index;
@@ -52,7 +52,7 @@ public partial class PlayerNetSpawner
         hero.ChangeSkin(Save.GetSkinForCharacter(index), true, false);
         EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, SpawnMessageDelay);
         if (updateUI) PlayerUI.PlayerUIUpdate(false, true);
-        MyInstance.timeWhithoutSameIdCheck = DoublesCheckAfterSpawn;
+        MyInstance.timeWhithoutSameIdCheck = DoublesCheckDelay;
         StatisticsManager.StartCharacterTimer(hero);
         if (hero.Get<OnSpawnPlayer>().Is(out var setUp)) setUp.LoadSpawningInfo();      // only now are the hero and his player known
         return made;
@@ -82,10 +82,10 @@ public partial class PlayerNetSpawner
     {
         PlayerUI.ReinitNotChoosedPlayers();
         if (PanelsFollowHeroes) ShowPortraits(hero, index, false);
-        ForgetFullPower(hero);
+        HideFullPower(hero);
     }
 
-    static void ForgetFullPower(Custom2DController hero)
+    static void HideFullPower(Custom2DController hero)
     {
         if (hero.FightP != null) hero.FightP.wasFullMana = false;
         PlayerUI.NotFullManaFx(hero.GetIdPlayerUI_ID());
@@ -97,7 +97,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Hands this hero an enemy that waits to be steered.
-    static void HandOverEnemy(PlayerControllerCustom hero)
+    static void GiveEnemyTo(PlayerControllerCustom hero)
     {
         if (!IsRuleActive(SpecialRules.RuleType.NoControlledOnRespawn)) hero.EmptyControlledHandling();
     }
@@ -149,7 +149,7 @@ public partial class PlayerNetSpawner
     static void FreeHero(Custom2DController hero, HardwareControllerAndInfo slot)
     {
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
-        ForgetFullPower(hero);
+        HideFullPower(hero);
         if (EntryOf(hero.UniquePlayerPrefabID) is not { } entry) return;
         if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived hero may already be on his way to another player
         if (hero.IsDead || hero.HealthManager == null) return;

@@ -85,13 +85,13 @@ public partial class DeadSoul
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// Whether nobody can stay by a soul, because the camera runs on or a hook carries all heroes.
-    public static bool AllFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
+    public static bool AllSoulsFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
 
     // When nobody can wait by the soul, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
     // another hero, it flies only to friends played by the computer.
     bool FollowFriend()
     {
-        if (!AllFollowFriends && !IsLeftToFriends || PlayerNetSpawner.PlayerReturningWith(this) is null) return false;
+        if (!AllSoulsFollowFriends && !IsLeftToFriends || PlayerNetSpawner.PlayerReturningWith(this) is null) return false;
         Custom2DController nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
@@ -147,7 +147,7 @@ public partial class DeadSoul
         Vector2? friend = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && !hero.IsDead && hero.GetRigidPosition() is var place && !(Vector2.Distance(place, Place) > Vector2.Distance(friend ?? place, Place))) friend = place;
-        return friend is { } nearest ? Footing.NearestTowards(nearest, Place) : Footing.Nearest(Place);
+        return friend is { } nearest ? Footing.NearestGroundTowards(nearest, Place) : Footing.NearestGround(Place);
     }
 
     CharacterSpecificTrigger PlaceOfItsHero()

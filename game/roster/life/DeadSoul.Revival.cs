@@ -3,7 +3,7 @@ public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds for which a new soul can't be revived yet
     const float RequestTime = 8;                                 // seconds for which the soul asks for help
-    const float IntentTime = 0.5f;                              // seconds after which a friend near the soul counts as reviving it, not just passing by
+    const float PassingByTime = 0.5f;                           // seconds after which a friend near the soul counts as reviving it, not just passing by
 
     readonly List<Collider> nearPlayers = new();                // colliders of the heroes near the soul: a hero may have several, which don't all leave at once
     float timeSincePlayerNear, busyUntil;
@@ -16,7 +16,7 @@ public partial class DeadSoul
 
     /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.
     public string RequestTerm => AsksForHelp ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
-    public bool IsBeingRevived => timeSincePlayerNear > IntentTime;
+    public bool IsBeingRevived => timeSincePlayerNear > PassingByTime;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 
     bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
@@ -42,7 +42,7 @@ public partial class DeadSoul
     {
         nearPlayers.Clear();
         timeSincePlayerNear = 0;
-        ShowCount(false);
+        ShowCountdown(false);
         if (myCol == null || !myCol.Enabled) return;
         myCol.Enabled = false;
         myCol.Enabled = true;
@@ -51,10 +51,10 @@ public partial class DeadSoul
     public void CheckRes()
     {
         if (!IsReady) return;
-        if (IsBusyAlone) busyUntil = Clock.Now + IntentTime;
+        if (IsBusyAlone) busyUntil = Clock.Now + PassingByTime;
         bool isAnyNear = nearPlayers.Count > 0 && Clock.Now >= busyUntil;
         timeSincePlayerNear = isAnyNear ? timeSincePlayerNear + Clock.Step : 0;
-        ShowCount(isAnyNear);
+        ShowCountdown(isAnyNear);
         if (timeSincePlayerNear > Param.timeBeforeRez) ForceResurectThisDeadSoul();
     }
 
@@ -62,11 +62,11 @@ public partial class DeadSoul
     static bool IsBusyAlone => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
         && hero != null && hero.stateMachine.Is(out var machine) && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.GrabbedInputNeeded));
 
-    void ShowCount(bool runs)
+    void ShowCountdown(bool runs)
     {
         if (toEnableWhenPlayersNear == null || toEnableWhenPlayersNear.Active == runs) return;
         toEnableWhenPlayersNear.Active = runs;
-        Audio.Fire(runs ? soundOnNear : soundOnLeft, Object);
+        Audio.Fire(runs ? soundOnNear : soundOnLeftAlone, Object);
     }
 
     public void ForceResurectThisDeadSoul()

@@ -19,7 +19,7 @@ public static class LastSafePlaces
             // where the camera forces everybody on, the last safe place would soon be off screen
             if (!PlayerCamera.KillsOffScreen && places.TryGetValue(hero.playerIdInputs, out var place) && Footing.HasSafeGroundBelow(place, out var ground) && IsInCamera(ground)) return ground;
             var here = hero.GetRigidPosition();
-            var near = Footing.Nearest(here);
+            var near = Footing.NearestGround(here);
             if (!Same(near, here) && IsInCamera(near) && !Physics.LineCast(here + Footing.Up, near + Footing.Up, LayerMask.Of(Layers.Ground), out _, triggers: false)) return near;
         }
         return null;
@@ -29,7 +29,7 @@ public static class LastSafePlaces
     public static Vector2? FindBesideSoul()
     {
         foreach (var light in PlayerNetSpawner.DeadSouls)
-            if (light.CanBeRevived && light.Transform.Position.Flat() is var here && Footing.Nearest(here) is var near && !Same(near, here) && IsInCamera(near)) return near;
+            if (light.CanBeRevived && light.Transform.Position.Flat() is var here && Footing.NearestGround(here) is var near && !Same(near, here) && IsInCamera(near)) return near;
         return null;
     }
 

@@ -65,7 +65,7 @@ public partial class PlayerNetSpawner
         var info = slot.respawnInfo;
         if (!info.willRespawnSoon)
         {
-            if (info.deadSoul == null && !Array.Exists(availablePlayers, static entry => entry is { choosed: false, HasLife: true, locked: false })) TakeSoul(slot);
+            if (info.deadSoul == null && !Array.Exists(availablePlayers, static entry => entry is { choosed: false, HasLife: true, locked: false })) GiveSoulTo(slot);
             if (HasChosen(slot)) ConfirmChoice(slot);
         }
         else if (!MayTake(info.choosePlayerIndex, slot)) CancelChoice(slot);
@@ -81,7 +81,7 @@ public partial class PlayerNetSpawner
     }
 
     // Gives the player the soul of his own hero, or else the last one that nobody steers.
-    static void TakeSoul(HardwareControllerAndInfo slot)
+    static void GiveSoulTo(HardwareControllerAndInfo slot)
     {
         DeadSoul taken = null;
         foreach (var soul in DeadSouls)
@@ -118,7 +118,7 @@ public partial class PlayerNetSpawner
         if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(place.WithZ(0), true, 0, false, true);
         if (!SpawnHero(slot, chosen, place).Is(out var hero)) return false;
         ProtectHero(hero, shelter);
-        HandOverEnemy(hero);
+        GiveEnemyTo(hero);
         return true;
     }
 

@@ -38,7 +38,7 @@ public partial class PlayerNetSpawner
             if (slot.respawnInfo.deadSoul.Is(out var steered) && steered.userControllable) steered.ForceResurectThisDeadSoul();
         for (int hero = 0; hero < availablePlayers.Length; hero++)
         {
-            Restore(hero, 1);
+            RestoreLife(hero, 1);
             PlayerUI.UpdateLifeBar(1, hero, null);
         }
         foreach (var character in spawnedPlayersAndDeadPlayers)
@@ -53,7 +53,7 @@ public partial class PlayerNetSpawner
     {
         if (EntryOf(uniquePrefabId) is not { } entry) return;
         float ratio = float.Max(DifficultyMode.GetLifeRatioOnResurrected(), LifeLeft(entry));
-        Restore(uniquePrefabId, ratio);
+        RestoreLife(uniquePrefabId, ratio);
         PlayerUI.UpdateLifeBarInstant(ratio, uniquePrefabId, null);
         if (health != null) health.CurrentLife = health.maxLife * ratio;
     }
@@ -63,7 +63,7 @@ public partial class PlayerNetSpawner
         : SlotOf(entry.controllerIndex) is { HasLivingCharacter: true } slot ? slot.spawnedPlayer.HealthManager.CurrentLifeRatio : 0;
 
     // A hero who had no life left becomes free again, and has lost his power.
-    static void Restore(int hero, float lifeRatio)
+    static void RestoreLife(int hero, float lifeRatio)
     {
         var entry = availablePlayers[hero];
         bool wasOut = !entry.HasLife;

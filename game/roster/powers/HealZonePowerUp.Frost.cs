@@ -1,7 +1,7 @@
 // The zone hits, pushes and freezes foes.
 public partial class HealZonePowerUp
 {
-    const float HitsEvery = 1, ThingThawsAfter = 1, LooksForThawEvery = 0.3f;      // seconds
+    const float HitInterval = 1, ThingThawsAfter = 1, ThawCheckInterval = 0.3f;    // seconds
     const float DamageToThings = 1;
 
     // Overridden in content/heroes/HeroPowers.cs.
@@ -25,7 +25,7 @@ public partial class HealZonePowerUp
     bool IsHitDue()
     {
         if (!applyDamage || (nextHitIn -= Clock.Delta) > 0) return false;
-        nextHitIn = HitsEvery;
+        nextHitIn = HitInterval;
         return true;
     }
 
@@ -83,7 +83,7 @@ public partial class HealZonePowerUp
     // Runs on the game's manager, because the zone and the foe may both be gone before the ice is.
     IEnumerator<Wait> Thaw(Custom2DController foe, SceneObject frost)
     {
-        while (IsThere() && foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(LooksForThawEvery);
+        while (IsThere() && foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(ThawCheckInterval);
         PrefabPool.Release(frost);
         if (IsThere()) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, foe, null);
 

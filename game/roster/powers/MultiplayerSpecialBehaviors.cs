@@ -19,16 +19,16 @@ public class MultiplayerSpecialBehaviors : SingletonNoEdit<MultiplayerSpecialBeh
     public float maxTeamAttackResources = 100, currentTeamAttackResource;
     public TeamAttackResourcePerPlayerCount teamAttackResourcePerPlayerCount = new();
 
-    (float Dealt, float Taken) Rates => teamAttackResourcePerPlayerCount.For(PlayerNetSpawner.ActiveHardwareCount);
+    (float Dealt, float Taken) FillRates => teamAttackResourcePerPlayerCount.For(PlayerNetSpawner.ActiveHardwareCount);
 
     public static void PlayerDealDamages(float attackValue)
     {
-        if (singleton.Is(out var gauge)) gauge.Fill(gauge.Rates.Dealt * attackValue);
+        if (singleton.Is(out var gauge)) gauge.Fill(gauge.FillRates.Dealt * attackValue);
     }
 
     public static void PlayerReceivedDamages(float attackValue)
     {
-        if (singleton.Is(out var gauge)) gauge.Fill(gauge.Rates.Taken * attackValue);
+        if (singleton.Is(out var gauge)) gauge.Fill(gauge.FillRates.Taken * attackValue);
     }
 
     void Fill(float amount) => currentTeamAttackResource = Math.Clamp(currentTeamAttackResource + amount, 0, maxTeamAttackResources);

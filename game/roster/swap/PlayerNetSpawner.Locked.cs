@@ -77,7 +77,7 @@ public partial class PlayerNetSpawner
         if (locked == -1 || !FindSafeFriend().Is(out var friend)) return false;
         (slot.additiveLockedPlayer, slot.playerprefabIndex) = (true, locked);
         PlayerUI.SetPlayerSelectable(locked);
-        if (SpawnHero(slot, StandInHero, Footing.Beside(friend), locked).Is(out var hero)) HandOverEnemy(hero);
+        if (SpawnHero(slot, StandInHero, Footing.Beside(friend), locked).Is(out var hero)) GiveEnemyTo(hero);
         return true;
     }
 

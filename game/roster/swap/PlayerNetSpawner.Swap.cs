@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public partial class PlayerNetSpawner
 {
     const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // when no living hero is left: seconds until the camera moves; least seconds until the new hero appears
-    const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds that each blink lasts; until any free hero appears
+    const float BlinkTime = 0.05f, AnyHeroDelay = 0.5f;         // seconds that each blink lasts; until any free hero appears
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 
@@ -82,7 +82,7 @@ public partial class PlayerNetSpawner
             if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.WithZ(0);
         }
         ProtectHero(hero, invincibleTime);
-        if (checkControlledControl) HandOverEnemy(hero);
+        if (checkControlledControl) GiveEnemyTo(hero);
     }
 
     public static IEnumerator<Wait> DelayedApplyOverrideAnimation(int playerIndex)
@@ -130,7 +130,7 @@ public partial class PlayerNetSpawner
         if (Same(newPos, Vector2.Zero)) newPos = left + Vector2.UnitY * DropHeight;
         slot.playerprefabIndex = hero;
         UnspawnPlayer(slot.index);
-        TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroAfter);
+        TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroDelay);
         if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.WithZ(0), true, CameraMoveDelay, true, true);
         PlayerUI.SetPlayerInfoVisibility(true, true);
     }

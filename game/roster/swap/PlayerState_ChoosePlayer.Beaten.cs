@@ -10,7 +10,7 @@ public partial class PlayerState_ChoosePlayer
     /// Call it in each frame of the choice. Returns true once the player has chosen: the hero is then reserved for him.
     public static bool ChoosePlayerUpdate(HardwareControllerAndInfo slot, ref int index, ref float timeSinceLastMove, bool forceRespawn)
     {
-        if (index == -1 && !OfferAll(slot)) return false;
+        if (index == -1 && !OfferAllHeroes(slot)) return false;
         if (index != -1 && !PlayerNetSpawner.MayTake(index, slot))
         {
             index = -1;
@@ -40,7 +40,7 @@ public partial class PlayerState_ChoosePlayer
         return true;
     }
 
-    static bool OfferAll(HardwareControllerAndInfo slot)
+    static bool OfferAllHeroes(HardwareControllerAndInfo slot)
     {
         bool isAnyFree = false;
         for (int hero = 0; hero < PlayerNetSpawner.availablePlayers.Length; hero++)

@@ -95,7 +95,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
 
     static void Browse(int to, int slot, ref int index, ref float timeSinceLastMove)
     {
-        if (timeSinceLastMove <= PlayerNetSpawner.BrowseEvery) return;
+        if (timeSinceLastMove <= PlayerNetSpawner.BrowseInterval) return;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);
         PlayerNetSpawner.ReleaseUnlessTaken(index);
         (index, timeSinceLastMove) = (to, 0);

@@ -3,7 +3,7 @@ public class SoulGlider : Behaviour
 {
     public record struct SoulValues(RigidBody rigid, SoulReferences soulRef);
 
-    const float AlreadySwollen = 0.5f;
+    const float SwollenRatio = 0.5f;
 
     public Transform target;                            // lights are pulled there while they grow; the zone's middle if left empty
     public float moveToTargetSpeed = 100;
@@ -26,7 +26,7 @@ public class SoulGlider : Behaviour
         allSouls.Add(new(body, soul));
         soul.StopGlideFadeOut(true);
         soul.Sound(soul.sounds.onSoulStartGrowing, "Start Soul Growing");
-        if (soul.glidingRatio < AlreadySwollen) soul.Sound(soul.sounds.onSoulFirstStartGrowingOneShot, "Start Soul Growing One shot");
+        if (soul.glidingRatio < SwollenRatio) soul.Sound(soul.sounds.onSoulFirstStartGrowingOneShot, "Start Soul Growing One shot");
     }
 
     public override void OnTriggerExit(Contact contact)

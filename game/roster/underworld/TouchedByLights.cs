@@ -12,6 +12,6 @@ public class TouchedByLights : Behaviour, IChecked
     public override void OnFrame()
     {
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero is PlayerControllerCustom own && own.underworldSoul.Is(out var light) && light.lastTimeShoot < Clock.Delta && zone.Contains(light.Transform.Position.Flat())) shotCondition.Report();
+            if (hero is PlayerControllerCustom own && own.underworldSoul.Is(out var light) && light.lastTimeShoot < Clock.Delta && zone.Contains(light.Transform.Position.Flat())) shotCondition.ReportTouch();
     }
 }

@@ -9,13 +9,13 @@ public class CanAIAttack : OneShotAction
     public ScriptVariable<bool> storeResult = new();
     public bool everyFrame;                                     // checks again after each physics step
 
-    protected override bool Repeats => everyFrame && !storeResult.IsNone;
+    protected override bool ActsEachFrame => everyFrame && !storeResult.IsNone;
 
     public override void OnEnter()
     {
         NeedsFrames = false;
         base.OnEnter();
-        if (Repeats) Run(AnswerEachStep());
+        if (ActsEachFrame) Run(AnswerEachStep());
     }
 
     IEnumerator<Wait> AnswerEachStep()

@@ -12,7 +12,7 @@ public class GetClosestEnemy : OneShotAction
 
     readonly List<Custom2DController> candidates = new();
 
-    protected override bool Repeats => everyFrame;
+    protected override bool ActsEachFrame => everyFrame;
 
     protected override void Act()
     {

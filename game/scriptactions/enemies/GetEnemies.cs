@@ -15,7 +15,7 @@ public class GetEnemies : OneShotAction
 
     readonly List<SceneObject> found = new();
 
-    protected override bool Repeats => everyFrame;
+    protected override bool ActsEachFrame => everyFrame;
 
     protected override void Act()
     {

@@ -9,19 +9,19 @@ public class GetAlivePlayerCount : OneShotAction
     public bool onlyControlled;                                 // counts only creatures that players steer
     public float every = 0.15f;                                 // seconds between counts
 
-    float nextCount;
+    float nextCountIn;
 
-    protected override bool Repeats => everyframe;
+    protected override bool ActsEachFrame => everyframe;
 
     public override void OnFrame()
     {
-        if (nextCount > 0) nextCount -= Clock.Delta;
+        if (nextCountIn > 0) nextCountIn -= Clock.Delta;
         else Act();
     }
 
     protected override void Act()
     {
-        nextCount = every;
+        nextCountIn = every;
         int count = 0;
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
             if (hero != null && !hero.IsDead && (!onlyControlled || hero.isControlled)) count++;

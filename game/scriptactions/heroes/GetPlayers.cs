@@ -17,19 +17,19 @@ public class GetPlayers : OneShotAction
     public bool includeTransformed = true, includePowerUp = true;
 
     readonly List<SceneObject> found = new();
-    float nextLook;                                             // seconds until the next look
+    float nextLookIn;                                           // seconds until the next look
 
-    protected override bool Repeats => everyFrame;
+    protected override bool ActsEachFrame => everyFrame;
 
     public override void OnFrame()
     {
-        if (nextLook > 0) nextLook -= Clock.Delta;
+        if (nextLookIn > 0) nextLookIn -= Clock.Delta;
         else Act();
     }
 
     protected override void Act()
     {
-        nextLook = Dice.Shared.Float(0.25f, 0.5f);
+        nextLookIn = Dice.Shared.Float(0.25f, 0.5f);
         found.Clear();
         foreach (var hero in deadPlayersToo ? PlayerNetSpawner.SpawnedPlayersAndDeadPlayers : PlayerNetSpawner.SpawnedPlayers)
             if (Matches(hero)) found.Add(hero.Object);

@@ -20,7 +20,7 @@ public class RunToTarget : ScriptAction
         if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
         if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
         start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
-        RunWithScript(SendOnArrival());
+        RunUntilScriptEnds(SendOnArrival());
         Finish();
     }
 

@@ -17,7 +17,7 @@ public class PlayAnimatorState : AnimatorAction
         if (FindAnimator().Is(out var animator))
         {
             if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) LogProblem($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
-            else RunWithScript(SendAtEnd(animator));
+            else RunUntilScriptEnds(SendAtEnd(animator));
         }
         Finish();
     }

@@ -12,7 +12,7 @@ public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
 
     public override void OnEnter()
     {
-        if (FindAnimator().Is(out var animator) && (stateToPlay == "" || animator.HasState(stateToPlay, 0))) RunWithScript(Play(animator));
+        if (FindAnimator().Is(out var animator) && (stateToPlay == "" || animator.HasState(stateToPlay, 0))) RunUntilScriptEnds(Play(animator));
     }
 
     IEnumerator<Wait> Play(Animator animator)

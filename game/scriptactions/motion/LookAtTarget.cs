@@ -50,12 +50,12 @@ public class LookAtTarget : ScriptAction, IChecked
     }
 
     // Physics turns only dynamic bodies around a place other than their own.
-    bool IsCarried => body.Kind == BodyKind.Kinematic && centerOfMass.value != null;
+    bool MovesAroundPivot => body.Kind == BodyKind.Kinematic && centerOfMass.value != null;
 
     void Turn(float spin, float turned)
     {
         body.AngularVelocity = spin;
-        if (IsCarried) body.Velocity = (pivot + pivotToBody.Rotate(turned) - body.Position) / Clock.Step;
+        if (MovesAroundPivot) body.Velocity = (pivot + pivotToBody.Rotate(turned) - body.Position) / Clock.Step;
     }
 
     // The event comes last, because the script may then start the next turn.
@@ -63,7 +63,7 @@ public class LookAtTarget : ScriptAction, IChecked
     {
         StopTurning();
         body.TurnTo(end);
-        if (IsCarried) body.MoveTo(pivot + pivotToBody.Rotate(turned));
+        if (MovesAroundPivot) body.MoveTo(pivot + pivotToBody.Rotate(turned));
         Send(reachTargetEvent);
     }
 
@@ -75,6 +75,6 @@ public class LookAtTarget : ScriptAction, IChecked
     void StopTurning()
     {
         body.AngularVelocity = 0;
-        if (IsCarried) body.Velocity = Vector2.Zero;
+        if (MovesAroundPivot) body.Velocity = Vector2.Zero;
     }
 }

@@ -19,7 +19,7 @@ public class LaunchQTE : ScriptAction
     public ScriptVariable<SceneObject> glyphGameObject = new();
 
     readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // heroes who have passed or failed, but about whom no event was sent yet
-    List<Custom2DController> playerList = new(), newcomers = new();
+    List<Custom2DController> playerList = new(), nextPlayers = new();
     float startTime = -1, downTime;                                         // time at which the step began, -1 while no quick-time event runs; seconds until presses count
     int inputIdx = -1;
     SceneObject buttonDisplay;
@@ -98,21 +98,21 @@ public class LaunchQTE : ScriptAction
 
     void UpdatePlayers()
     {
-        newcomers.Clear();
+        nextPlayers.Clear();
         if (players.IsNone)
-            foreach (var hero in PlayerNetSpawner.PlayedHeroes) newcomers.Add(hero);
+            foreach (var hero in PlayerNetSpawner.PlayedHeroes) nextPlayers.Add(hero);
         else if (players.value is { } given)
             foreach (var each in given)
-                if (each != null && each.Get<Custom2DController>().Is(out var player)) newcomers.Add(player);
-        foreach (var player in newcomers)
+                if (each != null && each.Get<Custom2DController>().Is(out var player)) nextPlayers.Add(player);
+        foreach (var player in nextPlayers)
             if (!playerList.Contains(player)) ManageInputs(player, false);
         foreach (var player in playerList)
         {
-            if (newcomers.Contains(player)) continue;
+            if (nextPlayers.Contains(player)) continue;
             ManageInputs(player, true);
             input?.Forget(player);
         }
-        (playerList, newcomers) = (newcomers, playerList);
+        (playerList, nextPlayers) = (nextPlayers, playerList);
     }
 
     void EnableInputs()

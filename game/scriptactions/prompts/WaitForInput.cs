@@ -68,10 +68,10 @@ public class WaitForInput : ScriptAction, IChecked
     public void AddPlayers()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (!useCollider || BodyIn(hero).Is(out var body) && collisionOptions.CheckOptions(body.Object)) AddController(hero);
+            if (!useCollider || BodyInZone(hero).Is(out var body) && collisionOptions.CheckOptions(body.Object)) AddController(hero);
     }
 
-    Collider BodyIn(Custom2DController character)
+    Collider BodyInZone(Custom2DController character)
     {
         if (myCol != null)
             foreach (var body in character.PhysicColComp)
@@ -112,13 +112,13 @@ public class WaitForInput : ScriptAction, IChecked
     // A character has many colliders, and has left only when his body has.
     void TriggerExit2D(SceneObject visitor)
     {
-        if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyIn(character) != null) return;
+        if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyInZone(character) != null) return;
         RemoveController(character);
-        if (collisionOptions.allPlayersMustBePresent) RemoveAll();
+        if (collisionOptions.allPlayersMustBePresent) RemoveAllControllers();
         UpdateInputGlyph();
     }
 
-    void RemoveAll()
+    void RemoveAllControllers()
     {
         while (controllers.all.Count > 0) RemoveController(controllers.all[^1]);
     }
@@ -159,7 +159,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public override void OnExit()
     {
-        RemoveAll();
+        RemoveAllControllers();
         UpdateInputGlyph();
         EventManager.RemoveListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
         EventManager.RemoveListener(CustomMessage.PlayerSpawned, OnPlayerSpawn);

@@ -29,7 +29,7 @@ public abstract class ListProperties<T> : OneShotAction, IChecked where T : Comp
     public bool everyFrame;
     [Needed] public PropertyInfo[] properties = [];
 
-    protected override bool Repeats => everyFrame;
+    protected override bool ActsEachFrame => everyFrame;
 
     /// The type that has this setting; null if there is no such component.
     protected virtual Type OwnerOf(PropertyInfo setting) => typeof(T);

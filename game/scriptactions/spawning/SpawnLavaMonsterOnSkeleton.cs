@@ -6,13 +6,13 @@ public class SpawnLavaMonsterOnSkeleton : OneShotAction
     public ScriptVariable<SceneObject> targetObject = new();
     [Needed] public ScriptVariable<SceneObject> toSpawn = new();
     public int perBoneCount;
-    public string[] exeptions = [SkeletonUtility.RootName];     // bones that stay bare
+    public string[] exeptions = [BoneFollowersRoot.RootName];   // bones that stay bare
 
     protected override void Act() => SpawnAndSetTarget();
 
     public void SpawnAndSetTarget()
     {
-        if (ObjectOf(targetObject).Is(out var target) && target.Get<SkeletonUtility>().Is(out var skeleton))
+        if (ObjectOf(targetObject).Is(out var target) && target.Get<BoneFollowersRoot>().Is(out var skeleton))
             LavaMonsterBehavior.CoverSkeleton(skeleton, toSpawn.value, perBoneCount, exeptions);
     }
 }

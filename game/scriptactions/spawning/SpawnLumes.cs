@@ -21,7 +21,7 @@ public class SpawnLumes : OneShotAction
     {
         if (!ObjectOf(spawnTarget).Is(out var spot)) return;
         var (effects, place) = (GlobalFxReferences.Current, spot.Transform.Position);
-        if (LumeType == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.Drop(place, checkpointLumeValue.value);
+        if (LumeType == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.DropOil(place, checkpointLumeValue.value);
         else FxSpawner.SpawnFx(Dice.Shared.Chance(powerUpLumeRatio.value) ? effects.lumePowerup : effects.lumeLife, place, null);
     }
 }

@@ -8,7 +8,7 @@ public class CompareNumbers : OneShotAction
     public ScriptEvent lessEvent, equalEvent, moreEvent;
     public bool everyFrame;                                     // keeps comparing until there is an event to send
 
-    protected override bool Repeats => everyFrame;
+    protected override bool ActsEachFrame => everyFrame;
 
     protected override void Act() => Send(number.value < to.value ? lessEvent : number.value > to.value ? moreEvent : equalEvent);
 }

@@ -5,9 +5,9 @@ public class Pause : ScriptAction
 {
     public ScriptVariable<float> seconds = 1f;
 
-    public override void OnEnter() => Run(Rest());
+    public override void OnEnter() => Run(WaitAndFinish());
 
-    IEnumerator<Wait> Rest()
+    IEnumerator<Wait> WaitAndFinish()
     {
         yield return Wait.Seconds(seconds.value);
         Finish();

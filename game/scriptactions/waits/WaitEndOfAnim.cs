@@ -7,7 +7,7 @@ public class WaitEndOfAnim : AnimatorAction
 
     public override void OnEnter()
     {
-        if (FindAnimator().Is(out var animator)) RunWithScript(SendAtEnd(animator));
+        if (FindAnimator().Is(out var animator)) RunUntilScriptEnds(SendAtEnd(animator));
         else Finish();
     }
 

@@ -13,7 +13,7 @@ public class WaitForDestruction : ScriptAction
         if (!target.value.Is(out var awaited)) return;
         destructible = awaited.Get<Destructible>();
         if (destructible != null) destructible.DestroyedEvent += SendDestroyed;
-        RunWithScript(SendWhenGone());
+        RunUntilScriptEnds(SendWhenGone());
     }
 
     void SendDestroyed() => Send(destructionEvent);

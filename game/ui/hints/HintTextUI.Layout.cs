@@ -36,7 +36,7 @@ public partial class HintTextUI
         yield return Wait.NextFrame;
         ShowPicture(hint);
         yield return Wait.NextFrame;
-        if (TakeCustomObject(hint))
+        if (SpawnCustomObject(hint))
         {
             yield return Wait.NextFrame;
             FitCustomObject();
@@ -105,7 +105,7 @@ public partial class HintTextUI
         hintAnimatedImageObject.Active = true;
     }
 
-    bool TakeCustomObject(Hint hint)
+    bool SpawnCustomObject(Hint hint)
     {
         if (prefabFolder == null) return false;
         instantiatePrefab = PrefabPool.Instantiate(hint.prefab, prefabFolder.Transform);

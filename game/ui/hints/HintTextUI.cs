@@ -13,7 +13,7 @@ public partial class HintTextUI : Behaviour
     float lastAlpha;
     CanvasGroup canvasGroup;
     Hint requested, interrupted;                                // the hint asked for; the hint to show again, after a menu has covered the whole screen
-    float requestedFor, shownFor;                               // seconds to show the hint; seconds for which it has been shown, without pauses
+    float requestedDuration, shownFor;                          // seconds to show the hint; seconds for which it has been shown, without pauses
     bool isUrgent;                                              // doesn't wait for the end of a speech
     Routine layoutCoroutine;
 
@@ -49,7 +49,7 @@ public partial class HintTextUI : Behaviour
         if (interrupted == hint) ShowAgain();
     }
 
-    void ShowAgain() => ApplyHint(requested, requestedFor, reader, Get<Notice>().Is(out var notice) ? notice.subject : null, isForAll, isUrgent);
+    void ShowAgain() => ApplyHint(requested, requestedDuration, reader, Get<Notice>().Is(out var notice) ? notice.subject : null, isForAll, isUrgent);
 
     public override void OnDisabled()
     {
@@ -68,7 +68,7 @@ public partial class HintTextUI : Behaviour
         StopRoutines();
         if (isForAll && reader is null) reader = PlayerNetSpawner.ActiveHardwareController.Find(static slot => !slot.isAI)?.Player;
         if (Get<Notice>().Is(out var notice)) notice.subject = about;
-        (requested, requestedFor, interrupted, hintInProgress) = (hint, duration, null, false);
+        (requested, requestedDuration, interrupted, hintInProgress) = (hint, duration, null, false);
         (this.reader, this.isForAll, this.isUrgent) = (reader, isForAll, isUrgent);
         layoutCoroutine = Run(LayOut(hint, duration));
     }
@@ -90,7 +90,7 @@ public partial class HintTextUI : Behaviour
     // A hint that hasn't been read to the end is shown again.
     void InterruptHint()
     {
-        bool isDone = IsRead && requestedFor > 0;
+        bool isDone = IsRead && requestedDuration > 0;
         RemoveHint();
         if (!isDone) ShowAgain();
     }
@@ -101,7 +101,7 @@ public partial class HintTextUI : Behaviour
         TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);
         for (float waited = 0; MustWait; waited += Clock.Delta)
         {
-            if (waited > Patience && requestedFor > 0) RemoveHint();
+            if (waited > Patience && requestedDuration > 0) RemoveHint();
             yield return Wait.NextFrame;
         }
     }

@@ -36,10 +36,10 @@ public partial class PlayerUI
         StopPauseMenuFade();
         pauseMenuAlpha = 1;
         mobileDeathArtSetting.SetActive(false);
-        TavikUtility.RunAfter(NameLevelAtItsStart, GlobalGameParam.singleton.loadingFadeTime * 2);
+        TavikUtility.RunAfter(ShowLevelNameAtStart, GlobalGameParam.singleton.loadingFadeTime * 2);
     }
 
-    void NameLevelAtItsStart()
+    void ShowLevelNameAtStart()
     {
         bool isInLevel = CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap && IsAdventure && !IsLoadingScreenUp;
         if (isInLevel && SaveManager.GetSavedData().savedGameValues.checkPointID <= 0) DisplayLevelName(false);

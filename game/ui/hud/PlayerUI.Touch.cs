@@ -16,7 +16,7 @@ public partial class PlayerUI
     bool wereButtonsUsed;                                       // keys or a pad's buttons, since the level began
 
     // Players who have only touched the screen need a stick and buttons there, whatever the options say.
-    bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.WasUsedLast;
+    bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.IsLastUsedDevice;
 
     /// Whether the stick and buttons for fingers cover the lower edge.
     public bool AreTouchControlsShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
@@ -25,8 +25,8 @@ public partial class PlayerUI
     void UpdateTouchControls()
     {
         wereButtonsUsed = HaveHeroesSpawned && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
-        bool isMouseAlone = !wereButtonsUsed && Input.Mouse.WasClickedLast;
-        mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast || isMouseAlone));
+        bool isMouseAlone = !wereButtonsUsed && Input.Mouse.IsLastPressedDevice;
+        mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.IsLastUsedDevice || isMouseAlone));
         if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HaveHeroesSpawned;
     }
 

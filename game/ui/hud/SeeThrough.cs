@@ -5,7 +5,7 @@ public class SeeThrough : Behaviour
     public CanvasRect area;                     // area in which a hero's middle or head would be hidden
     public float paleAlpha = 0.35f;
     public float seconds = 0.3f;                // seconds to fade, so that a quick jump past hardly shows
-    public bool sparesAll;                      // also turns pale for awake foes and for buttons over things, and as soon as a small part of a body is covered
+    public bool revealsAll;                     // also turns pale for awake foes and for buttons over things, and as soon as a small part of a body is covered
 
     const float HiddenShare = 0.1f;             // share of a body; small, because turning pale takes a moment
 
@@ -16,13 +16,13 @@ public class SeeThrough : Behaviour
         if (!Camera.Main.Is(out var camera)) return false;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && hero.GetCenterPosition() is var middle && Hides(middle, middle - hero.GetPosition())) return true;
-        if (!sparesAll || CanvasGroup.AlphaOf(Object) == 0) return false;
-        foreach (var sight in Watched.Sights)
+        if (!revealsAll || CanvasGroup.AlphaOf(Object) == 0) return false;
+        foreach (var sight in WatchedThings.Sights)
             if (Hides(sight.Middle, new(0, sight.Radius, 0))) return true;
         return false;
 
         bool Hides(Vector3 middle, Vector3 toHead) => TryFind(middle, out var seen) && TryFind(middle + toHead, out var head)
-            && (area.Area.Contains(head) || (sparesAll ? HidesMuchOf(Rect.Around(seen, new(2 * Vector2.Distance(seen, head)))) : area.Area.Contains(seen)));
+            && (area.Area.Contains(head) || (revealsAll ? HidesMuchOf(Rect.Around(seen, new(2 * Vector2.Distance(seen, head)))) : area.Area.Contains(seen)));
 
         bool HidesMuchOf(Rect body)
         {

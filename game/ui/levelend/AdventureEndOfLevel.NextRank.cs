@@ -11,8 +11,8 @@ public partial class AdventureEndOfLevel
     {
         string wish = AdventureBehavior.lastLevelWasSkipped ? "" : TeamGoal(time);
         Write(nextRankText, !Adventure.IsWholeRun ? Languages.Translate(noRankTerm) : wish == "" ? "" : Languages.Format(nextRankTerm, wish));
-        rankExplanation.SetActive(Graded.Count() > 1);
-        foreach (var stats in Graded) ShowGoal(stats);
+        rankExplanation.SetActive(GradedPlayers.Count() > 1);
+        foreach (var stats in GradedPlayers) ShowGoal(stats);
     }
 
     // Finds the smallest improvement: less time, or else fewer lives, or else both. The diamond takes another difficulty, not a better run.

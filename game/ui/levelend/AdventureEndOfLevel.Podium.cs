@@ -45,7 +45,7 @@ public partial class AdventureEndOfLevel
             foreach (var (place, hero) in Enumerable.Range(0, characters.Length).OrderByDescending(alone.perMapStatistics.GetTimeWithCharacter).Index())
                 characters[hero] = CreateFigure(hero, place);
         else
-            foreach (var stats in Graded) characters[stats.playerID] = CreateFigure(players[stats.playerID].playerprefabIndex, stats.rankingPosition);
+            foreach (var stats in GradedPlayers) characters[stats.playerID] = CreateFigure(players[stats.playerID].playerprefabIndex, stats.rankingPosition);
     }
 
     SceneObject CreateFigure(int hero, int place)

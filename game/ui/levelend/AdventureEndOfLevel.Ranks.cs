@@ -23,7 +23,7 @@ public partial class AdventureEndOfLevel
     [NotStored] public Rank totalTimeRank, finalRank;
     [NotStored] public bool gotDiamondRank;
 
-    IEnumerable<PlayerStats> Graded => playerStat.Where(static stats => stats is { playerID: not -1 });
+    IEnumerable<PlayerStats> GradedPlayers => playerStat.Where(static stats => stats is { playerID: not -1 });
 
     static TimeSpan TargetTime => LevelTime.Parse(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
 
@@ -63,7 +63,7 @@ public partial class AdventureEndOfLevel
         var players = PlayerNetSpawner.PlayersHardwareController;
         for (int i = 0; i < players.Count; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
 
-        (totalCoinsStat, totalDeathStat) = (Graded.Sum(static stats => stats.CoinCollected), Graded.Sum(static stats => stats.DeathCount));
+        (totalCoinsStat, totalDeathStat) = (GradedPlayers.Sum(static stats => stats.CoinCollected), GradedPlayers.Sum(static stats => stats.DeathCount));
         finalRank = RankOfTeam(totalDeathStat, timeValue);
         gotDiamondRank = finalRank == Rank.S && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Hard;
         OrderPodium();
@@ -74,7 +74,7 @@ public partial class AdventureEndOfLevel
 
     Rank RankOfTeam(int deaths, float timeValue)
     {
-        float deathValue = GetDeathRankValue(deaths / Math.Max(Graded.Count(), 1));
+        float deathValue = GetDeathRankValue(deaths / Math.Max(GradedPlayers.Count(), 1));
         return GetRank((deathValue * Tuning.rankDeathFactor + timeValue * Tuning.rankTimeFactor) / (Tuning.rankDeathFactor + Tuning.rankTimeFactor), true);
     }
 
@@ -82,7 +82,7 @@ public partial class AdventureEndOfLevel
 
     void Grade(PlayerStats stats, int index, StatisticsManager.PerMapStatistics counts, float timeValue)
     {
-        (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.TimesBeaten, counts.TotalEnemiesKilled);
+        (stats.playerID, stats.DeathCount, stats.KillCount) = (index, counts.LivesLostInRun, counts.TotalEnemiesKilled);
         stats.CoinCollected = counts.CollectedCoinsCount + GetDisablePlayerCoinCollected(index);
         float deaths = GetDeathRankValue(stats.DeathCount), kills = GetKillRankValue(stats.KillCount), coins = GetCoinRankValue(stats.CoinCollected);
         (stats.DeathRank, stats.KillRank, stats.CoinsRank, stats.TimeRank) = (GetRank(deaths, false), GetRank(kills, false), GetRank(coins, false), totalTimeRank);
@@ -93,7 +93,7 @@ public partial class AdventureEndOfLevel
     // Goes from the last place up. Of two equal players, the one found first gets the lower place.
     void OrderPodium()
     {
-        var rising = Graded.ToArray();
+        var rising = GradedPlayers.ToArray();
         for (int place = 0; place < rising.Length; place++)
         {
             int weakest = place;

@@ -78,7 +78,7 @@ public partial class AdventureEndOfLevel
     {
         int players = PlayerNetSpawner.GetHardWarePlayerCount();
         for (int place = players; place < LevelStatRankingPos.Length; place++) LevelStatRankingPos[place].Object.Active = false;
-        foreach (var stats in Graded)
+        foreach (var stats in GradedPlayers)
         {
             var line = stats.playerStatCmpt;
             int slot = PlayerNetSpawner.PlayersHardwareController[stats.playerID].index;         // players keep the number and colour with which they played

@@ -50,7 +50,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     {
         Transform.Position = farAway;
         base.Init();
-        ClearTheLevel();
+        MakeWayForResults();
         isCharacterChild = SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype);
         BeginPhase1();
         BrondelAnalytics.OnEndLevel();
@@ -71,7 +71,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         (save.scene, save.checkPointID) = (next.scene, next.checkpointID);
     }
 
-    static void ClearTheLevel()
+    static void MakeWayForResults()
     {
         PauseManager.PauseGame();
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
@@ -143,7 +143,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         {
             if (player.Pressed(ActionId.MenuValidate))
             {
-                if (MenuInput.Accepts(player) || Clock.UnscaledNow >= readUntil) ContinueButtonDown();
+                if (MenuInput.AcceptsPressOf(player) || Clock.UnscaledNow >= readUntil) ContinueButtonDown();
             }
             else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;

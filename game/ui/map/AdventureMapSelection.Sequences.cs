@@ -48,7 +48,7 @@ public partial class AdventureMapSelection
     {
         FadeAway();
         if (OpenMenuFrom == MenuSource.FinishLevel) fadeOnExit = false;
-        yield return Wait.For(CloseCurtain(LeavingFadeFactor));
+        yield return Wait.For(WaitForFadeOut(LeavingFadeFactor));
         Audio.Fire(closeMenuSound, Object);
         switch (OpenMenuFrom)
         {
@@ -68,7 +68,7 @@ public partial class AdventureMapSelection
     }
 
     // Waits for the fade. Any press shortens the wait, but the screen still goes black first.
-    static IEnumerator<Wait> CloseCurtain(float fades)
+    static IEnumerator<Wait> WaitForFadeOut(float fades)
     {
         float fade = Tuning.loadingFadeTime;
         bool isHurried = false;
@@ -94,7 +94,7 @@ public partial class AdventureMapSelection
         FadeAway();
         if (isSelectingSubLevel) Run(FadeCanvasGroup(subLevelCanvasGroup, 0, Tuning.loadingFadeTime));
         mapDescriptorCancelButton.SetActive(false);
-        yield return Wait.For(CloseCurtain(LaunchFadeFactor));
+        yield return Wait.For(WaitForFadeOut(LaunchFadeFactor));
 
         PauseManager.ResumeGame(true);
         if (start.checkpointID > 0 && LevelLaunch.IsContinuePoint(start)) LevelLaunch.Continue();

@@ -62,7 +62,7 @@ public partial class AdventureMapSelection
         skinShopButton.SetActive(HasMenu(AdditionalMenuType.SkinSelector));
         scrollShopButton.SetActive(HasMenu(AdditionalMenuType.ScrollViewer));
         skillShopButton.SetActive(HasMenu(AdditionalMenuType.SkillTree));
-        leaderboardButton.SetActive(HasBoards);
+        leaderboardButton.SetActive(HasLeaderboards);
         Notify(skinShopNotification, skinShopNewAvailableNotification, CanBuySkin, values.needToDisplayNewSkinNotification);
         Notify(skillShopNotification, skillShopNewAvailableNotification, CanBuySkill, values.needToDisplayNewSkillNotification);
         int openable = ScrollViewerDatas.FindOpenable().Count;
@@ -131,11 +131,11 @@ public partial class AdventureMapSelection
 
     // ---- to the leaderboards
 
-    static bool HasBoards => LeaderboardManager.singleton.Is(out var boards) && !IsMissing(boards.leaderboard);
+    static bool HasLeaderboards => LeaderboardManager.singleton.Is(out var boards) && !IsMissing(boards.leaderboard);
 
     public void ShowSpecificLeaderboard()
     {
-        if (!init || currentlyLoadingLevel || !HasBoards) return;
+        if (!init || currentlyLoadingLevel || !HasLeaderboards) return;
         currentlyLoadingLevel = true;
         Run(() => currentlyLoadingLevel = false, LeaderboardInputDelay, unscaled: true);
         if (!PlatformManager.Current.IsStartOK() || !PlatformManager.Current.IsAuthFinished())

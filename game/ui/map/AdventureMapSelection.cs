@@ -42,7 +42,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     bool currentlyLoadingLevel;                         // players are leaving the map
     bool canChangeLevel = true;
     bool needToReinitMainMenuCamera;
-    LevelInfos[] places;                                // all places in playing order
+    LevelInfos[] allLevels;                             // all places in playing order
 
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
@@ -52,13 +52,13 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public bool LastLevelAlreadyUnlock { get; private set; }
 
     LevelInfos Selected => allWorldInfos[selectedWorld].allLevelsInfos[selectedLevel];
-    LevelInfos[] AllLevels => places ??= [.. allWorldInfos.SelectMany(static world => world.allLevelsInfos)];
+    LevelInfos[] AllLevels => allLevels ??= [.. allWorldInfos.SelectMany(static world => world.allLevelsInfos)];
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
     static SavedData Save => SaveManager.GetSavedData();
     static PlayerUI Hud => PlayerUI.Current;
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
-    static Transform Panel => PlayerCamera.singleton.Is(out var camera) ? camera.toolAndCineOffsetHandler : null;
+    static Transform CameraLayer => PlayerCamera.singleton.Is(out var camera) ? camera.toolAndCineOffsetHandler : null;
 
     public override void Init()
     {
@@ -72,12 +72,12 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         UpdateTotals();
         if (Selected.subLevelSet != null && selectedSubLevel >= 0 && selectedSubLevel < Selected.subLevelSet.subLevels.Count - 1) OpenSubLevelMenu(Selected.subLevelSet, OpenMenuFrom);
         SelectLevel(selectedWorld, selectedLevel, force: true, noSound: true);
-        if (Panel != null) Panel.LocalPosition = new(targetOffset, Panel.LocalPosition.Y, 0);
+        if (CameraLayer != null) CameraLayer.LocalPosition = new(targetOffset, CameraLayer.LocalPosition.Y, 0);
         SwitchCameraSway(false);
         DisableButton();
         if (OpenMenuFrom == MenuSource.PauseMenu && Hud != null) Hud.HidePauseBackground();
-        ClearScreen();
-        if (Panel != null) mobileCameraTarget = Panel.LocalPosition.Flat();
+        FadeFromBlack();
+        if (CameraLayer != null) mobileCameraTarget = CameraLayer.LocalPosition.Flat();
         UpdateNotifications();
         Run(EffectiveInitMenu());
         init = true;
@@ -86,7 +86,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     // Selects the level that players come from, or else the place that they selected last.
     void ChooseFirstSelection()
     {
-        (selectedWorld, selectedLevel) = Hud != null && IsPlace(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) ? (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : FarthestOpen;
+        (selectedWorld, selectedLevel) = Hud != null && HasLevel(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) ? (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : FarthestOpen;
         Selection.Select(Selected.holder);
         if (OpenMenuFrom != MenuSource.FinishLevel && Hud != null && Hud.lastSelectedSubLevelInMenu >= 0 && Selected.subLevelSet != null)
         {
@@ -113,7 +113,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         }
     }
 
-    bool IsPlace(int world, int level) => (uint)world < allWorldInfos.Length && (uint)level < allWorldInfos[world].allLevelsInfos.Length;
+    bool HasLevel(int world, int level) => (uint)world < allWorldInfos.Length && (uint)level < allWorldInfos[world].allLevelsInfos.Length;
 
     void InitCurrentLevel()
     {
@@ -139,7 +139,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) noise.Enabled = on;
     }
 
-    static void ClearScreen()
+    static void FadeFromBlack()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;
         camera.StopFadeInCamera();

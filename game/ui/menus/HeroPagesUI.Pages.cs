@@ -39,7 +39,7 @@ public abstract partial class HeroPagesUI
         }
     }
 
-    void UsePage()
+    void ListenOnPage()
     {
         if (Input.AnyPressed(ActionId.MenuCancel)) BackToCharacterSel();
         else if (Input.AnyPressed(ActionId.MenuValidate)) UseCurrentItem();

@@ -3,7 +3,7 @@ public abstract partial class HeroPagesUI
 {
     const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
     const int DeveloperGift = 50;           // keys or coins that developers get for pressing two buttons
-    const float NoteDelay = 0.5f, NoteFades = 0.2f;
+    const float NoteDelay = 0.5f, NoteFadeTime = 0.2f;
 
     public SceneObject playerSelectionCursor;
     public SceneObject firstSkinUnlock;     // the note that explains the menu; it has a canvas group
@@ -19,13 +19,13 @@ public abstract partial class HeroPagesUI
     {
         selectionCoolDownElapsedTime += Clock.UnscaledDelta;
         if (menuDisable || !isInit || Modal.Top != null) return;
-        if (currentSelectionState == SelectionState.FirstUnlock) ReadNote();
+        if (currentSelectionState == SelectionState.FirstUnlock) ListenOnNote();
         else if (!inSubMenuTransition && currentSelectionState == SelectionState.Character) WalkAlongRow();
-        else if (!inSubMenuTransition) UsePage();
+        else if (!inSubMenuTransition) ListenOnPage();
         if (App.IsDevelopment) GiveToDevelopers();
     }
 
-    void ReadNote()
+    void ListenOnNote()
     {
         if (Input.AnyPressed(ActionId.MenuValidate) || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Input.Mouse.Pressed(MouseElement.LeftButton)) ConfirmButtonDown();
     }
@@ -124,7 +124,7 @@ public abstract partial class HeroPagesUI
     static IEnumerator<Wait> ShowNote(CanvasGroup note)
     {
         yield return Wait.RealSeconds(NoteDelay);
-        yield return Wait.For(TavikAnimation.FadeAlpha(note, 0, 1, NoteFades, realTime: true));
+        yield return Wait.For(TavikAnimation.FadeAlpha(note, 0, 1, NoteFadeTime, realTime: true));
     }
 
     public void DisableFirstUnlockPanel()

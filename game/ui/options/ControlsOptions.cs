@@ -7,12 +7,12 @@ public class ControlsOptions : OptionMenu
     public override void OnEnabled()
     {
         if (vibrationToggle != null) vibrationToggle.IsChecked = Options.vibration;
-        if (shakeSlider != null) shakeSlider.Normalized = GameOption.Shaking;
+        if (shakeSlider != null) shakeSlider.Normalized = GameOption.CameraShake;
     }
 
     public override void ApplyAllChanges()
     {
         if (vibrationToggle != null && Options is { } options) options.vibration = vibrationToggle.IsChecked;
-        if (shakeSlider != null) GameOption.Shaking = shakeSlider.Normalized;
+        if (shakeSlider != null) GameOption.CameraShake = shakeSlider.Normalized;
     }
 }

@@ -11,16 +11,16 @@ public class OptionSettingsMenu : OptionGlobalSubMenu
     public override void OnWake()
     {
         optionsMenu = [.. Object.GetAllBelow<OptionMenu>()];
-        FitPlatform();
+        HideUnsupportedOptions();
     }
 
     public override void OnEnabled()
     {
-        FitPlatform();
+        HideUnsupportedOptions();
         SelectFirstItem();
     }
 
-    void FitPlatform()
+    void HideUnsupportedOptions()
     {
         bool isListed = platforms.Contains(App.Platform);
         objectToDisableOnPlatform.SetActive(!isListed);

@@ -15,7 +15,7 @@ public partial class PlayerUI
 
     public void OptionsButtonDone()
     {
-        if (YieldsToReload() || !canPause) return;
+        if (TryYieldToReload() || !canPause) return;
         inputInfoMenu.SetActive(false);
         pauseCollectibleInfo.SetActive(false);
         pausePhotoModeInfo.SetActive(false);

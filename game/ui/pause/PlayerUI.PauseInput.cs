@@ -26,7 +26,7 @@ public partial class PlayerUI
             pausedBy = Array.Find(Input.Players, static player => player.Pressed(ActionId.Start));
             PauseUnPause();
         }
-        else if (MayGoBack && Array.Exists(Input.Players, static player => player.Pressed(ActionId.MenuCancel) && MenuInput.Accepts(player))) CancelPauseButtonDown();
+        else if (MayGoBack && Array.Exists(Input.Players, static player => player.Pressed(ActionId.MenuCancel) && MenuInput.AcceptsPressOf(player))) CancelPauseButtonDown();
         else return false;
         Input.ConsumePresses();
         return true;

@@ -16,17 +16,17 @@ public partial class PlayerUI
 
     public void OpenRestartConfWindow()
     {
-        if (canPause && !YieldsToReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);
+        if (canPause && !TryYieldToReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);
     }
 
     public void OpenLevelSelectorConfWindow()
     {
-        if (!YieldsToReload() && CanOpenMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
+        if (!TryYieldToReload() && CanOpenMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
     }
 
     public void GoBackToMainMenuButtonDone()
     {
-        if (!YieldsToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
+        if (!TryYieldToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
     }
 
     /// Asks whether to go to a lantern of any level. The lantern lit last brings the level back as it was there; any other begins a new run.
@@ -37,13 +37,13 @@ public partial class PlayerUI
             OpenRestartConfWindow();
             return;
         }
-        if (YieldsToReload() || !canPause) return;
+        if (TryYieldToReload() || !canPause) return;
         Ask(confirmOtherLanternTitleTerm, confirmOtherLanternTerm, () => Run(LeaveFor(lantern)));
         if (confirmWndComp != null) confirmWndComp.SetDescriptionLockParameterValue("PLACE", name);
     }
 
     // While the level is about to restart by itself, a menu button only closes the pause.
-    bool YieldsToReload()
+    bool TryYieldToReload()
     {
         if (!IsReloadDue) return false;
         EffectiveUnPausePlayerUI();
@@ -79,7 +79,7 @@ public partial class PlayerUI
         MobileSpecialInputHandler.NeedToResetActivableButton();
         yield return Wait.For(DarkenPause());
         StatisticsManager.ResetAllHardwarePerMapData(true);
-        if (!StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
+        if (!StatisticsManager.IsRunContinued) StatisticsManager.ResetLivesLostInRun();
         if (Adventure.Is(out var adventure))
         {
             if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // in the same level, pips collected before the last lantern still count

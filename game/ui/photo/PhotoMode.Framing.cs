@@ -3,7 +3,7 @@ public partial class PhotoMode
 {
     const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
     const float DeadZone = 0.05f, MinDistance = 12;
-    const float WheelNotch = 6;             // units for each notch
+    const float ZoomPerNotch = 6;           // units for each notch
     const float ShortestFarPlane = 3;
     const float BoundaryTolerance = 0.01f;  // units
 
@@ -115,7 +115,7 @@ public partial class PhotoMode
         if (Input.MouseActsAsFinger) return;
         var mouse = Input.Mouse;
         if (mouse.Held(MouseElement.LeftButton) && !mouse.Pressed(MouseElement.LeftButton)) Drag(new(mouse.Level((int)MouseElement.Horizontal), mouse.Level((int)MouseElement.Vertical)), ref offset);
-        if (mouse.Wheel != 0) Zoom(ref offset, mouse.Wheel * WheelNotch);
+        if (mouse.Wheel != 0) Zoom(ref offset, mouse.Wheel * ZoomPerNotch);
     }
 
     void MoveByButtons(InputPlayer player, ref Vector3 offset)

@@ -27,7 +27,7 @@ public class InGameConfirmWindow : Behaviour
     }
 
     /// Whether players pressed in answer to what is on screen now, and weren't just hammering the button. Calls from code always count.
-    public static bool IsDeliberate(InputPlayer player) => player is null || player.RestBeforePress >= RequiredRest;
+    public static bool IsDeliberate(InputPlayer player) => player is null || player.IdleSecondsBeforePress >= RequiredRest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -77,7 +77,7 @@ public class InGameConfirmWindow : Behaviour
         if (timeSinceStart < TIME_READY || OnlineWindowUI.IsWindowActive() || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
-            if (!Modal.Accepts(player)) continue;
+            if (!Modal.AcceptsPressOf(player)) continue;
             bool validates = player.Pressed(ActionId.MenuValidate);
             if (validates && !(ButtonOf(cancelButton).Is(out var no) && no.IsSelected)) ConfirmButtonDown();
             else if (validates) CancelButtonDown();

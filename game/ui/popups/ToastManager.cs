@@ -6,7 +6,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
     public SceneObject messageStrip;        // inactive between two messages
     public Text text;
     public float showTime = 2, pauseTime = 0.25f;       // real seconds
-    public float readingTime = 0.05f;                   // extra real seconds for each byte: one Chinese character has three and says as much as three letters
+    public float readingTimePerByte = 0.05f;            // extra real seconds for each byte: one Chinese character has three and says as much as three letters
 
     readonly Queue<string> waiting = new();
     Routine showing;
@@ -29,7 +29,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
             while (!CanBeSeen) yield return Wait.NextFrame;
             text.text = next;
             messageStrip.Active = true;
-            yield return Wait.RealSeconds(showTime + readingTime * Encoding.UTF8.GetByteCount(next));
+            yield return Wait.RealSeconds(showTime + readingTimePerByte * Encoding.UTF8.GetByteCount(next));
             messageStrip.Active = false;
             yield return Wait.RealSeconds(pauseTime);
         }

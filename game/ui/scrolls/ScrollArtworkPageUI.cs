@@ -4,7 +4,7 @@
 public class ScrollArtworkPageUI : Behaviour
 {
     const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question
-    const float CoverFades = 0.6f;          // real seconds
+    const float CoverFadeTime = 0.6f;       // real seconds
     const float MissingAlpha = 0.4f;        // alpha of playbills that players haven't found
 
     public Image background, artworkImage;
@@ -40,7 +40,7 @@ public class ScrollArtworkPageUI : Behaviour
         Transform.LocalPosition = new(offset, 0, 0);
         Get<CanvasRect>().Width = width;
         unlockLocalizeParamManager.Term = entry.lockedTerm;
-        background.color = world.wall;
+        background.color = world.wallColor;
         artworkImage.sprite = entry.scrollImage;
         frame.Active = entry.scrollImage != null;
         HangPlaybills(entry);
@@ -152,8 +152,8 @@ public class ScrollArtworkPageUI : Behaviour
         Audio.Fire(viewer.artworkSelUnlock, viewer.Object);
         ShowMissing();
         viewer.ShowCurrent();
-        Run(TavikAnimation.FadeAlpha(locksObjectsCanvasGroup, 1, 0, CoverFades, realTime: true));
-        yield return Wait.For(TavikAnimation.FadeAlpha(lockImageCanvasGroup, 1, 0, CoverFades, realTime: true));
+        Run(TavikAnimation.FadeAlpha(locksObjectsCanvasGroup, 1, 0, CoverFadeTime, realTime: true));
+        yield return Wait.For(TavikAnimation.FadeAlpha(lockImageCanvasGroup, 1, 0, CoverFadeTime, realTime: true));
         (lockImageCanvasGroup.Object.Active, locksObjectsCanvasGroup.Object.Active) = (false, false);
     }
 }

@@ -41,7 +41,7 @@ public partial class ScrollViewerUI
     {
         if (firstUnlockDisplayed)
         {
-            if (Input.AnyPressed(ActionId.MenuValidate) || Input.AnyPressed(ActionId.MenuCancel) || Input.Mouse.Pressed(MouseElement.LeftButton) || Input.Touches.Count > 0) ReadNote();
+            if (Input.AnyPressed(ActionId.MenuValidate) || Input.AnyPressed(ActionId.MenuCancel) || Input.Mouse.Pressed(MouseElement.LeftButton) || Input.Touches.Count > 0) CloseNote();
         }
         else if (Input.AnyPressed(ActionId.MenuCancel)) CancelButtonDown();
         else if (OpenMenuFrom == MenuSource.UnlockScroll)
@@ -55,7 +55,7 @@ public partial class ScrollViewerUI
         }
     }
 
-    public void ReadNote()
+    public void CloseNote()
     {
         if (!firstUnlockDisplayed) return;
         Input.ConsumePresses();

@@ -9,7 +9,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     {
         public string worldSuffix = "";
         public ScrollInfo[] scrollList = [];
-        public Color wall = Color.White;
+        public Color wallColor = Color.White;
     }
 
     public class ScrollInfo

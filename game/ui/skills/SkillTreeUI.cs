@@ -15,14 +15,14 @@ public class SkillTreeUI : HeroPagesUI
     {
         public SkillCharacterThumbnail thumbnail;
         public SkillItem[] skillList = [];
-        [I2Term] public string howToUse = "";         // how to use the hero's power
+        [I2Term] public string howToUseTerm = "";     // how to use the hero's power
     }
 
     public CharacterSkills[] characterSkills = [];              // one for each hero
     public List<SkillButtonUI> skillButtonUis = new();
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
-    public SceneObject howToUse;            // shown for a power that the hero has learned
+    public SceneObject howToUseNote;        // shown for a power that the hero has learned
     public LocalizedText howToUseWords;
     public SceneObject lockedNote;          // shown for an upgrade that needs an earlier one first
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
@@ -106,8 +106,8 @@ public class SkillTreeUI : HeroPagesUI
         skillAdditionalDescrLocalize.Object.Active = extra != "";
         skillAdditionalDescrLocalize.Term = extra;
         skillIcon.sprite = item.skillImage;
-        howToUse.Active = isOwned && skill.IsPowerUpSkill;
-        howToUseWords.Term = characterSkills[selectedCharacter].howToUse;
+        howToUseNote.Active = isOwned && skill.IsPowerUpSkill;
+        howToUseWords.Term = characterSkills[selectedCharacter].howToUseTerm;
         lockedNote.Active = !isOwned && !CanBuySkill(selectedCharacter, currentSkill);
         OfferToBuy(isOwned, CanUnlockSkill(selectedCharacter, currentSkill));
     }

@@ -1,7 +1,7 @@
 // The cards that show the name of a level or a boss.
 public partial class PlayerUI
 {
-    const float NameCardTime = 5, NameFadeTime = 1;         // seconds
+    const float NameCardTime = 5, NameCardFadeTime = 1;     // seconds
     const string NoTerm = "None";
 
     public SceneObject levelNamePrefab, bossNamePrefab;     // templates; their first child fades in by itself
@@ -72,9 +72,9 @@ public partial class PlayerUI
     /// Fades a card in, waits, and fades it out: for cards that don't fade by themselves.
     public IEnumerator<Wait> ShowThenHideName(CanvasGroup group, float overrideRemainTime)
     {
-        yield return Wait.For(TavikAnimation.FadeAlpha(group, 0, 1, NameFadeTime));
+        yield return Wait.For(TavikAnimation.FadeAlpha(group, 0, 1, NameCardFadeTime));
         if (group != null) yield return Wait.Seconds(overrideRemainTime);
-        yield return Wait.For(TavikAnimation.FadeAlpha(group, 1, 0, NameFadeTime));
+        yield return Wait.For(TavikAnimation.FadeAlpha(group, 1, 0, NameCardFadeTime));
         if (group != null) ReleaseCard(group.Transform.Root.Object);
     }
 }

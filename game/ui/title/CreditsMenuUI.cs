@@ -4,7 +4,7 @@ public class CreditsMenuUI : AdditionalMenuUI
     public enum MenuSource { MainMenu = 0, LastLevel = 1 }
 
     const float HurrySpeed = 10;                // times as fast
-    const float LeavesAfter = 2;                // multiples of the loading fade
+    const float LeaveDelayFactor = 2;           // multiples of the loading fade
 
     static readonly Vector3 farAway = new(-100000, -100000, 0);
 
@@ -71,7 +71,7 @@ public class CreditsMenuUI : AdditionalMenuUI
     IEnumerator<Wait> Return()
     {
         if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
-        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * LeavesAfter);
+        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * LeaveDelayFactor);
         Exit();
         if (IsAfterLastLevel) GlobalGameplayManager.singleton.adventureBehavior.DisplayEndOfLevelMenu(null, false, false, true);
         else if (MainMenuReference != null && MainMenuReference.Get<GameModeMenu>().Is(out var title))

@@ -13,7 +13,7 @@ public class NewContentUI : Behaviour
         public SceneObject content;
     }
 
-    const string Latest = "Update01";
+    const string LatestUpdate = "Update01";
     const float NoInputTime = 0.5f;             // real seconds without input, so that the press that led here doesn't turn a page
 
     public List<UpdateContent> updateContent = new();
@@ -72,7 +72,7 @@ public class NewContentUI : Behaviour
     /// Players who start with this version know no older one, so nothing is news to them, now or later.
     public bool NeedToDisplayUpdate(UpdateContent update)
     {
-        if (update.updateName != Latest || Save.alreadyDisplayedNewContent) return false;
+        if (update.updateName != LatestUpdate || Save.alreadyDisplayedNewContent) return false;
         Save.alreadyDisplayedNewContent = true;
         return !NewGame.IsDue;
     }

@@ -2,13 +2,13 @@
 public class SelectableLook : Behaviour
 {
     const float GrowTime = 0.12f, ShakeTime = 0.3f, BreathTime = 1.6f;      // real seconds
-    const float ShakeWidth = 5, Shakes = 3;
+    const float ShakeWidth = 5, ShakeCount = 3;
 
     /// The look for one `SelectableState`.
     public class Look
     {
         public Sprite plate;
-        // Overridden in content/menus/Controls.cs.
+        // Overridden in content/menus/MenuWidgets.cs.
         public Color words = Color.White, icon = Color.White;
     }
 
@@ -41,7 +41,7 @@ public class SelectableLook : Behaviour
         pointer.SetActive(isChosen);
         if (glow != null) glow.color.A = chosen * (0.9f + 0.1f * MathF.Sin(Clock.UnscaledNow * MathF.Tau / BreathTime));
         body.Transform.LocalScale = new(1 + (chosenSize - 1) * (isChosen ? Overshoot(chosen) : chosen));
-        body.AnchoredPosition = new(Shake(), state == SelectableState.Pressed ? -pressedDepth : 0);
+        body.AnchoredPosition = new(ShakeOffset(), state == SelectableState.Pressed ? -pressedDepth : 0);
     }
 
     void Paint(Look look)
@@ -51,7 +51,7 @@ public class SelectableLook : Behaviour
         if (icon != null) icon.color = look.icon;
     }
 
-    float Shake() => (Clock.UnscaledNow - refusedAt) / ShakeTime is < 1 and var share ? ShakeWidth * MathF.Sin(share * Shakes * MathF.Tau) : 0;
+    float ShakeOffset() => (Clock.UnscaledNow - refusedAt) / ShakeTime is < 1 and var share ? ShakeWidth * MathF.Sin(share * ShakeCount * MathF.Tau) : 0;
 
     /// Rises from 0 to 1, and overshoots by a quarter on the way.
     static float Overshoot(float share) => 1 + (share - 1) * (share - 1) * (4 * (share - 1) + 3);

@@ -5,7 +5,7 @@ using static Brondelix.Content.Making;
 /// Boughs and the like: bands along an open line.
 public class BandsAlongLines : GameTest
 {
-    public BandsAlongLines() => FriezeSettingGet.FriezeSettingParam = Bands.Settings();
+    public BandsAlongLines() => FriezeSettingGet.FriezeSettingParam = GroundBands.Settings();
 
     static MeshCreator_SnakeFreize Band(int points, int smoothing = 1, bool caps = false, SceneObject at = null)
     {
@@ -96,7 +96,7 @@ public class BandsAlongLines : GameTest
     [Fact]
     public void HeroesJumpUpThroughABoughAndLandOnIt()
     {
-        Bands.Bough(Place("Bough"), 1, 4, (-14, 0), (-10, 0), (0, 0), (10, 0), (14, 0));
+        GroundBands.Bough(Place("Bough"), 1, 4, (-14, 0), (-10, 0), (0, 0), (10, 0), (14, 0));
         var stone = Place("Stone", 0, -4).With<BoxCollider>().With<RigidBody>(b => b.Velocity = new(0, 12));
         GameLoop.RunFor(4);
         Assert.InRange(stone.Transform.Position.Y, 1.2f, 1.35f);

@@ -7,7 +7,7 @@ public class BuiltGrounds : GameTest
 {
     static readonly (float x, float y)[] block = [(0, 0), (0, 10), (10, 10), (10, 0)];
 
-    public BuiltGrounds() => FriezeSettingGet.FriezeSettingParam = Bands.Settings();
+    public BuiltGrounds() => FriezeSettingGet.FriezeSettingParam = GroundBands.Settings();
 
     static Frieze Ground(params (float x, float y)[] corners)
     {
@@ -64,7 +64,7 @@ public class BuiltGrounds : GameTest
     public void TheInsideIsFilledWithoutAHole(string corners)
     {
         (float, float)[] places = [.. corners.Split(' ').Select(place => place.Split(',')).Select(xy => (float.Parse(xy[0]), float.Parse(xy[1])))];
-        var ground = Bands.Lawn(Place("Ground"), 1, places).Get<Frieze>();
+        var ground = GroundBands.Lawn(Place("Ground"), 1, places).Get<Frieze>();
         GameLoop.RunFrames(1);
         int count = ground.polyline2D.points.Count;
         Assert.Equal(3 * (count - 2) + 6 * count, ground.GetMeshRenders()[1].SharedMesh.IndexCount);
@@ -162,7 +162,7 @@ public class BuiltGrounds : GameTest
     {
         var ground = Ground((0, 0), (0, 1), (10, 1), (10, 9), (20, 9), (20, 0));
         (ground.enableSnakeFriezes, ground.minSizeSnakeFrieze) = (true, 2);
-        ground.horizontalSnakeFrieze = ground.verticalSnakeFrieze = Bands.Bough(Template("Strip"), 0.5f, 1).Get<MeshCreator_SnakeFreize>();
+        ground.horizontalSnakeFrieze = ground.verticalSnakeFrieze = GroundBands.Bough(Template("Strip"), 0.5f, 1).Get<MeshCreator_SnakeFreize>();
         GameLoop.RunFrames(1);
         var strips = ground.snakeRoot.Transform.GetEnumerator().All().ToArray();
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));

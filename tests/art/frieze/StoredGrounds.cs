@@ -10,12 +10,12 @@ public class StoredGrounds : ContentTest
     {
         Build(pack =>
         {
-            pack.AddResource(FriezeSettingGet.FRIEZESETTING_NAME, Bands.Settings());
+            pack.AddResource(FriezeSettingGet.FRIEZESETTING_NAME, GroundBands.Settings());
             pack.Scene("Ground", () =>
             {
-                var ground = Bands.Lawn(Place("Ground"), 2, (0, 0), (0, 10), (20, 10), (20, 0));
+                var ground = GroundBands.Lawn(Place("Ground"), 2, (0, 0), (0, 10), (20, 10), (20, 0));
                 ground.Get<PolyLine2D>().points[2].data = new FriezePointData { color = Color.Red, noCorner = true };
-                Bands.Bough(Place("Bough"), 1, 4, (-14, 0), (-10, 0), (0, 0), (10, 0), (14, 0));
+                GroundBands.Bough(Place("Bough"), 1, 4, (-14, 0), (-10, 0), (0, 0), (10, 0), (14, 0));
                 Place("Plain line").With<PolyLine2D>();
             });
         });
@@ -32,7 +32,7 @@ public class StoredGrounds : ContentTest
     public void ABuiltGroundMayHaveNoChildren()
     {
         var error = Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Ground", () =>
-            Bands.Lawn(Place("Ground"), 1, (0, 0), (0, 10), (20, 10), (20, 0)).Child("Lantern"))));
+            GroundBands.Lawn(Place("Ground"), 1, (0, 0), (0, 10), (20, 10), (20, 0)).Child("Lantern"))));
         Assert.Contains("holds \"Lantern\", which each build destroys", error.Message);
     }
 }

@@ -23,7 +23,7 @@ public class BuilderTests : ContentTest
     public void Damage_found_by_the_game_makes_the_builder_check_again()
     {
         Build(pack => pack.Bundle("gpes/door", Template("Door")));
-        string stamp = Path.Combine(Folders.Content, Bundle.StampFile), file = Path.Combine(Bundle.Root, "gpes/door");
+        string stamp = Path.Combine(Folders.Content, Bundle.BuildStampFile), file = Path.Combine(Bundle.Root, "gpes/door");
         File.WriteAllText(stamp, "up to date");
         var bytes = File.ReadAllBytes(file);
         bytes[^1] ^= 1;

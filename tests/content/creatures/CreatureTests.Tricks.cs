@@ -244,7 +244,7 @@ public partial class CreatureTests
     [InlineData(-1)]
     public void OnABankABeetleStaysAtTheEdge(int side)
     {
-        var wall = Scenes.FindAll<Pen>().OrderBy(pen => pen.Transform.Position.X).Take(2).Aggregate(Vector3.Zero, (sum, pen) => sum + pen.Transform.Position / 2);
+        var wall = Scenes.FindAll<CreaturePen>().OrderBy(pen => pen.Transform.Position.X).Take(2).Aggregate(Vector3.Zero, (sum, pen) => sum + pen.Transform.Position / 2);
         Hero.SetPosition(wall + new Vector3(side * 16, 0, 0));
         Hero.canBeHit = false;
         var above = EnemiesManager.SpawnEnemy(Creatures.Reference("Beetle").Prefab, wall + new Vector3(0, 7, 0)).Get<AI2DController>();

@@ -16,12 +16,12 @@ public class FigureTests : GameTest
     [Fact]
     public void AFigureIsFoundWithItsOwners()
     {
-        var figures = Figures.All("dashDuration").ToArray();
+        var figures = TunedValues.All("dashDuration").ToArray();
         Assert.Contains(figures, figure => figure is { Class.Name: "PlayerState_Dash", Value: "0.4", Owner: "Rasko" });
         Assert.Contains(figures, figure => figure is { Class.Name: "EnemyGround_Dash", Owner: "Beetle" });
     }
 
     [Fact]
     public void AFigureThatNoLineReadsIsKnown() =>
-        Assert.Equal((true, false), (Figures.IsRead(typeof(PlayerState_Dash), "dashDuration"), Figures.IsRead(typeof(PlayerState_Dash), nameof(PlayerState_Dash.miniAirDashYForceRatio))));
+        Assert.Equal((true, false), (TunedValues.IsRead(typeof(PlayerState_Dash), "dashDuration"), TunedValues.IsRead(typeof(PlayerState_Dash), nameof(PlayerState_Dash.miniAirDashYForceRatio))));
 }

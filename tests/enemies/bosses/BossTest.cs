@@ -13,7 +13,7 @@ public abstract class BossTest : GameTest
     /// Begins at the mark of this step, or at the first lantern.
     protected Bot[] Begin(int step = 0, int players = 1, int hero = 0)
     {
-        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
+        (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
         if (players == 1) PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("BossYard-" + Arena);
@@ -50,7 +50,7 @@ public abstract class BossTest : GameTest
     {
         var team = Begin(step);
         Enter(team);
-        foreach (int slot in new[] { 1, 2, 3 }) PlayerNetSpawner.BringInHero(slot);
+        foreach (int slot in new[] { 1, 2, 3 }) PlayerNetSpawner.BringInHeroFor(slot);
         float least = 1;
         for (float end = Clock.Now + seconds; Clock.Now < end && Fight.CurrentStep == step;)
         {

@@ -300,7 +300,7 @@ public class CentipedeTests : BossTest
         Enter(team);
         if (hasFriend)
         {
-            PlayerNetSpawner.BringInHero(1);
+            PlayerNetSpawner.BringInHeroFor(1);
             GameLoop.RunFor(2, Bot.Frame);
             var friend = PlayerNetSpawner.SpawnedPlayers.Single(PlayerNetSpawner.IsFriend);
             friend.SetPosition(new(MiddleOfArena - 4, -4, 0));

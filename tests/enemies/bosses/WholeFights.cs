@@ -22,7 +22,7 @@ public class WholeFights : BossTest
             GameLoop.RunFor(1, Bot.Frame);
             float before = BarFill;
             Fight.Boss.HealthManager.SetLifeRatioTo(Fight.steps[step + 1].boss == null ? Fight.steps[step + 1].life : 0);
-            if (Fight.steps[step + 1].life == 1 && Fight.steps[step + 1].boss == null) Fight.NextStep();
+            if (Fight.steps[step + 1].life == 1 && Fight.steps[step + 1].boss == null) Fight.EnterNextStep();
             for (float end = Clock.Now + 14; Clock.Now < end && Fight.CurrentStep == step;) GameLoop.RunFrame(Bot.Frame);
             Assert.Equal(step + 1, Fight.CurrentStep);
             for (float end = Clock.Now + 4; Clock.Now < end;)

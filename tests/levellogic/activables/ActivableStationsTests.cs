@@ -165,7 +165,7 @@ public class ActivableStationsTests() : YardWalk("SC1-LogicYard")
     public void AnEffectRidesItsBoneAndReturnsToItsPoolWithoutIt()
     {
         Ring("Effect");
-        var follower = Scenes.FindFirst<FxAttachment.PassingBoneFollower>();
+        var follower = Scenes.FindFirst<FxAttachment.TemporaryBoneFollower>();
         Put(25);
         GameLoop.RunFor(0.05);
         Assert.Equal(Hero.GetPosition().X, follower.Transform.Position.X, 3f);

@@ -61,7 +61,7 @@ public sealed class Bot(int player, Thumbs thumbs)
     /// Without `under`, he begins on the lowest ground there.
     public static Bot Open(string level, float? x = null, float? under = null, int? hero = null)
     {
-        (StandaloneStart.beginAt, StandaloneStart.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null); // null, so that the scene loads everything that the game would have loaded
+        (StandaloneStart.startX, StandaloneStart.startBelow, GlobalParam.GlobalGameParam) = (x, under, null); // null, so that the scene loads everything that the game would have loaded
         if (hero is { } number) PlayerNetSpawner.hardwareController[0].playerprefabIndex = number;
         Scenes.Load(level);
         GameLoop.RunFor(1, Frame);

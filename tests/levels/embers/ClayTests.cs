@@ -6,7 +6,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 {
     static Bot Begin(float? at = null)
     {
-        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // null, so that the scene loads everything that the game would have loaded
+        (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (at, null);     // null, so that the scene loads everything that the game would have loaded
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("Clay");
         GameLoop.RunFor(0.5, Frame);

@@ -146,7 +146,7 @@ public class KilnTests : GameTest
     public void AHeroRevivedByComputerFriendsRunsOn()
     {
         Begin(44);
-        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHero(friend);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHeroFor(friend);
         Play(60, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 140)]);
         bot.Hero.Death(null);
         Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 12));
@@ -164,7 +164,7 @@ public class KilnTests : GameTest
         foreach (var pad in pads) Input.Plug(pad);
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Begin(44);
-        for (int friend = players; friend < 4; friend++) PlayerNetSpawner.BringInHero(friend);
+        for (int friend = players; friend < 4; friend++) PlayerNetSpawner.BringInHeroFor(friend);
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < players - 1 ? pads[i] : null)))];
         Bot.Play(team, each => [each.Run(8), Until(() => each.Place.Y > 52), KilnWay.Flee(each, 140)], 60);
         var lost = team[^1];
@@ -255,7 +255,7 @@ public class KilnTests : GameTest
     {
         Begin(44);
         GameLoop.RunFor(1, Frame);
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         bool wasBeaten = false;
         Play(60, [Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2), bot.Run(8), Until(() => bot.Place.Y > 48), KilnWay.Flee(bot, 824)],
             () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);

@@ -45,7 +45,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     {
         const float far = 70, longest = 8;              // units, seconds
         var bot = Begin();
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         GameLoop.RunFor(0.3, Frame);
         float away = 0;
         Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 250, () =>

@@ -92,7 +92,7 @@ public class BoughTests : GameTest
     public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
     {
         Bot.Open("Bough", 562, under: 25);
-        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHero(friend);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHeroFor(friend);
         GameLoop.RunFor(3, Frame);
         bot.Hero.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 8));

@@ -196,7 +196,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         const float far = 70, longest = 5;              // units, seconds
         (float from, float to)[] brambles = [(114, 186), (802, 838), (854, 896), (912, 958)];
         var bot = Begin();
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         GameLoop.RunFor(0.3, Frame);
         float away = 0;
         var crossed = new HashSet<float>();

@@ -6,7 +6,7 @@ public partial class OrchardTests
 {
     static void Call(params int[] slots)
     {
-        foreach (int slot in slots) PlayerNetSpawner.BringInHero(slot);
+        foreach (int slot in slots) PlayerNetSpawner.BringInHeroFor(slot);
         GameLoop.RunFor(0.3, Bot.Frame);
     }
 

@@ -97,7 +97,7 @@ public partial class OrchardTests
         Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.DialogActive, 2));
         Assert.True(GameLoop.RunUntil(() => !PlayerUI.Current.DialogActive, 15));
         if (isNewVisit) ShownThisVisit.ForgetAll();
-        StandaloneStart.beginAt = 300;
+        StandaloneStart.startX = 300;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
         Assert.Equal(300, PlaceOf(Hero).X, 5f);

@@ -15,7 +15,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     /// The last player has the keyboard, except in a party of two: with a single pad, the keyboard wouldn't count as another player.
     static Bot[] Begin(float? at = null, int players = 1)
     {
-        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // null, so that the scene loads everything that the game would have loaded
+        (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (at, null);     // null, so that the scene loads everything that the game would have loaded
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("Orchard");
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
@@ -195,7 +195,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     [InlineData("Orchard", DashType.MiniAir), InlineData("Clearing", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
     public void TheFirstWorldHasOnlyTheSmallAirDash(string level, DashType dash)
     {
-        if (level == "Orchard") StandaloneStart.beginAt = 715;
+        if (level == "Orchard") StandaloneStart.startX = 715;
         Scenes.Load(level);
         GameLoop.RunFor(2);
         Input.Keyboard.Press(KeyCode.Space);

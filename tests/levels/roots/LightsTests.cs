@@ -116,7 +116,7 @@ public class LightsTests : GameTest
     {
         Begin(new(1182, 10));
         var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.PlaceOf(each).X);
-        bell.Get<CollisionSwitchCondition>().Report();
+        bell.Get<CollisionSwitchCondition>().ReportTouch();
         for (int second = 0; second < 30; second++)
         {
             GameLoop.RunFor(1, Bot.Frame);
@@ -238,7 +238,7 @@ public class LightsTests : GameTest
     public void Computer_friends_revive_heroes_in_the_moving_pod()
     {
         Bot.Open("Lights", 588);
-        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHero(friend);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHeroFor(friend);
         Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place is { X: > 760, Y: < 0 })], 60);
         bot.Hero.Death(null);
         Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 9));

@@ -210,14 +210,14 @@ public class SupperTests : GameTest
             GameLoop.RunFor(2.5, Frame);
         }
         Bring(6);
-        Assert.True(garden.isBare.activated);
+        Assert.True(garden.bareToggle.activated);
         Ring();
         Bring(5);
         Assert.Equal(11, garden.Count);
         GameLoop.RunFor(2, Frame);
-        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the sign is on screen, though its bush isn't
+        Assert.True(!garden.bareToggle.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));  // the sign is on screen, though its bush isn't
         Ring();
-        Assert.False(garden.isBare.activated);
+        Assert.False(garden.bareToggle.activated);
     }
 
     [Fact]
@@ -289,7 +289,7 @@ public class SupperTests : GameTest
     public void A_computer_friend_follows_past_the_chimney()
     {
         Begin(new(118, 0));
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
         Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(PlaceOf(hero).X, 175, 190));
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
@@ -299,7 +299,7 @@ public class SupperTests : GameTest
     public void A_computer_friend_gathers_berries()
     {
         Begin(new(400, 48));
-        PlayerNetSpawner.BringInHero(1);
+        PlayerNetSpawner.BringInHeroFor(1);
         Bot.Play([bot], _ => [Until(() => PlayerNetSpawner.SpawnedPlayers.Any(hero => FruitBasketManager.CurrentFruitBasketManager.GetFruitCount(hero.Object) > 1))], 15);
         Assert.InRange(bot.Place.X, 397, 403);
     }

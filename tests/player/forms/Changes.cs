@@ -73,7 +73,7 @@ public class Changes : PlayTest
         AssertFits(forms.Form);
         Assert.InRange(Vector2.Distance(from, forms.Form.GetRigidPosition()), 0, which == Pellwin ? 22 : 4);
         GameLoop.RunFor(0.6);
-        forms.EndNow();
+        forms.TransformBackNow();
         AssertFits(hero);
         Assert.InRange(hero.GetPosition().Y, forms.Form.GetPosition().Y - 1.6f, forms.Form.GetPosition().Y + 0.4f);
     }

@@ -114,7 +114,7 @@ public class Interruptions : RosterTest
                 Wait(0.5f);
                 PlayerUI.Current.PauseUnPause();
                 Wait(0.2f);
-                HeroOf(which).TransformationManager.EndNow();
+                HeroOf(which).TransformationManager.TransformBackNow();
                 break;
         }
     }

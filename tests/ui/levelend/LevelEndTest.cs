@@ -18,7 +18,7 @@ public abstract class LevelEndTest : FlowTest
         var player = PlayerNetSpawner.hardwareController[slot];
         player.SetActive(plays);
         player.perMapStatistics.Reset(true, new() { livesLost = (ushort)deaths, totalEnemiesKilled = (ushort)kills, collectedCoinsCount = (ushort)coins });
-        player.perMapStatistics.TimesBeaten = deaths;
+        player.perMapStatistics.LivesLostInRun = deaths;
     }
 
     protected static AdventureEndOfLevel End(bool skipped = false)

@@ -53,7 +53,7 @@ public class SevenLanguages : FlowTest
     public void Skills_and_what_they_do()
     {
         var menu = Open<SkillTreeUI>(AdditionalMenuType.SkillTree);
-        (menu.page.Active, menu.firstSkinUnlock.Active, menu.howToUse.Active, menu.lockedNote.Active) = (true, true, true, true);
+        (menu.page.Active, menu.firstSkinUnlock.Active, menu.howToUseNote.Active, menu.lockedNote.Active) = (true, true, true, true);
         InEachLanguage(menu.Object, () =>
         {
             AssertFits(menu.skillTitleText, GlobalParam.SkillList.SkillToUnlock.Select(skill => skill.skillName));

@@ -74,11 +74,11 @@ public class KeepingProgress : LevelEndTest
         SetStatistics(0, deaths: 9, kills: 6, coins: 53);
         ToTheTitle();
         GoOn("Orchard");
-        Assert.Equal((4, 42, 9), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.TimesBeaten));
+        Assert.Equal((4, 42, 9), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.LivesLostInRun));
         PlayerUI.Current.RestartButtonDown();
         GameLoop.RunFor(2);
         Arrive("Orchard");
-        Assert.Equal((4, 42, 9, 0), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.TimesBeaten, Counts.LivesLost));
+        Assert.Equal((4, 42, 9, 0), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.LivesLostInRun, Counts.LivesLost));
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public class KeepingProgress : LevelEndTest
         GameLoop.RunFor(1);
         Arrive("Orchard");
         AwaitHeroes();
-        Assert.Equal((("Orchard", 0), 0, false), (Last, Counts.TimesBeaten, Adventure.BossHelpEnable));
+        Assert.Equal((("Orchard", 0), 0, false), (Last, Counts.LivesLostInRun, Adventure.BossHelpEnable));
         Assert.InRange(Adventure.GetElapsedTime(), 0, 3);
     }
 }

@@ -39,9 +39,9 @@ public sealed partial class Balloon
 
         // the rest of the fizz rushes out
         new Motion("TransformOut", 0.34f).WithFollowSpeed(3).Moving(0, 0, 900).Call(0, "Sound", "Balloon_Out").Cycle(phase =>
-            startled with { Cloth = null, X = 14 * MathF.Sin(phase * 40), Lean = 50 * MathF.Sin(phase * 22), Squash = -0.1f * phase, Small = 0.35f * phase, Mouth = "mouth-3", Sign = LastDrop }),
+            startled with { Cloth = null, X = 14 * MathF.Sin(phase * 40), Lean = 50 * MathF.Sin(phase * 22), Squash = -0.1f * phase, Small = 0.35f * phase, Mouth = "mouth-3", Sign = AlmostBurntOut }),
 
-        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, startled with { Sign = LastDrop }).At(0.4f, adrift with { Small = 0.4f, Eyes = "eye-closed", Sign = LastDrop }),
+        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, startled with { Sign = AlmostBurntOut }).At(0.4f, adrift with { Small = 0.4f, Eyes = "eye-closed", Sign = AlmostBurntOut }),
     ];
 
     public override void AddStates(FormAnimator show)

@@ -34,7 +34,7 @@ public sealed partial class Balloon : HeroForm
     public override string Hero => "Borrak";
     public override Transformation_Type Transformation => Transformation_Type.InflatePig_IN;
 
-    public override float Unit => 1.13f / 80;
+    public override float DrawingScale => 1.13f / 80;
     public override float SpaceNeeded => 1100;
     public override float Height => 640;
 

@@ -8,10 +8,10 @@ public sealed partial class GiantPumpkin
 
     public override (SceneObject Effect, int Ready)[] Effects =>
     [
-        (ChangeEffects.Around(LightOut, up: 6).Light("light", 3.4f, rises: 5, seconds: 0.34f), 2),
-        (ChangeEffects.Around(Burst, up: 4).Flash("flash", 19).Scraps("scrap", 7, new(2.4f, 3.6f), new(22, 40))
+        (TransformationEffects.AroundCharacter(LightOut, up: 6).Light("light", 3.4f, rises: 5, seconds: 0.34f), 2),
+        (TransformationEffects.AroundCharacter(Burst, up: 4).Flash("flash", 19).Scraps("scrap", 7, new(2.4f, 3.6f), new(22, 40))
             .Scraps("seed", 8, new(0.8f, 1.1f), new(24, 50)).Ring(16), 2),
-        (ChangeEffects.Around(Cracked, up: 4).Flash("flash", 17).Scraps("shell", 2, new(5.4f, 6), new(16, 24), falls: 80)
+        (TransformationEffects.AroundCharacter(Cracked, up: 4).Flash("flash", 17).Scraps("shell", 2, new(5.4f, 6), new(16, 24), falls: 80)
             .Scraps("seed", 10, new(0.8f, 1.1f), new(20, 44)), 2),
         (Seed(), 10),
     ];

@@ -32,11 +32,11 @@ public sealed partial class GiantPumpkin
             .At(0.26f, Stand with { Squash = 0.1f, Near = (-110, 0), Far = (110, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.4f, Stand with { Eyes = "eye-angry", Mouth = "mouth-2" }),
 
-        new Motion("TransformOut", 0.4f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Last).Cycle(phase =>
-            Stand with { X = 7 * MathF.Sin(phase * 60), Squash = -0.1f * phase, Near = (-53 - 30 * phase, 0), Far = (80 + 20 * phase, 0), NearHand = Open, FarHand = Open, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop }),
+        new Motion("TransformOut", 0.4f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.LastDrop).Cycle(phase =>
+            Stand with { X = 7 * MathF.Sin(phase * 60), Squash = -0.1f * phase, Near = (-53 - 30 * phase, 0), Far = (80 + 20 * phase, 0), NearHand = Open, FarHand = Open, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut }),
 
-        new Motion("Death", 0.5f).WithFollowSpeed(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop })
-            .At(0.5f, Stand with { Squash = 0.4f, Eyes = "eye-closed", Mouth = "mouth-3", Sign = LastDrop }),
+        new Motion("Death", 0.5f).WithFollowSpeed(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut })
+            .At(0.5f, Stand with { Squash = 0.4f, Eyes = "eye-closed", Mouth = "mouth-3", Sign = AlmostBurntOut }),
     ];
 
     public override void AddStates(FormAnimator show)

@@ -64,7 +64,7 @@ public sealed partial class GiantPumpkin : HeroForm
     public override Transformation_Type Transformation => Transformation_Type.BigPig_IN;
     public override (string Coming, string Going) CoverEffects => (Burst, Cracked);
 
-    public override float Unit => 1.32f / 80;
+    public override float DrawingScale => 1.32f / 80;
     public override float SpaceNeeded => 1100;
     public override float Height => 520;
 
@@ -84,7 +84,7 @@ public sealed partial class GiantPumpkin : HeroForm
         "arm" => pose.NearHand ?? "arm",
         "arm-far" => (pose.FarHand ?? "arm") + "-far",
         "spin" when pose.Cloth != Closed => null,
-        "crack" when pose.Sign != LastDrop => null,
+        "crack" when pose.Sign != AlmostBurntOut => null,
         _ => base.DrawingOf(part, pose),
     };
 

@@ -4,7 +4,7 @@ public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
     // one bound of the gallop: its seconds; the share of them for which a paw is on the ground; half the distance covered while it is there
-    const float BoundTime = 0.36f, PlantedShare = 0.4f, Half = 170;
+    const float GallopTime = 0.36f, PlantedShare = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };
 
@@ -19,7 +19,7 @@ public sealed partial class MoonCat
             Y = 4 * MathF.Sin(4 * phase * MathF.Tau), Tail = -6 + 12 * MathF.Sin(phase * MathF.Tau), Nod = 3 * MathF.Sin(2 * phase * MathF.Tau),
         }),
 
-        new Motion("Run", BoundTime, loops: true).WithFollowSpeed(2).Striding(2 * Half / PlantedShare / BoundTime).Cycle(Gallop),
+        new Motion("Run", GallopTime, loops: true).WithFollowSpeed(2).Striding(2 * Half / PlantedShare / GallopTime).Cycle(Gallop),
 
         new Motion("Jump", 0.4f).WithFollowSpeed(3).Moving(0, 1300, 900)
             .At(0, stretched with { Y = -20, Lean = -18, Near = (-60, 60, 0), Far = (-30, 70, 0), NearFoot = (-60, 0), FarFoot = (-40, 0) })
@@ -28,7 +28,7 @@ public sealed partial class MoonCat
 
         // one paw with all its claws, then the other, while the cat runs on
         new Motion("Slash", 0.3f).WithFollowSpeed(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke)
-            .Call(0, "Sound", Sounding.Transformations.Stroke).Call(0.2f, "AttackColOff")
+            .Call(0, "Sound", Sounding.Transformations.CatStrike).Call(0.2f, "AttackColOff")
             .At(0, Rearing with { Near = (-40, 200, 60) })
             .At(0.05f, Rearing with { Near = (90, 280, 60) })
             .At(0.1f, Rearing with { Near = (230, 150, 70), X = 40 })
@@ -41,10 +41,10 @@ public sealed partial class MoonCat
         new Motion("TransformIn", 0.3f).WithFollowSpeed(4).Call(0, "Sound", Sounding.Transformations.Cat).Moving(0, 1300, 600)
             .At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.3f, Leaping(0)),
-        new Motion("TransformOut", 0.35f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Last)
+        new Motion("TransformOut", 0.35f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.LastDrop)
             .At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting)
             .At(0.35f, Sitting with { Squash = 0.05f }),
-        new Motion("Death", 0.5f).WithFollowSpeed(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = LastDrop })
+        new Motion("Death", 0.5f).WithFollowSpeed(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut })
             .At(0.5f, Sitting with { Y = -60, Eyes = "eye-closed", Mouth = "mouth-4" }),
     ];
 
@@ -52,7 +52,7 @@ public sealed partial class MoonCat
         new() { Lean = -34, Y = 14, Nod = 2, Far = (60, 150, 40), NearFoot = (40, 0, 0), FarFoot = (10, 0, 0), Cloth = Closed, Tail = 10, Hat = 40, NearHand = Claws, FarHand = Claws, Eyes = "eye-angry", Mouth = "mouth-5" };
 
     static Pose Sitting =>
-        new() { X = -10, Y = -12, Lean = -46, Nod = -4, Near = (-50, 0, 0), Far = (-60, 0, 0), NearFoot = (60, 0, 0), FarFoot = (50, 0, 0), Tail = 20, Eyes = "eye-closed", Sign = LastDrop };
+        new() { X = -10, Y = -12, Lean = -46, Nod = -4, Near = (-50, 0, 0), Far = (-60, 0, 0), NearFoot = (60, 0, 0), FarFoot = (50, 0, 0), Tail = 20, Eyes = "eye-closed", Sign = AlmostBurntOut };
 
     static float PawLift(float phase) => 26 * MathF.Max(0, MathF.Sin(2 * phase * MathF.Tau)) * (MathF.Sin(phase * MathF.Tau) > 0 ? 1 : 0);
 

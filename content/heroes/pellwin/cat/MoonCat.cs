@@ -55,7 +55,7 @@ public sealed partial class MoonCat : HeroForm
         {
             var (x, lift, pitch) = (step(pose).Swing, step(pose).Elbow, step(pose).Wrist);
             first.Follow();
-            (first.Turn, second.Turn) = Geometry.Reach(first.Spot, new(stands.X + x, lift), second.PlaceAtRest - first.PlaceAtRest, shank, side);
+            (first.Turn, second.Turn) = Geometry.AnglesToReach(first.Spot, new(stands.X + x, lift), second.PlaceAtRest - first.PlaceAtRest, shank, side);
             second.Spot = first.Point(second.PlaceAtRest);
             second.Turn += pitch;
         });
@@ -65,7 +65,7 @@ public sealed partial class MoonCat : HeroForm
     public override Transformation_Type Transformation => Transformation_Type.Tiger_IN;
     public override (string Coming, string Going) CoverEffects => (Burst, ChangeBack);
 
-    public override float Unit => 0.34f / 0.3f / 80;
+    public override float DrawingScale => 0.34f / 0.3f / 80;
     public override float SpaceNeeded => 1100;
     public override float Height => 520;
 

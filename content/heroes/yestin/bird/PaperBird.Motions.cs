@@ -40,12 +40,12 @@ public sealed partial class PaperBird
             .At(0.36f, gliding with { Eyes = "eye-happy" }),
 
         new Motion("TransformOut", 0.3f).WithFollowSpeed(3).Moving(0, 100, -300)
-            .At(0, gliding with { Eyes = "eye-closed", Sign = LastDrop })
-            .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop })
-            .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop }),
+            .At(0, gliding with { Eyes = "eye-closed", Sign = AlmostBurntOut })
+            .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = AlmostBurntOut })
+            .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = AlmostBurntOut }),
 
-        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, beating with { Sign = LastDrop })
-            .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = LastDrop }),
+        new Motion("Death", 0.4f).WithFollowSpeed(3).At(0, beating with { Sign = AlmostBurntOut })
+            .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = AlmostBurntOut }),
     ];
 
     public override void AddStates(FormAnimator show)

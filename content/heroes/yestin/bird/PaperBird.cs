@@ -48,7 +48,7 @@ public sealed partial class PaperBird : HeroForm
     public override string Hero => "Yestin";
     public override Transformation_Type Transformation => Transformation_Type.Eagle_IN;
 
-    public override float Unit => 1.2f / 80;
+    public override float DrawingScale => 1.2f / 80;
     public override float SpaceNeeded => 1000;
     public override float Height => 470;
 

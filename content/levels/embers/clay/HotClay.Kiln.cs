@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The great kiln, from its foot to its brim.
 public sealed partial class HotClay
 {
-    const float ChimneyX = 759, Brim = 187;       // units: x of the chimney's middle, and the height to which the clay rises
+    const float ChimneyX = 759, BrimHeight = 187; // units: x of the chimney's middle, and the height to which the clay rises
 
     void KilnsFoot()
     {
@@ -60,7 +60,7 @@ public sealed partial class HotClay
         var rail = Rail((ChimneyX, 78), (ChimneyX, RoofHeight + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
         var fetches = Place("Fetches soon")
             .Add<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
-        When(AnybodyIn(Zone("Up the kiln", ChimneyX, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
+        When(AnybodyIn(Zone("Up the kiln", ChimneyX, (79 + BrimHeight) / 2, 2 * half, BrimHeight - 79))).Then(rail).Then(fetches);
     }
 
     // The clay chases the heroes up the chimney. At the brim it stops hurting them: it sees the stars for the first time, and forgets everybody.
@@ -71,7 +71,7 @@ public sealed partial class HotClay
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
                 // throws heroes up to the next hold, but not up the whole chimney
-                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 640))
+                .ThrowsUp([new(-half, -BrimHeight + 68), new(half, -BrimHeight + 68), new(half, 0), new(-half, 0)], strength: 640))
             .Child("Depth", o => o.At(0, -(drowns + deep) / 2).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * half, deep - drowns), true))
                 .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player), 0)))
@@ -87,7 +87,7 @@ public sealed partial class HotClay
         clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([growling, rising, content], false));
         clay.With<RisingClay>(r =>
         {
-            (r.wakeHeight, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
+            (r.wakeHeight, r.end, r.halfWidth) = (World(0, 80).Y, World(0, BrimHeight).Y, half);
             (r.speed, r.followDistance) = (4.2f, 19); // if a hero stays on a ledge, the clay reaches him within five seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();

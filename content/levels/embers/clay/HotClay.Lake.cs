@@ -26,7 +26,7 @@ public sealed partial class HotClay
     void TheMintLeaf()
     {
         const float x = 102, surface = -3, pot = 86;
-        var leaf = Put(MintLeaf.InPot(), pot, 0).With<ComesAlong>(c => c.firstNeededAt = World(114, 0).X);
+        var leaf = Put(MintLeaf.InPot(), pot, 0).With<ComesAlong>(c => c.firstNeededX = World(114, 0).X);
         var isCarried = Place("The leaf is carried").Add<HeldSwitchCondition>(c => c.thing = leaf.GetBelow<Holdable>());
         Hints.At(Hints.Mint, pot - 8, 0);
         var cure = Template("Cure")

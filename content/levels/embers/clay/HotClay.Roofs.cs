@@ -69,7 +69,7 @@ public sealed partial class HotClay
         {
             Put(Template("ChimneyPot").Child("Art", o => o.At(0, -1, -0.4f).Drawn("clay/chimney-pot")), x, RoofHeight);
             var column = Put(Columns.Column(1), x, RoofHeight).GetBelow<LavaToStoneGroup>(true);
-            column.Object.With<HidesColumnFoot>();
+            column.Object.With<HarmlessInPot>();
             return column;
         })];
         Put(MintLeaf.InPot(), 970, RoofHeight);

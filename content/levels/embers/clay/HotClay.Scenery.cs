@@ -3,15 +3,15 @@ namespace Brondelix.Content;
 // Scenery: the night, the inside of the kiln, its rooms, and its towers under the stars.
 public sealed partial class HotClay
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", DepthColor = "#120a24", RimColor = null, Plants = [], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {
         FourthWorld.SetLight(Start, End);
-        FourthWorld.Background(Journey, kilnX: 1260, towards: (Start, 700));
-        var above = FourthWorld.BackgroundFromRoofs(Journey);
+        FourthWorld.Background(JourneyLength, kilnX: 1260, towards: (Start, 700));
+        var above = FourthWorld.BackgroundFromRoofs(JourneyLength);
         When(Reached(Zone("High up", 880, 300, 300, 300))).Then(above, stays: true);
         When(Reached(Zone("Down again", 740, 96, 60, 56))).ThenOff(above, stays: true);
         new Terrain(GroundKit.Embers).Lay(ground);
@@ -50,7 +50,7 @@ public sealed partial class HotClay
         Plane shaft = new("Shaft", 1.6f, true, "clay"), glow = new("Glow in the kiln", 1.5f, true), wall = new("Kiln wall", 0.33f, true, "clay"),
             rooms = new("Rooms", 0.2f, true, "clay");
         for (float y = RoofHeight; y > 60; y -= piece) shaft.Put("shaft", X(ChimneyX - 15), Y(y));
-        glow.Put("things/glow", X(ChimneyX), Y(66), 5, own: Evening.Shine(0.5f));
+        glow.Put("things/glow", X(ChimneyX), Y(66), 5, own: FarScenery.Shine(0.5f));
         for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(ChimneyX - 20), Y(y));
         wall.Fill("wall-brick", wall.Area($"M{X(KilnWallX + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(KilnWallX + 1)}Z"));
         foreach (var (x, y, who, size) in new[]

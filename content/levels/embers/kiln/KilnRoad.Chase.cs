@@ -35,7 +35,7 @@ public sealed partial class KilnRoad
         PotmanSitsDown();
         Hints.Until(Reached(Zone("In the steam", FlueX, 30, 12, 16)), Hints.Steam, OnRoad("Before the steam", 14, 40), patience: 3);
         flue.With<PostTube>(t =>
-            (t.length, t.speed, t.keptSpeed, t.mouthLength, t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) =
+            (t.length, t.speed, t.keptSpeedShare, t.mouthLength, t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) =
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 

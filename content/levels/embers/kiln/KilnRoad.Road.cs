@@ -38,7 +38,7 @@ public sealed partial class KilnRoad
         var heap = At("Heap", BedX, 0, 0.2f).Scaled(-1, 1);
         var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
         foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
-        pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
+        pots.With<BoneFollowersRoot>(s => s.Name = BoneFollowersRoot.RootName);
         var covered = Place("Covered").Add<ToggleActivable>();
         When(Reached(OnRoad("Somebody comes", BedX, 90)))
             .Then(Place("Blanket").Add<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], SleepingSlug(), 3)),

@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 // Scenery: kilns like fat hens along the road, and their roofs. Players only see the windows up there when they run along the roofs.
 public sealed partial class KilnRoad
 {
-    const float Journey = 1000 * PixelsPerUnit;
+    const float JourneyLength = 1000 * PixelsPerUnit;
 
     static readonly GroundKit clay = GroundKit.Embers with { Jokes = [] };
 
     void Scenery(Ground ground)
     {
-        FourthWorld.Background(Journey, kilnX: 1300);
+        FourthWorld.Background(JourneyLength, kilnX: 1300);
         FourthWorld.SetLight(-110, 1100);
         new Terrain(clay, deepest: 1300).Lay(ground);
         FourthWorld.GlazedWall(700, 0, RoofHeight);
@@ -89,12 +89,12 @@ public sealed partial class KilnRoad
         foreach (var plane in new[] { hens, back }) plane.AddMist("#4a2436", 0, 1, 0.4f, 0.4f);
         foreach (var (art, x, size, flip) in new[]
         {
-            ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false),
+            ("kiln-hen", LastRoofX - 44, 0.5f, true), ("kiln-hen-asleep", LastRoofX + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false),
         }) hens.Put("things/" + art, X(x), Y(RoofHeight - 4), size, flip);
-        line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(RoofHeight + 28)}Q{X(LastRoof)} {Y(RoofHeight + 21)} {X(LastRoof + 45)} {Y(RoofHeight + 28)}", 0.2f);
+        line.Band("things/rope", $"M{X(LastRoofX - 45)} {Y(RoofHeight + 28)}Q{X(LastRoofX)} {Y(RoofHeight + 21)} {X(LastRoofX + 45)} {Y(RoofHeight + 28)}", 0.2f);
         for (int i = -3; i <= 3; i++)
             socks.Put(i % 3 == 0 ? "things/washing-vest"
-                : "things/washing-socks", X(LastRoof + 9 * i), Y(RoofHeight + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
+                : "things/washing-socks", X(LastRoofX + 9 * i), Y(RoofHeight + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
                 .With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
         foreach (var (art, x, size) in new[]
         {

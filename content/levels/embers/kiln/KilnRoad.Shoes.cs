@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 // The Centipede catches up, and gets shoes.
 public sealed partial class KilnRoad
 {
-    const float LastRoof = 878;
+    const float LastRoofX = 878;
 
     void Shoes()
     {
         Heroes.Lantern(3, 814, RoofHeight);
         var arena = new KilnArena();
-        arena.Lay(LastRoof, RoofHeight);
+        arena.Lay(LastRoofX, RoofHeight);
         Scenes.FindFirst<BossFight>().steps[1].lantern = Heroes.Lantern(4, 822, RoofHeight).Tuned<CheckPoint>(c => c.autoUnlocked = false).Get<CheckPoint>();
         foreach (var (blisters, x) in new[] { (arena.StepBegins(1), 860f), (arena.StepBegins(2), 896), (arena.Won, 878) })
             pips.Rain(blisters, 2, 1, x, _ => RoofHeight, apart: 4);

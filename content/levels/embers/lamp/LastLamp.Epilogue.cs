@@ -5,11 +5,11 @@ namespace Brondelix.Content;
 // What it was all for: the garden is lit for good, and there is soup, with a bowl for the Moth, too.
 public sealed partial class LastLamp
 {
-    const float GardenEnd = 7, TableEnd = 15;       // seconds at which each of the two scenes is over
+    const float GardenEndTime = 7, TableEndTime = 15; // seconds at which each of the two scenes is over
 
     static CinematicZoneTrigger Epilogue()
     {
-        var story = new Storyboard("Epilogue", TableEnd);
+        var story = new Storyboard("Epilogue", TableEndTime);
         TheGardenIsLit(story, Stills.Hang("end-garden", 9));
         ThereIsSoup(story, Stills.Hang("end-room", 10));
         return story.Trigger(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
@@ -29,10 +29,10 @@ public sealed partial class LastLamp
     static void TheGardenIsLit(Storyboard story, Vector2 picture)
     {
         const float burns = 1.6f, cheers = 2.2f;
-        Plane crowd = Stand(story, picture, "Old foes", 1.5f, 0, GardenEnd), friends = Stand(story, picture, "New friends", 2.5f, 0, GardenEnd),
-            things = Stand(story, picture, "Last lantern", 3.5f, 0, GardenEnd, "epilogue"),
-            glow = Stand(story, picture, "Its light", 4.5f, 0, GardenEnd), him = Stand(story, picture, "On the ladder", 5.5f, 0, GardenEnd),
-                heroes = Stand(story, picture, "Neighbours", 6.5f, 0, GardenEnd);
+        Plane crowd = Stand(story, picture, "Old foes", 1.5f, 0, GardenEndTime), friends = Stand(story, picture, "New friends", 2.5f, 0, GardenEndTime),
+            things = Stand(story, picture, "Last lantern", 3.5f, 0, GardenEndTime, "epilogue"),
+            glow = Stand(story, picture, "Its light", 4.5f, 0, GardenEndTime), him = Stand(story, picture, "On the ladder", 5.5f, 0, GardenEndTime),
+                heroes = Stand(story, picture, "Neighbours", 6.5f, 0, GardenEndTime);
         foreach (var plane in new[] { crowd, friends, him, heroes }) plane.AddRimLight("#ffe0a0", 0.6f, 2, 3);
 
         foreach (var (i, (who, x)) in new[]
@@ -42,7 +42,7 @@ public sealed partial class LastLamp
         }.Index())
         {
             var each = crowd.PutCharacter(who, "Idle", x, 848 - (who.StartsWith("Wasp") ? 130 : 0), 1.1f, flip: x > 960);
-            for (float hop = cheers + 0.13f * i; hop < GardenEnd - 0.6f; hop += 0.7f)
+            for (float hop = cheers + 0.13f * i; hop < GardenEndTime - 0.6f; hop += 0.7f)
             {
                 story.At(hop, hop + 0.2f).MoveBy(each, new(0, 2.4f), Ease.Out);
                 story.At(hop + 0.2f, hop + 0.4f).MoveBy(each, new(0, -2.4f), Ease.In);
@@ -67,16 +67,16 @@ public sealed partial class LastLamp
         story.At(cheers).Sound("Theatre_Applause");
         story.At(0).MoveCamera(picture + new Vector2(4, 8), width: 46);
         story.At(burns, cheers + 1.6f).MoveCamera(picture, width: 95);
-        story.At(cheers + 1.6f, GardenEnd).MoveCamera(picture + new Vector2(0, 1), width: 90, ease: Ease.Linear);
+        story.At(cheers + 1.6f, GardenEndTime).MoveCamera(picture + new Vector2(0, 1), width: 90, ease: Ease.Linear);
     }
 
     // Nobody had ever asked the Moth in. He tastes the soup, and Mr Worm has found a warm bath at last.
     static void ThereIsSoup(Storyboard story, Vector2 picture)
     {
-        Plane folk = Stand(story, picture, "At the table", 7.5f, GardenEnd, TableEnd), guest = Stand(story, picture, "The guest", 8.5f, GardenEnd, TableEnd),
-            table = Stand(story, picture, "Supper table", 9.5f, GardenEnd, TableEnd, "supper"),
-                laid = Stand(story, picture, "Bowls", 10.5f, GardenEnd, TableEnd, "epilogue"),
-                steam = Stand(story, picture, "Steam", 11.5f, GardenEnd, TableEnd, "epilogue");
+        Plane folk = Stand(story, picture, "At the table", 7.5f, GardenEndTime, TableEndTime), guest = Stand(story, picture, "The guest", 8.5f, GardenEndTime, TableEndTime),
+            table = Stand(story, picture, "Supper table", 9.5f, GardenEndTime, TableEndTime, "supper"),
+                laid = Stand(story, picture, "Bowls", 10.5f, GardenEndTime, TableEndTime, "epilogue"),
+                steam = Stand(story, picture, "Steam", 11.5f, GardenEndTime, TableEndTime, "epilogue");
         foreach (var plane in new[] { folk, guest }) plane.AddRimLight("#ffd48a", 0.6f, 2, 4);
         var moth = guest.PutCharacter(nameof(Moth), "Sits", 960, 960, 1.05f);
         SceneObject[] heroes =
@@ -87,7 +87,7 @@ public sealed partial class LastLamp
         {
             laid.Put("bowl", x, 940, 0.8f);
             var wisp = steam.Put("steam", x, 850, 0.7f, flip: i % 2 == 0);
-            for (float time = GardenEnd + 0.3f * i; time < TableEnd - 1.6f; time += 1.6f)
+            for (float time = GardenEndTime + 0.3f * i; time < TableEndTime - 1.6f; time += 1.6f)
             {
                 story.At(time, time + 0.8f).MoveBy(wisp, new(0, 1.4f), Ease.Linear);
                 story.At(time + 0.8f, time + 1.6f).MoveBy(wisp, new(0, -1.4f), Ease.Linear);
@@ -96,9 +96,9 @@ public sealed partial class LastLamp
         laid.Put("bowl", 1150, 946, 0.62f);
         var worm = guest.ToWorld(1150, 900);
         guest.Root.Child(MrWorm.In("towel"), o => o.At(worm.X, worm.Y, -9).Scaled(1.5f, 1.5f).Rocks(degrees: 5, seconds: 1.4f));
-        const float tastes = GardenEnd + 2.4f;
-        story.At(GardenEnd).MoveCamera(picture + new Vector2(0, -6), width: 62).Sound("Opening_Spoon");
-        story.At(GardenEnd, tastes + 2.4f).MoveCamera(picture, width: 95);
+        const float tastes = GardenEndTime + 2.4f;
+        story.At(GardenEndTime).MoveCamera(picture + new Vector2(0, -6), width: 62).Sound("Opening_Spoon");
+        story.At(GardenEndTime, tastes + 2.4f).MoveCamera(picture, width: 95);
         story.At(tastes).Sound("Opening_Spoon");
         foreach (var (i, hero) in heroes.Index()) story.At(tastes + 1.2f + 0.2f * i).Play(hero, "Pleased");
         story.At(tastes + 1.2f).Sound(Creature.SoundOf("moth", Cry.Arrival));

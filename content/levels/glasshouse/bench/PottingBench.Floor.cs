@@ -25,7 +25,7 @@ public sealed partial class PottingBench
         Block(0, high - 1, roomWide, 1);
         cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => c.size = new(wall, high - floor)));
-        Boards.Joins(left, high);
+        Boards.JoinFloors(left, high);
 
         Hints.Remind(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
         Drawers.At(left, 9, stays);

@@ -33,7 +33,7 @@ public sealed partial class PottingBench
 
         Riddles.At(276, MiddleStorey + 24, 1, [Riddles.LeverArm, Riddles.Lever], [Riddles.LeverArm, Riddles.Lever]);
 
-        Bins.Fill(290, 312, MiddleStorey);
+        Bins.FillGap(290, 312, MiddleStorey);
         pips.Arc(5, (386, MiddleStorey), (350, MiddleStorey)).Arc(2, (304, MiddleStorey + 9), (298, MiddleStorey + 9)).Large(412, 76).Large(366, 76).Large(301, 78);
         Put(Refills.Heart(), 324, MiddleStorey + 4);
     }

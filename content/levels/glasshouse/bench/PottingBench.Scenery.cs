@@ -41,7 +41,7 @@ public sealed partial class PottingBench
         const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units; `larger` is a scale
         Plane wall = new("Back wall", 8, true, "bench"), shelves = new("Tins", 6, true, "bench"), light = new("Rays", 4, true, "potting");
         shelves.AddMist("#3a2038", 0, 1, 0.16f, 0.16f);
-        var shine = Evening.Shine(0.34f);
+        var shine = FarScenery.Shine(0.34f);
         foreach (int side in new[] { 0, 1, 2, 3 })
         {
             float x = from + side * wide;

@@ -22,7 +22,7 @@ public sealed partial class PottingBench
         When(BeltsRunLeft).Then(drops, stays: true);
 
         // She sits on her suitcase before the exit.
-        Dialogs.At(Dialogs.First, 438, 0);
+        Dialogs.At(Dialogs.CameFirst, 438, 0);
         PutTraveller(453, 3.9f, "Idle", sits: true);
     }
 

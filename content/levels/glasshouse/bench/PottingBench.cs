@@ -47,9 +47,9 @@ public sealed partial class PottingBench() : Level("Bench-1")
     static void Storeys()
     {
         foreach (var (from, to, y) in new[] { (30f, 398f, TopStorey), (430, 440, TopStorey), (62, 290, MiddleStorey), (312, 440, MiddleStorey) }) Boards.Lay(from, to, y);
-        Boards.Joins(30, TopStorey);
-        Boards.Joins(440, TopStorey);
-        Boards.Joins(440, MiddleStorey);
+        Boards.JoinFloors(30, TopStorey);
+        Boards.JoinFloors(440, TopStorey);
+        Boards.JoinFloors(440, MiddleStorey);
         Boards.Glass(443, 56, 180);
     }
 

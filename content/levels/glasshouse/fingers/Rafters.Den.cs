@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The fight with Long Fingers, and the counter where everybody gets back what is theirs.
 public sealed partial class Rafters
 {
-    const float DenAt = 754;
+    const float DenX = 754;
 
     LoftArena arena;
 
@@ -11,11 +11,11 @@ public sealed partial class Rafters
     {
         // no blind for players who begin here, or the last of four would stand in it
         Heroes.Lantern(2, 700, LowHeight)
-            .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });
+            .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = rollerBlind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();
-        arena.Lay(DenAt, LowHeight);
+        arena.Lay(DenX, LowHeight);
         foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.StepBegins(step), 6, 3, x, _ => LowHeight, apart: 2.6f);
-        pips.Rain(arena.Won, 6, 4, DenAt, _ => LowHeight, apart: 2.6f, after: 6); // by then, all that Long Fingers took has come down
+        pips.Rain(arena.Won, 6, 4, DenX, _ => LowHeight, apart: 2.6f, after: 6); // by then, all that Long Fingers took has come down
         var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         arena.Won.Then(cheer.Object.SwitchedOn(), after: 1);
     }

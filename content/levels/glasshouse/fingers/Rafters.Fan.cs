@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Long Fingers takes Yestin's fan. Without it she doesn't move a step, whoever plays her.
 public sealed partial class Rafters
 {
-    const float RobbedAt = 112, RafterHeight = 28;
+    const float RobberyX = 112, RafterHeight = 28;
 
     ToggleActivable stolenToggle, returnedToggle;
     SwitchCondition isYestinPlayed;
@@ -16,7 +16,7 @@ public sealed partial class Rafters
         (stolenToggle, returnedToggle) = (Place("Fan stolen").Add<ToggleActivable>(), Place("Fan returned").Add<ToggleActivable>());
         isYestinPlayed = Players(1, PlayerPrefabType.Yestin);
         isPartyFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
-        When(HeroPassed(RobbedAt - 12)).Unless(isPartyFull).Then(stolenToggle, stays: true);
+        When(HeroPassed(RobberyX - 12)).Unless(isPartyFull).Then(stolenToggle, stays: true);
 
         var rule = Place("She stays behind")
             .With<SpecialRuleHolder>(h =>
@@ -29,18 +29,18 @@ public sealed partial class Rafters
                     (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [isYestinPlayed.Get<PlayersReference>()])),
                 after: 0.2f);
 
-        var waits = Put(Template("Yestin waits").Child("Her", o => o.At(0, 0, 0.3f).Scaled(-1, 1).Shows("Yestin")), RobbedAt, RafterHeight);
+        var waits = Put(Template("Yestin waits").Child("Her", o => o.At(0, 0, 0.3f).Scaled(-1, 1).Shows("Yestin")), RobberyX, RafterHeight);
         When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolenToggle])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
         var robbed =
             Put(Template("Yestin robbed")
-                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(ArtFolder + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobbedAt,
+                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(ArtFolder + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobberyX,
                 RafterHeight);
         When(stolenToggle.IsOn()).Unless(returnedToggle.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
 
         // the shadow waits until all is said
-        var seen = When(Reached(Zone("Theft", RobbedAt - 10, RafterHeight + 6, 6, 16))).Unless(isPartyFull);
+        var seen = When(Reached(Zone("Theft", RobberyX - 10, RafterHeight + 6, 6, 16))).Unless(isPartyFull);
         var haunts = Place("It haunts on").Add<EnableActivable>(e => (e.references, e.startActive) = ([shadows[0].Object], true));
-        seen.Then(Put(FanSnatcher(), RobbedAt + 1, RafterHeight).SwitchedOn(), stays: true).ThenOff(haunts, stays: true)
+        seen.Then(Put(FanSnatcher(), RobberyX + 1, RafterHeight).SwitchedOn(), stays: true).ThenOff(haunts, stays: true)
             .Then(Dialogs.Play(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class Rafters
                     "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
             return TimerAfter(pulled, 4, 1);
         })];
-        FriendHelp.StrikeRemaining((places[0], RidgeHeight, rung[0].IsOn()), (places[1], RidgeHeight, rung[1].IsOn()));
+        FriendHelp.StrikeRemainingTargets((places[0], RidgeHeight, rung[0].IsOn()), (places[1], RidgeHeight, rung[1].IsOn()));
         var dew = Put(Hoards.Dewdrop(Pickups.Key(5)), 441, RidgeHeight + 14);
         When(rung[0].IsOn(), rung[1].IsOn()).Then(dew.Get<ClipActivable>(), stays: true);
     }
@@ -69,7 +69,7 @@ public sealed partial class Rafters
             .Then(Put(heap, x, LowHeight).WithOnOffClips(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
-    ClipActivable blind;
+    ClipActivable rollerBlind;
 
     // A pot that is struck waits until the player has aimed it. The gong opens the blind below it; players who never hit the gong get by in the end.
     // The gong is easier to hit than it looks, because the pots' arrow turns fast when players aim with keys.
@@ -89,10 +89,10 @@ public sealed partial class Rafters
         When(struck)
             .Then(gong.WithOnOffClips(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
                 "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
-        blind = BlindGate.At(692, LowHeight);
+        rollerBlind = RollerBlindGate.At(692, LowHeight);
         var isUp = Place("The blind is up").Add<ToggleActivable>();
         var way = new DoorApproach(from: 612, door: 692, LowHeight, isUp.IsOn()).ShowsHint(Hints.Pots, about: gong.Transform);
-        WhenAny(struck, pots, way.IsStuck(after: 30)).Then(isUp, stays: true).Then(blind, stays: true);
+        WhenAny(struck, pots, way.IsStuck(after: 30)).Then(isUp, stays: true).Then(rollerBlind, stays: true);
         pips.Arc(5, (616, LowHeight), (664, LowHeight)).Large(636, LowHeight + 4).Large(684, LowHeight + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakePipNumber()), 612, LowHeight);
         Cushion();

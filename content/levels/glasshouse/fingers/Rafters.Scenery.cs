@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class Rafters
 {
     const string ArtWorld = "rafters", ArtFolder = ArtWorld + "/";
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
     const float AwningFrom = 470, AwningTo = 600;
 
     void Scenery()
@@ -21,18 +21,18 @@ public sealed partial class Rafters
         Luggage();
         Foreground();
         new Plane("Whose umbrella?", 0.58f, true).PutCharacter("Wasp", "Idle", X(456), Y(RidgeHeight + 9), 0.9f, flip: true);
-        Evening.Pollen(Start - 40, End + 40, 50, 90);
+        FarScenery.Pollen(Start - 40, End + 40, 50, 90);
         Ambience.SetForLevel(Ambience.Rafters);
     }
 
     static void Roof()
     {
-        Evening.Sky(ArtWorld, "sky", Journey, "#0f3452", "#0b2142");
+        FarScenery.Sky(ArtWorld, "sky", JourneyLength, "#0f3452", "#0b2142");
         Plane far = new("Far trusses", 300, world: ArtWorld), near = new("Near trusses", 70, world: ArtWorld);
         far.AddMist("#2a7a8c", 0, 1080, 0.72f, 0.6f);
         near.AddMist("#226a80", 0, 1080, 0.45f, 0.3f);
-        foreach (float y in new[] { -700f, 380 }) Evening.Repeat(far, "truss", y, Journey);
-        foreach (float y in new[] { -1500f, -420, 660 }) Evening.Repeat(near, "truss", y, Journey);
+        foreach (float y in new[] { -700f, 380 }) FarScenery.Repeat(far, "truss", y, JourneyLength);
+        foreach (float y in new[] { -1500f, -420, 660 }) FarScenery.Repeat(near, "truss", y, JourneyLength);
     }
 
     // Behind the window lies the whole Glasshouse, as small as a toy.
@@ -40,7 +40,7 @@ public sealed partial class Rafters
     {
         var wall = new Plane("Round window", 11, true, ArtWorld);
         wall.Put("round-window", X(x), Y(y), size);
-        wall.Put("lamp-pool", X(x), Y(y), 4.6f * size, own: Evening.Shine(0.16f));
+        wall.Put("lamp-pool", X(x), Y(y), 4.6f * size, own: FarScenery.Shine(0.16f));
     }
 
     // The boards that bear the planks. There are none under the awning, so players see through there.
@@ -86,8 +86,8 @@ public sealed partial class Rafters
         var light = new Plane("Lamplight", 0.35f, true, ArtWorld);
         var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(ArtFolder + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
         lamp.Transform.Find("Lamp").Object.With<RestsUnseen>();
-        light.Put("lamp-cone", X(x), Y(y + high), 0.5f * high / drawn, own: Evening.Shine(0.5f));
-        light.Put("lamp-pool", X(x), Y(y), own: Evening.Shine(0.75f));
+        light.Put("lamp-cone", X(x), Y(y + high), 0.5f * high / drawn, own: FarScenery.Shine(0.5f));
+        light.Put("lamp-pool", X(x), Y(y), own: FarScenery.Shine(0.75f));
     }
 
     // Lost things on strings, labelled, and never in step.

@@ -3,20 +3,20 @@ namespace Brondelix.Content;
 // Over the roof on dandelion clocks, and the fight in the gutter.
 public sealed partial class WetPanes
 {
-    const float FlightBegins = 562, FlightEnds = 1042, SkyTop = 262;
-    const float GirderBegins = 556, GirderEnds = 643;       // x of the girder's ends; beyond it the roof is open
+    const float FlightStartX = 562, FlightEndX = 1042, SkyTop = 262;
+    const float GirderStartX = 556, GirderEndX = 643;       // x of the girder's ends; beyond it the roof is open
 
     readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
 
     // Everybody flies here. Each jump kicks the hero's clock on.
     void Clocks()
     {
-        const float middle = (FlightBegins + FlightEnds) / 2;
+        const float middle = (FlightStartX + FlightEndX) / 2;
         var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
-            .With<ClockPace>(p => (p.ratio, p.mostBonusSpeed, p.drift) = (0.4f, 0.6f, 0.6f))
+            .With<DandelionClockSpeed>(p => (p.ratio, p.mostBonusSpeed, p.driftShare) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
-        When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.SwitchedOn());
-        Solid("Top of the sky", middle, SkyTop + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
+        When(AnybodyIn(Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210))).Then(clocks.SwitchedOn());
+        Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
         Hints.At(Hints.Clock, 604, 150, width: 30);
@@ -32,7 +32,7 @@ public sealed partial class WetPanes
     // Fans push heroes up, and aside.
     void UpdraughtFans()
     {
-        Solid("Girder", (GirderBegins + GirderEnds) / 2, Eaves - 1.5f, GirderEnds - GirderBegins, 5).Tagged(GroundTags.NotWall);
+        Solid("Girder", (GirderStartX + GirderEndX) / 2, EavesHeight - 1.5f, GirderEndX - GirderStartX, 5).Tagged(GroundTags.NotWall);
         Draughts.Blow(590, 176, new(16, 44), new(0, 1), 0.4f);
         Draughts.Blow(622, 190, new(30, 14), new(-1, 0), 0.25f);
         Draughts.Blow(656, 184, new(18, 56), new(0, 1), 0.4f);
@@ -72,7 +72,7 @@ public sealed partial class WetPanes
         Solid("Attic", 840, (200 + SkyTop) / 2, 72, SkyTop - 200).Tagged(GroundTags.NotWall);
         foreach (float x in new[] { 820f, 860 })
         {
-            Bins.Fill(x - 7, x + 7, 150);
+            Bins.FillGap(x - 7, x + 7, 150);
             Drip(x, 198, 150, x == 820 ? 0 : 1.5f);
         }
         waspsOnTheWay.Add(Flyer("Wasp", 840, 180, watch: 800));
@@ -109,7 +109,7 @@ public sealed partial class WetPanes
         float deep = from - to - 2;
         var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn(waits)).Child("Pane", o => o.At(0, 0.4f, 0.4f).Drawn(warns).Off())
             .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
-                .With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
+                .With<WetsDandelionClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
             .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
         Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
             .Switch("Pane", (0, false), (delay % 1, true), (delay % 1 + shines, false))

@@ -5,17 +5,17 @@ namespace Brondelix.Content;
 // Scenery: great steps of glass in the morning sun, and from the roof the whole garden.
 public sealed partial class WetPanes
 {
-    const float Eaves = 214;                    // units: heroes above the eaves are out of the house
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float EavesHeight = 214;              // units: heroes above the eaves are out of the house
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {
         SecondWorld.OpenAir((Start, 0), (End, 206));
-        SecondWorld.GlassBackdrop((Start - 120, -90), (GirderEnds, Eaves));
+        SecondWorld.GlassBackdrop((Start - 120, -90), (GirderEndX, EavesHeight));
         SecondWorld.GlassBackdrop((792, 40), (888, 204));
-        SecondWorld.Girders(GirderBegins, GirderEnds, Eaves, depth: 0.6f);
+        SecondWorld.Girders(GirderStartX, GirderEndX, EavesHeight, depth: 0.6f);
         Frames();
         WholeGarden();
         FarSteps();
@@ -31,11 +31,11 @@ public sealed partial class WetPanes
     static void Frames()
     {
         Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 0.7f, true, "glasshouse");
-        foreach (var (left, right, top) in new[] { (540f, GirderEnds, Eaves), (792, 888, 204) })
+        foreach (var (left, right, top) in new[] { (540f, GirderEndX, EavesHeight), (792, 888, 204) })
             frames.Band("things/glass-post", $"M{X(left)} {Y(top)}H{X(right)}", 0.4f, step: 100);
-        foreach (var (x, top) in new[] { (GirderEnds, Eaves), (792, 204), (888, 204) })
+        foreach (var (x, top) in new[] { (GirderEndX, EavesHeight), (792, 204), (888, 204) })
             frames.Band("things/glass-post", $"M{X(x)} {Y(top + 1)}V{Y(40)}", 0.5f, step: 100);
-        post.Band("things/glass-post", $"M{X(GirderEnds - 1)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
+        post.Band("things/glass-post", $"M{X(GirderEndX - 1)} {Y(EavesHeight + 1)}V{Y(140)}", 0.6f, step: 100);
     }
 
     // The whole garden comes into view when heroes leave the house, with one dark theatre far off.
@@ -44,8 +44,8 @@ public sealed partial class WetPanes
         var garden = new Plane("Whole garden", 1000, world: "panes");
         var shown = new List<EngineObject>();
         for (float x = -1920; x < 1920 * 2; x += 1920) shown.Add(garden.Put("view", x, 330, 1, alpha: 0));
-        shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 500, 0.42f, alpha: 0));
-        shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 516, 0.42f, alpha: 0));
+        shown.Add(garden.Put("far-theatre", FarScenery.PixelSeenAt(garden, 820), 500, 0.42f, alpha: 0));
+        shown.Add(garden.Put("far-can", FarScenery.PixelSeenAt(garden, 640), 516, 0.42f, alpha: 0));
         When(HeroPassed(630))
             .Then(Place("Garden shows").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)),
                 stays: true);
@@ -74,7 +74,7 @@ public sealed partial class WetPanes
             ("far-lily", 362, 128, 0.8f, true), ("far-2", 446, 128, 0.62f, false), ("far-lily", 500, 172, 0.6f, false),
             ("far-1", 544, 172, 0.6f, true), ("far-2", 596, 150, 0.7f, false), ("far-lily", 640, 150, 0.8f, true),
         }) plants.Put("trees/" + art, X(x), Y(floor - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.8f, 6)).With<RestsUnseen>();
-        var shine = Evening.Shine(0.9f);
+        var shine = FarScenery.Shine(0.9f);
         foreach (var (x, y) in new[] { (-60f, 44f), (70, 88), (176, 128), (290, 170), (392, 170), (480, 212) })
             beams.Put("sky/rays", X(x), Y(y), 1, own: shine);
     }

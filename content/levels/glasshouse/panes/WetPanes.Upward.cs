@@ -153,7 +153,7 @@ public sealed partial class WetPanes
     void InTheSteam()
     {
         Heroes.Lantern(1, 324, 128);
-        foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
+        foreach (float x in new[] { 344f, 404 }) Bins.FillGap(x, x + 14, 128);
         // The small clouds are close behind the heroes, and thin over the holes. The large clouds are behind the floor.
         void Cloud(float x, float size, float thick, float z) => At("Steam", x, 129.5f, z).Scaled(size, size)
             .Drawn(size < 1 ? "panes/steam-2" : "panes/steam-1").Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(thick)).With<Steam>();

@@ -66,7 +66,7 @@ public sealed partial class PostTower
         var troop = At("Parcel", from, FirstShelf).With<ClipPlayer>(p => p.clip = new ObjectClip("March", 9).Place("All", (0, 0, 0), (9, way, 0)))
             .Child("All", all => all.Child("Carried", o =>
             {
-                for (int i = 0; i < 3; i++) o.Child("Fry", fry => Puppets.Looks.Shows(fry.At(3.4f * (i - 1), 0, 0.02f * i), "Fry", "Run"));
+                for (int i = 0; i < 3; i++) o.Child("Fry", fry => Puppets.PuppetLooks.Shows(fry.At(3.4f * (i - 1), 0, 0.02f * i), "Fry", "Run"));
                 o.Child("Box", box => box.At(0, 2.6f, 0.1f).Drawn("glasshouse/post/parcel").Rocks(degrees: 3, seconds: 0.4f));
             }).Child("Dropped", o => o.At(0, 0, 0.3f).Drawn("glasshouse/post/parcel-cross")));
         var all = troop.Transform.Find("All");

@@ -32,7 +32,7 @@ public sealed partial class PostTower
     static void Lamps()
     {
         Plane lamps = new("Lamps", 3, true, ArtWorld), light = new("Lamplight", 2.8f, true, ArtWorld);
-        var shine = Evening.Shine(0.55f);
+        var shine = FarScenery.Shine(0.55f);
         foreach (var (x, y) in new[] { (-30f, 38f), (66, 38), (66, 80), (60, 126) })
         {
             lamps.Put("post/lamp", X(x), Y(y));

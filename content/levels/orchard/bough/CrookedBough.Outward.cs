@@ -54,7 +54,7 @@ public sealed partial class CrookedBough
         const float left = 386, half = 10;
         var bough = TippingBough(left, left + 2 * half, 30);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-tips", X(391), Y(20), 0.42f);
-        TiedBud(410, from: 378, bough, half);
+        BudOpenedByBough(410, from: 378, bough, half);
     }
 
     ToggleActivable isFarBudOpen;               // on once the bud past the pole stand is open
@@ -72,7 +72,7 @@ public sealed partial class CrookedBough
         Out(500, 120);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
         Put(Refills.Heart(), 482, 24);
-        isFarBudOpen = TiedBud(648, from: 500, bough, half: 18);
+        isFarBudOpen = BudOpenedByBough(648, from: 500, bough, half: 18);
     }
 
     // Rasko's pole makes a bridge here, other heroes glide. A dewdrop over its middle bursts when somebody stands below.
@@ -95,7 +95,7 @@ public sealed partial class CrookedBough
     }
 
     /// A bud tied to the left end of a bough by a string of berries. They light up one by one as that end sinks, and the last one opens the bud for good.
-    ToggleActivable TiedBud(float x, float from, SceneObject bough, float half)
+    ToggleActivable BudOpenedByBough(float x, float from, SceneObject bough, float half)
     {
         const float tall = 1.34f, high = 35, over = 15;             // the bud's scale; its height in units, up into the crown; units from the bough up to its berries
         float ground = FloorAt(x);

@@ -3,14 +3,14 @@ namespace Brondelix.Content;
 // The backdrop: evening over a sea of clouds, a hall of moss below it, and the crown from which all boughs hang.
 public sealed partial class CrookedBough
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit jade =
         GroundKit.Orchard with { World = "bough", DepthColor = "#0a1e30", RimColor = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], DeepThings = [] };
 
     void Scenery()
     {
-        Evening.Sky("bough", "sky/sky", Journey, "#174a5c", "#ffb088");
+        FarScenery.Sky("bough", "sky/sky", JourneyLength, "#174a5c", "#ffb088");
         SeaOfClouds();
         TheGiant();
         HallOfMoss();
@@ -18,16 +18,16 @@ public sealed partial class CrookedBough
         Crown();
         new Terrain(jade, deepest: 1500).Lay(ground);
         LostThings();
-        Evening.Pollen(Start - 60, End + 60, 10, 90);
+        FarScenery.Pollen(Start - 60, End + 60, 10, 90);
     }
 
     static void SeaOfClouds()
     {
         Plane far = new("Far clouds", 1500, world: "bough"), near = new("Near clouds", 500, world: "bough");
-        Evening.Repeat(far, "sky/clouds-1", 740, Journey);
+        FarScenery.Repeat(far, "sky/clouds-1", 740, JourneyLength);
         near.AddMist("#ffe0b0", 500, 900, 0.3f, 0.3f);
-        Evening.PlantTrees(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
-        Evening.Repeat(near, "sky/clouds-2", 850, Journey);
+        FarScenery.PlantTrees(near, 4, 900, 1010, 0.5f, 0.75f, JourneyLength, "sky/crown-1", "sky/crown-2");
+        FarScenery.Repeat(near, "sky/clouds-2", 850, JourneyLength);
         Towers();
     }
 
@@ -39,7 +39,7 @@ public sealed partial class CrookedBough
         high.AddMist("#ffd9a8", 300, 900, 0.1f, 0.35f);
         var chance = new Random(11);
         foreach (var (plane, apart, y, size) in new[] { (high, 760f, 640f, 0.75f), (low, 1150, 800, 1.1f) })
-            for (float x = -700; x < 2300 + Journey / plane.DepthScale; x += apart * (0.7f + 0.7f * chance.NextSingle()))
+            for (float x = -700; x < 2300 + JourneyLength / plane.DepthScale; x += apart * (0.7f + 0.7f * chance.NextSingle()))
                 plane.Put("sky/bank", x, y - 130 * chance.NextSingle(), size * (0.7f + 0.6f * chance.NextSingle()), chance.Next(2) == 0);
     }
 
@@ -51,7 +51,7 @@ public sealed partial class CrookedBough
         giant.AddRimLight("#fff0b0", 0.6f, -3, -3);
         foreach (float x in new[] { 120f, 470, 800 })
         {
-            float at = Evening.SeenAt(giant, x);
+            float at = FarScenery.PixelSeenAt(giant, x);
             giant.Band("things/bark", $"M{at - 1500} -500C{at - 900} 0 {at - 400} 560 {at} 700 {at + 340} 790 {at + 700} 880 {at + 1200} 1300", 0.62f);
         }
     }
@@ -83,7 +83,7 @@ public sealed partial class CrookedBough
             far.Put("sky/cushions-2", X(x), Y(MossY + 3), 0.8f);
             near.Put("sky/cushions-1", X(x + 9), Y(MossY), 0.8f);
         }
-        var shine = Evening.Shine(0.3f);
+        var shine = FarScenery.Shine(0.3f);
         for (float x = from; x < to - beam / 2; x += beam) light.Put("sky/shafts", X(x), Y(20), 0.8f, own: shine);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
-    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LoadingAnimation.Stage) };
 
     protected override void Make()
     {

@@ -6,7 +6,7 @@ public sealed partial class LongHedge
     const float PairGap = 4.6f;                     // units from one boot to its twin
     const float EndlessHealth = 1e9f;               // health of a boot: too much for any blow to break it (an unbreakable boot would throw heroes back)
 
-    static readonly (float x, string kind)[] pairs =
+    static readonly (float x, string kind)[] bootPairs =
     [
         (-102, "welly"), (-93, "clog"), (-75, "duck"), (-66, "skate"), (-44, "flipper"), (-26, "knight"), (-18, "bunny"),
         (3, "ballet"), (11, "laced"), (19, "duck"), (27, "clog"), (35, "skate"), (43, "welly"), (51, "bunny"),
@@ -20,7 +20,7 @@ public sealed partial class LongHedge
 
     void Boots()
     {
-        foreach (var (x, kind) in pairs) Pair(x, kind);
+        foreach (var (x, kind) in bootPairs) Pair(x, kind);
         Shelves();
 
         // Strike twelve boots in ten seconds, and the dewdrop bursts.

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop: a night with a moon that counts boots, and hedges as straight as a ruler.
 public sealed partial class LongHedge
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
     const float WallEndX = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
 
     static readonly GroundKit clippedGround =
@@ -24,7 +24,7 @@ public sealed partial class LongHedge
 
     static void Sky()
     {
-        var sky = Evening.Sky("hedge", "sky/sky", Journey, "#141038", "#2a2350");
+        var sky = FarScenery.Sky("hedge", "sky/sky", JourneyLength, "#141038", "#2a2350");
         foreach (int side in new[] { -1, 1 }) sky.Put("sky/sky", 1920 * side, 0, 1);
         sky.Put("sky/moon", 720, 270, 1);
     }
@@ -32,9 +32,9 @@ public sealed partial class LongHedge
     static void FarHedge()
     {
         var far = new Plane("Far hedge", 300, world: "hedge");
-        Evening.ExtendWithColour(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey); // seen in the ditch
+        FarScenery.ExtendWithColour(new Plane("Earth behind", 200), "#241d4c", 840, journey: JourneyLength); // seen in the ditch
         far.AddMist("#6a4a8a", 200, 700, 0.45f, 0.2f);
-        float end = 1920 + 400 + Journey / far.DepthScale;
+        float end = 1920 + 400 + JourneyLength / far.DepthScale;
         for (float x = -400; x < end; x += 320) far.Put("sky/hedge", x, 560, 0.403f);
         string[] kinds = ["cone", "balls", "hen", "balls", "cone", "boot"];
         for (int i = 0; -160 + 240 * i < end; i++) far.Put("things/topiary-" + kinds[i % kinds.Length], -160 + 240 * i, 610, 0.34f);

@@ -92,7 +92,7 @@ public sealed partial class Meadow
             new DoorApproach(from: x - 36, x, FloorAt(x), isGone).ShowsHint(Hints.Horns, patience: 20); // a long wait, because even players who know the trick must wait for a charger
             if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));       // holds back chargers that run the wrong way
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, FloorAt(x) + 5).SwitchedOn(), stays: true);
-            back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: Evening.Shine(0.25f));
+            back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: FarScenery.Shine(0.25f));
         }
         foreach (float x in new[] { 578f, 664 })
             Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x,

@@ -51,7 +51,7 @@ public sealed partial class Meadow
     // Hounds go no farther than this ribbon. The hint is for all riders, as heroes who passed here on foot may come back on a hound.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits past the ribbon
+        Put(Riding.PostWithBeasts(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits past the ribbon
         Put(Riding.Rope(), x, FloorAt(x));
         Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, FloorAt(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop: a wide field of straw, dandelions as tall as trees, and a mill in sight from everywhere.
 public sealed partial class Meadow
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit straw =
         GroundKit.Orchard with { World = "meadow", DepthColor = "#3a1c38", RimColor = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], DeepThings = [] };
@@ -23,7 +23,7 @@ public sealed partial class Meadow
     // The sun goes down behind the mill.
     static void Sky()
     {
-        var sky = Evening.Sky("meadow", "sky/sky", Journey, "#f29a6e", "#fff6cc");
+        var sky = FarScenery.Sky("meadow", "sky/sky", JourneyLength, "#f29a6e", "#fff6cc");
         FadeAtDusk(sky.Put("sky/sky-late", 0, 0, 1, alpha: 0), comesTo: 1);
     }
 
@@ -34,14 +34,14 @@ public sealed partial class Meadow
     {
         Plane hills = new("Far straw", 1500, world: "meadow"), far = new("Far dandelions", 900, world: "meadow"),
             near = new("Near straw", 400, world: "meadow");
-        Evening.Repeat(hills, "sky/hills-far", 620, Journey);
+        FarScenery.Repeat(hills, "sky/hills-far", 620, JourneyLength);
         far.AddMist("#fbe0a0", 300, 700, 0.55f, 0.6f);
-        Evening.PlantTrees(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
-        float mill = Evening.SeenAt(far, 700);
+        FarScenery.PlantTrees(far, 3, 260, 668, 0.13f, 0.24f, JourneyLength, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
+        float mill = FarScenery.PixelSeenAt(far, 700);
         // The mill in the distance fades before heroes stand at the door of the real one.
         FadeAtDusk(far.Put("mill/mill", mill, 672, 0.22f), comesTo: 0);
         FadeAtDusk(far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning), comesTo: 0);
-        Evening.Repeat(near, "sky/hills-near", 700, Journey);
+        FarScenery.Repeat(near, "sky/hills-near", 700, JourneyLength);
     }
 
     static Clip Turning => new ObjectClip("Turn", 30, loops: true).Turn("", (0, 0, Ease.Linear), (30, -360));
@@ -52,7 +52,7 @@ public sealed partial class Meadow
         trees.AddMist("#ffe9a8", 300, 860, 0.1f, 0.45f);
         var chance = new Random(5);
         for (float x = Start - 60; x < End + 60; x += 26 + 40 * chance.NextSingle())
-            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(FloorAt(x) - 3), 0.32f + 0.5f * chance.NextSingle())
+            trees.Put("sky/clock-tree-" + chance.Next(1, 4), FarScenery.PixelSeenAt(trees, x), Y(FloorAt(x) - 3), 0.32f + 0.5f * chance.NextSingle())
                 .With<Sway>(s => (s.degrees, s.seconds) = (1.6f, 6));
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Meadow
         foreach (var (art, x) in new[] { ("parlour", 40f), ("larder", 290), ("parlour", 470), ("larder", 735), ("parlour", 985) })
         {
             float y = FloorAt(x) - 8;
-            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
+            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: FarScenery.Shine(0.2f));
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
         }
     }
@@ -91,7 +91,7 @@ public sealed partial class Meadow
     static void Seeds()
     {
         const float from = Start - 90, to = End + 60;
-        Evening.Pollen(from, to, 20, 80);
+        FarScenery.Pollen(from, to, 20, 80);
         Place("Seeds", (from + to) / 2, 34, 30).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, 44, 0));

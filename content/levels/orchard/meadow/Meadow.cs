@@ -14,13 +14,13 @@ public sealed partial class Meadow() : Level("Meadow")
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
 
-    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LoadingAnimation.Stage) };
 
     protected override void Make()
     {
         Managers.Make();
         FirstWorld.SetRules();
-        RidersRules();
+        SetRidingRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, FloorAt(-52) - 0.4f);
@@ -42,7 +42,7 @@ public sealed partial class Meadow() : Level("Meadow")
     }
 
     // While somebody rides, grazing foes are calm, and a held blow becomes a howl.
-    static void RidersRules()
+    static void SetRidingRules()
     {
         Place("Calm")
             .With<SpecialRuleHolder>(h =>

@@ -9,7 +9,7 @@ public sealed class GreatTree
 
     const float TrunkDepth = 3.6f, LightSpeed = 26;             // units behind the heroes; units a second at which the light spreads
 
-    static readonly Color[] berries = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
+    static readonly Color[] berryColors = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
     static readonly Color unlit = Color.Hex("#54448c");
 
     readonly Plane ropes;
@@ -100,7 +100,7 @@ public sealed class GreatTree
             float share = (i + 0.5f) / count;
             var place = Blend(Blend(from, low, share), Blend(low, to, share), share);
             var berry = Piece("finds/bulb", place, 2, 0.75f).Tuned<SpriteRenderer>(s => s.color = unlit);
-            lights.Tint(berry, when(place), berries[pieceCount % berries.Length]);
+            lights.Tint(berry, when(place), berryColors[pieceCount % berryColors.Length]);
             lights.Pop(Glow(place - Vector2.UnitY, 2.2f, 0.7f), when(place), overshoot: 2.2f);
         }
     }

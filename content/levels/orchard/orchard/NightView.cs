@@ -29,13 +29,13 @@ public sealed class NightView
         Sky();
         for (int row = 0; row < rows.Length; row++) Row(row);
         lights.Show(SkyLanterns(Layer("Air", 0.85f, Depth - 3)), 2);
-        Fall = Place("Nightfall").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. fading], 1, 1.6f));
+        Nightfall = Place("Nightfall").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. fading], 1, 1.6f));
         Appear = view.SwitchedOn();
     }
 
     /// Shows the view. It must be on before night falls, and until night has lifted again.
     public Activable Appear { get; }
-    public Activable Fall { get; }
+    public Activable Nightfall { get; }
     public Activable LightUp => lights.WakeUp;
 
     void Sky()

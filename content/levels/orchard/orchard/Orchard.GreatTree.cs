@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The last climb: three lanterns wake the tree, its top bough unfolds, and a door opens there.
 public sealed partial class Orchard
 {
-    const float TreeMiddle = GreatTree.TrunkX, TopBough = 96, DoorX = 896, DoorSize = 0.66f;
+    const float TreeMiddle = GreatTree.TrunkX, TopBoughY = 96, DoorX = 896, DoorSize = 0.66f;
     const float TreeWakingTime = 8;                             // seconds for which everybody watches the tree wake
 
     void TheGreatTree()
@@ -28,14 +28,14 @@ public sealed partial class Orchard
         Hints.Until(isAwake.IsOn(), Hints.Tree, AnybodyIn(Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24)), patience: 12, about: At("First lantern", places[0].x, places[0].y).Transform);
         var wasSeen = Place("Tree was seen").Add<ToggleActivable>();
         When(lanterns).Then(wasSeen, after: TreeWakingTime);
-        Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorX, TopBough + 5).Transform);
+        Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorX, TopBoughY + 5).Transform);
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
 
         var night = new NightView(TreeMiddle, 90);
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
-        WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Fall);
+        WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Nightfall);
         BrightenHeroes(TreeMiddle - 45, End + 100);
         Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because heroes who left this zone and came back would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
@@ -63,8 +63,8 @@ public sealed partial class Orchard
     // The shut door, in sight from the upper boughs long before it opens. For each burning lantern, a berry lights up at its sill.
     void ShutDoor(SwitchCondition[] lanterns)
     {
-        back.Put("things/door", X(DoorX), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
-        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorX - 6, TopBough - 1), new(DoorX + 6, TopBough - 1), lanterns.Length, size: 1.3f)))
+        back.Put("things/door", X(DoorX), Y(TopBoughY), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
+        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorX - 6, TopBoughY - 1), new(DoorX + 6, TopBoughY - 1), lanterns.Length, size: 1.3f)))
             When(lit).Then(berry);
     }
 
@@ -85,13 +85,13 @@ public sealed partial class Orchard
     Activable TreeTop()
     {
         const float opens = 3.8f;                               // seconds after the bough unfolds
-        var top = new Awakening("Treetop", DoorX, TopBough, "Bud_Open");
-        foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
-        top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
-        top.Pop(top.Hold(back.Put("things/door", X(DoorX), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
-        top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
-        top.Show(Put(Pickups.LargePip(pips.TakeLargePipNumber()), 871, TopBough + 4), 1.3f);
-        top.Show(Heroes.Exit(DoorX, TopBough).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
+        var top = new Awakening("Treetop", DoorX, TopBoughY, "Bud_Open");
+        foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBoughY), 0, overshoot: 1.12f, seconds: 0.9f);
+        top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBoughY + 5), 2)), opens + 0.1f, overshoot: 2);
+        top.Pop(top.Hold(back.Put("things/door", X(DoorX), Y(TopBoughY), DoorSize)), opens, overshoot: 1.25f);
+        top.Show(Put(Pickups.Playbill(0), 886, TopBoughY + 4), 1.2f);
+        top.Show(Put(Pickups.LargePip(pips.TakeLargePipNumber()), 871, TopBoughY + 4), 1.3f);
+        top.Show(Heroes.Exit(DoorX, TopBoughY).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(7, 1), new(0, 1))), opens + 0.6f);
         return top.WakeUp;
     }
 
@@ -109,7 +109,7 @@ public sealed partial class Orchard
         }
 
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
-        FriendHelp.StrikeRemaining((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
+        FriendHelp.StrikeRemainingTargets((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
         var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // the riddle is only for heroes who stay: those who run past still read the hint about the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));

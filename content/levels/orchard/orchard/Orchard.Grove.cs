@@ -15,7 +15,7 @@ public sealed partial class Orchard
                 Shows(post, Put(Pickups.Pip(pips.TakePipNumber()), post + away, FloorAt(post) + up));
         Shows(472, Put(Pickups.LargePip(pips.TakeLargePipNumber()), 472, 22));
         Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
-        foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(FloorAt(post) + 6), 2.6f, own: Evening.Shine(0.14f)));
+        foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(FloorAt(post) + 6), 2.6f, own: FarScenery.Shine(0.14f)));
         back.Put("things/den", X(499.5f), Y(2.6f), flip: true);
 
         foreach (var (creature, x) in new[] { ("Beetle", 442f), ("Beetle", 478), ("Snail", 494) })
@@ -35,7 +35,7 @@ public sealed partial class Orchard
         Ambience.Zone(Ambience.Glimmer, (from + to) / 2, 14, (to - from) / 2 + 16);
         Veil("Behind the grove", 4.5f, from, to, top, "#1c2260", 0.86f);
         Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // lanterns don't lift this veil, so that heroes stand out against it
-        EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilFade, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
+        EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilFadeLength, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
         var veil = Veil("Before the grove", -1.2f, from, to, top, "#0e0b2e", 0.8f);
         veil.With<Gloom>(g =>
             (g.veil, g.lamps, g.flameOffset, g.heroLight) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The backdrop, all along the way: the sun sets, and each part of the garden has its own plants. The stations grow their own trees.
 public sealed partial class Orchard
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     readonly List<(float from, float to)> bareStretches = new();
 
@@ -12,7 +12,7 @@ public sealed partial class Orchard
 
     void Scenery()
     {
-        Evening.Distance(Journey, townX: null, sunset: 150);
+        FarScenery.Distance(JourneyLength, townX: null, sunset: 150);
         FarAway();
         MiddleDistance();
         Cellars();
@@ -20,7 +20,7 @@ public sealed partial class Orchard
         LightOfPlaces();
         Earth();
         Foreground();
-        Evening.Pollen(Start - 60, End + 60, 20, 80);
+        FarScenery.Pollen(Start - 60, End + 60, 20, 80);
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
     }
 
@@ -29,16 +29,16 @@ public sealed partial class Orchard
     {
         var homes = new Plane("Far homes", 260);
         homes.AddMist("#f3a48e", 480, 780, 0.05f, 0.5f);
-        homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
+        homes.Put("sky/4-can-town", FarScenery.PixelSeenAt(homes, 60), 690, 0.74f);
         foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) })
-            homes.Put("far/" + art, Evening.SeenAt(homes, x), 790, size);
+            homes.Put("far/" + art, FarScenery.PixelSeenAt(homes, x), 790, size);
 
         var far = new Plane("Far trees", 200);
         far.AddMist("#ffb48c", 500, 830, 0.05f, 0.4f);
-        Evening.PlantTrees(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
-        Evening.ExtendWithColour(far, "#e0938e", 1100, journey: Journey);
-        Evening.Repeat(far, "sky/6-meadow", 745, Journey);
-        Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
+        FarScenery.PlantTrees(far, 5, 400, 800, 0.24f, 0.42f, JourneyLength, "trees/far-1", "trees/far-2");
+        FarScenery.ExtendWithColour(far, "#e0938e", 1100, journey: JourneyLength);
+        FarScenery.Repeat(far, "sky/6-meadow", 745, JourneyLength);
+        FarScenery.Repeat(new Plane("Far mist", 150), "sky/mist", 740, JourneyLength);
     }
 
     // Things behind the path: x, height of the foot, and size.
@@ -56,8 +56,8 @@ public sealed partial class Orchard
         var middle = new Plane("Middle trees", 45);
         middle.AddMist("#f09a98", 430, 850, 0.08f, 0.78f);
         foreach (var (i, (art, x, y, size)) in middleDistance.Index())
-            middle.Put(art, Evening.SeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
-        Evening.Repeat(new Plane("Mist", 30), "sky/mist", 790, Journey, 0.55f);
+            middle.Put(art, FarScenery.PixelSeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
+        FarScenery.Repeat(new Plane("Mist", 30), "sky/mist", 790, JourneyLength, 0.55f);
     }
 
     void Earth()
@@ -89,7 +89,7 @@ public sealed partial class Orchard
         }
         foreach (var (art, x, y) in dwellings)
         {
-            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
+            cellars.Put("things/glow", X(x), Y(y), 1.5f, own: FarScenery.Shine(0.2f));
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
             ground.KeepClear(X(x), Y(y));
         }
@@ -106,7 +106,7 @@ public sealed partial class Orchard
         foreach (var (x, size) in new[] { (437f, 0.5f), (457, 0.62f), (478, 0.46f), (495, 0.56f) })
             toadstools.Put("far/toadstools", X(x), Y(1), size, flip: size > 0.5f);
         lights.AddMist("#58e0d8", 0, 1, 0.4f, 0.4f);
-        var shine = Evening.Shine(0.3f);
+        var shine = FarScenery.Shine(0.3f);
         foreach (var (i, x) in new[] { 427f, 444, 448, 464, 481, 484, 497 }.Index())
         {
             float foot = FloorAt(x) - 7 - i * 2 % 3;

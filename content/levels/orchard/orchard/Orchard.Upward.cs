@@ -27,7 +27,7 @@ public sealed partial class Orchard
         foreach (var post in posts) KeepBare(post.x - 6, post.x + 11);
         KeepBare(604, 728);
 
-        FriendHelp.StrikeRemaining([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
+        FriendHelp.StrikeRemainingTargets([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
             When(lantern.IsLit).Then(PutActivable(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);

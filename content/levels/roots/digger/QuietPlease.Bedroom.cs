@@ -19,7 +19,7 @@ public sealed partial class QuietPlease
             .With<ApplySimilarForces>(a => a.grips = true);
         belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{ArtWorld}/quilt-belly"));
         var slipper = Zone("Slipper", RoomX, 9, 94, 3).Add<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, RailY), World(216, RailY), "Carp_Throw"));
-        var tickled = At("Tickled", 252, 21).Add<Restless>(r => (r.thrower, r.earshot) = (slipper, 11.5f));
+        var tickled = At("Tickled", 252, 21).Add<RestlessSleeper>(r => (r.thrower, r.earshot) = (slipper, 11.5f));
         shownWhileAsleep.AddRange([belly, slipper.Object, tickled.Object]);
         pips.Arc(2, (212, RailY), (222, RailY)).Arc(2, (234, 24), (238, 24)).Arc(2, (266, 25), (272, 29)).Large(246, 32).Large(258, 32);
         Put(Pickups.Key(1), 252, 27);
@@ -76,7 +76,7 @@ public sealed partial class QuietPlease
         lantern.Get<CheckPoint>().autoUnlocked = false;
         var arena = new BurrowArena { wakeCondition = isDiggerUp.IsOn() };
         arena.Lay(RoomX);
-        When(isDiggerUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CutDelay, stays: true);
+        When(isDiggerUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CameraCutDelay, stays: true);
         Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
         foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {

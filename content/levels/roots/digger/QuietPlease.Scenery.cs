@@ -69,7 +69,7 @@ public sealed partial class QuietPlease
         boards.AddRimLight("#ffe8c0", 0.45f, -2, 2);
         boards.Band("floor", $"M{X(DoorX + 3)} {Y(0)}H{X(212)}", step: 100);
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(Land([[(RoomX - 50, 0), (RoomX + 50, 0)]]));
-        Evening.ExtendWithColour(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * PixelsPerUnit);
+        FarScenery.ExtendWithColour(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * PixelsPerUnit);
     }
 
     // Piles of books and reels to walk on.
@@ -129,7 +129,7 @@ public sealed partial class QuietPlease
     SceneObject Crack() =>
         ChangesWhileListening(Template("Crack")
             .Child("Ray", o => o.At(0, 0, 3.5f)
-                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art($"{ArtWorld}/crack-light"), Evening.Shine(0.45f)))),
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art($"{ArtWorld}/crack-light"), FarScenery.Shine(0.45f)))),
         new ObjectClip("On", 0.1f).Switch("Ray", (0, false)), new ObjectClip("Off", 3).Switch("Ray", (0, true))
             .Scale("Ray", (0, 0.9f, 0.9f), (1.5f, 1.08f, 1), (3, 0.9f, 0.9f)));
 

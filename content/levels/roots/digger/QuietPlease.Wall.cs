@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // From the doorstep through the wall to the gap.
 public sealed partial class QuietPlease
 {
-    readonly List<Restless> cushions = [];
+    readonly List<RestlessSleeper> cushions = [];
 
     // Heroes are still big here. One bite from the berries on a saucer, and they all sneeze themselves small.
     void Doorstep()
@@ -55,7 +55,7 @@ public sealed partial class QuietPlease
     }
 
     // Three fry sleep on it. Woken, they are cross for a while, and lie down again.
-    static Restless Cushion(float x, float y)
+    static RestlessSleeper Cushion(float x, float y)
     {
         string[] fry = ["Fry", "FryStriped", "FryDotted"];
         var bed = Template("Cushion").Child("Asleep", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion"))
@@ -76,7 +76,7 @@ public sealed partial class QuietPlease
         var beds = Place("Back to bed")
             .Add<UnspawnActivable>(u =>
                 (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Add<SpawnerReference>()]));
-        return cushion.Add<Restless>(r => (r.whileCross, r.whileCalm) = (When().Then(comes).Then(looks), beds));
+        return cushion.Add<RestlessSleeper>(r => (r.whileCross, r.whileCalm) = (When().Then(comes).Then(looks), beds));
     }
 
     // Too wide for a jump: heroes must hum to float across.

@@ -12,7 +12,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float Start = -18;
     const float SaucerX = 34, DoorX = 44;       // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
-    const float CutDelay = 0.15f;               // seconds until the screen shows that the Digger is up: until then, his room stays as it was
+    const float CameraCutDelay = 0.15f;         // seconds until the screen shows that the Digger is up: until then, his room stays as it was
     const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
 
     Ground ground;
@@ -44,7 +44,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverTheDigger();
         Bedroom();
         Scenery();
-        When(isDiggerUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CutDelay, stays: true);
+        When(isDiggerUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CameraCutDelay, stays: true);
     }
 
     // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.

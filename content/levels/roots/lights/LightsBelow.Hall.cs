@@ -21,7 +21,7 @@ public sealed partial class LightsBelow
         // The first hint tells the rule, the second one what to do about fry that pull nightcaps over the bells.
         var upperBells = At("Upper bells", GreatLanternX, 42).Transform;
         var areInTheWay = Place("Sleepyheads are in the way").Add<ToggleActivable>();
-        When(isCapped.IsOn(), FoesIn(Zone("Sleepyheads", 1156, 30, 80, 70))).Then(areInTheWay);
+        When(isCapped.IsOn(), AnyAlertFoeIn(Zone("Sleepyheads", 1156, 30, 80, 70))).Then(areInTheWay);
         Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: upperBells).Unless(choir.IsOn()).Unless(areInTheWay.IsOn());
         Hints.Until(isAwake.IsOn(), Hints.Sleepyheads, areInTheWay.IsOn(), about: upperBells).Unless(choir.IsOn());
 
@@ -57,7 +57,7 @@ public sealed partial class LightsBelow
         var struck = bell.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
         var isSinging = TimerAfter(struck, sings);
         var under = Zone("Under a bell", x, 14, 8, 14);
-        When(HeldFor(When(FoesIn(under), isSinging.IsOn()).Unless(AnybodyIn(under)), caps)).ThenOff(isSinging).Then(isCapped, stays: true);
+        When(HeldFor(When(AnyAlertFoeIn(under), isSinging.IsOn()).Unless(AnybodyIn(under)), caps)).ThenOff(isSinging).Then(isCapped, stays: true);
         // A singing bell needs no shot: shots fly past it, to the foes below.
         When(isSinging.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([bell.Get<BoxCollider>()], true)));
         var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true))
@@ -68,7 +68,7 @@ public sealed partial class LightsBelow
         return isSinging.IsOn();
     }
 
-    static SwitchCondition FoesIn(SceneObject zone) => zone.Add<ObjectCountInZoneSwitchCondition>(c =>
+    static SwitchCondition AnyAlertFoeIn(SceneObject zone) => zone.Add<ObjectCountInZoneSwitchCondition>(c =>
     {
         (c.options.layers, c.ignoresDizzy) = (LayerMask.Of(Layers.Enemy), true);
         (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);

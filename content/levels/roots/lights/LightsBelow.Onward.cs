@@ -62,7 +62,7 @@ public sealed partial class LightsBelow
         var lamps = new Plane("Small lights", 0.3f, true, ThirdWorld.World);
         foreach (var (x, y) in new[] { (572f, 2f), (536, 6), (474, 5), (452, 2), (462, -26), (508, -27), (548, -28), (600, -26) })
         {
-            things.Put("things/glow", X(x), Y(y - 4), 0.5f, own: Evening.Shine(0.3f));
+            things.Put("things/glow", X(x), Y(y - 4), 0.5f, own: FarScenery.Shine(0.3f));
             lamps.Put("things/seed-lantern-1", X(x), Y(y), 0.3f).With<Sway>();
         }
     }

@@ -3,15 +3,15 @@ namespace Brondelix.Content;
 // The backdrop: the street of the sleepers, its houses from behind, and the wide lake.
 public sealed partial class LightsBelow
 {
-    const float Journey = (End - Start) * PixelsPerUnit;
+    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     void Scenery()
     {
         ThirdWorld.SetLight(Start, End);
-        var watch = ThirdWorld.AddBackground(Journey, watchX: 900);
+        var watch = ThirdWorld.AddBackground(JourneyLength, watchX: 900);
         ThirdWorld.AddRoots(Start - 60, 590, FloorAt);
         ThirdWorld.AddRoots(1120, End + 60, FloorAt);
-        Evening.Pollen(Start - 60, End + 60, 20, 140);
+        FarScenery.Pollen(Start - 60, End + 60, 20, 140);
         ThirdWorld.AddRoof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();

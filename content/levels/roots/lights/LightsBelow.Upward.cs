@@ -17,7 +17,7 @@ public sealed partial class LightsBelow
         var hangs = new ObjectClip("On", 2.4f).Turn("Worm", (0, 0), (0.15f, 20), (0.5f, -6), (0.9f, 0)).Switch("Pop", (0, true), (0.28f, false))
             .Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
-        AreLightsHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
+        WhenLightsHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
         // heroes who run past hear it too
         When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
@@ -58,7 +58,7 @@ public sealed partial class LightsBelow
         Webs.At(138, 188, 57);                                      // reaches far over the bank, because heroes who hold right are slung there
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().wakeDelay = 3;
         Put(Pickups.Key(2), 144, -4);
-        things.Put("things/glow", X(144), Y(-4), 1.3f, own: Evening.Shine(0.7f));
+        things.Put("things/glow", X(144), Y(-4), 1.3f, own: FarScenery.Shine(0.7f));
         Put(Pickups.Key(1), 158, 80);
         pips.Arc(4, (148, 14), (170, 13)).Arc(4, (148, 39), (170, 38)).Large(150, 58).Large(196, 84);
         Spider(189, 90);
@@ -97,7 +97,7 @@ public sealed partial class LightsBelow
         pips.Arc(5, (224, 56), (226, 90)).Arc(5, (246, 78), (284, 84), rise: 4).Large(244, 96).Large(264, 108);
         for (float x = 242; x < 292; x += 9)
         {
-            back.Put("things/glow", X(x), Y(top + 2), 0.5f, own: Evening.Shine(0.12f));
+            back.Put("things/glow", X(x), Y(top + 2), 0.5f, own: FarScenery.Shine(0.12f));
             Put(Template("Claws").Child("Art", o => o.Scaled(1, -1).Drawn("roots/plants/claws")), x, top + 5);
         }
         Zone("Claws", 265, top + 2, 54, 6).OnLayer(Layers.DamageToPlayer)

@@ -21,7 +21,7 @@ public sealed partial class LightsBelow() : Level("Lights")
     protected override void Make()
     {
         Managers.Make();
-        Rules();
+        SetRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass"); // wet walls are too smooth to climb
         foreach (float x in new[] { Start - 34, End + 18 }) Solid("End", x, 200, 3, 700).Tagged(GroundTags.NotWall);
@@ -41,18 +41,18 @@ public sealed partial class LightsBelow() : Level("Lights")
     }
 
     // With his light on a thread, a hero could glide for ever, so he has no second jump to start a glide with. He shoots instead of striking.
-    static void Rules()
+    static void SetRules()
     {
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);
         var threads = Place("Lights on threads").With<SpecialRuleHolder>(h => h.rule = SoulMode).With<SpecialRuleHolder>(h => (h.rule, h.parameters) =
             (SpecialRules.RuleType.AbilitySet,
                 RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack,
                     AbilityType.PowerUp)));
-        AreLightsHungUp().Then(threads.SwitchedOn(), stays: true);
+        WhenLightsHungUp().Then(threads.SwitchedOn(), stays: true);
     }
 
     // On once Mr Worm has asked for coats, and at once for heroes who start farther on.
-    static Switch AreLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(CloakroomX)), 1.4f));
+    static Switch WhenLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(CloakroomX)), 1.4f));
 
     /// Returns how high the land is at an x, in units.
     float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / PixelsPerUnit;

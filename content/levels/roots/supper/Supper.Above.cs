@@ -15,7 +15,7 @@ public sealed partial class SupperUpsideDown
         var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakePipNumber()), 446, UpperFloorY, UpperCeilingY, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
-                .Add<WornByFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.SwitchedOn(), stays: true);
+                .Add<WornByFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpsideDownToggle)).Object.SwitchedOn(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, UpperCeilingY).Turned(180);
         Put(Pickups.Playbill(0), 468, UpperCeilingY - 4);
     }
@@ -53,8 +53,8 @@ public sealed partial class SupperUpsideDown
             bare = Place("The others grow overhead").Add<ToggleActivable>(), begun = Place("The first are in").Add<ToggleActivable>();
         garden.Tuned(g =>
         {
-            (g.ripe, g.picked, g.upsideDownToggle) = ([.. ripe], [.. picked], bells.UpToggle);
-            (g.isHalf, g.isFull, g.isBare, g.isBegun) = (half, full, bare, begun);
+            (g.ripe, g.picked, g.upsideDownToggle) = ([.. ripe], [.. picked], bells.UpsideDownToggle);
+            (g.halfFullToggle, g.fullToggle, g.bareToggle, g.begunToggle) = (half, full, bare, begun);
             (g.jar, g.missingCount) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels =
                 [.. new[] { UpperFloorY, UpperCeilingY }.Select(side =>

@@ -33,7 +33,7 @@ public sealed partial class SupperUpsideDown
         var moss =
             Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2"))
                 .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
-        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).SwitchedOn(), stays: true)
+        When(first, bells.IsGravityUp).Then(Put(Pickups.Key(2), 50, 9).SwitchedOn(), stays: true)
             .ThenOff(Place("Moss falls").Add<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, LowerFloorY, LowerCeilingY);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.RingAll, after: 0.3f);
@@ -103,7 +103,7 @@ public sealed partial class SupperUpsideDown
     void AcrossTheCeiling(float from, float to)
     {
         var isCrossing = Place("Crosses the larders").Add<ToggleActivable>();
-        Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Turned = 180 }]);
+        Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Angle = 180 }]);
         var begins = Zone("Ceiling of the first", from + 2, LowerCeilingY - 4, 5, 8)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         When(begins).Then(isCrossing);

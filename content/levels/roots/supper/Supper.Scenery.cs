@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 // The backdrop: rooms, lamps, and lodgers who fall whenever a bell rings, and never spill their tea.
 public sealed partial class SupperUpsideDown
 {
-    const float Journey = (Right - Start) * PixelsPerUnit;
+    const float JourneyLength = (Right - Start) * PixelsPerUnit;
 
     void Scenery()
     {
         ThirdWorld.SetLight(Left, Right);
-        ThirdWorld.AddBackground(Journey);
-        Evening.Pollen(Left, Right, 40, 90);
+        ThirdWorld.AddBackground(JourneyLength);
+        FarScenery.Pollen(Left, Right, 40, 90);
         Darkness();
         Walls();
         bells.AddFlipping(Template("Round window").Drawn("supper/round-window").Scaled(1.8f, 1.8f), 464, UpperFloorY + HalfRoomHeight);
@@ -17,7 +17,7 @@ public sealed partial class SupperUpsideDown
         DiningRoom();
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowerCeilingY);
         foreach (float x in new[] { 462f, 390, 322, 240, 130, 48, 96 }) bells.Lamp(x, UpperCeilingY);
-        Hints.Until(bells.IsUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
+        Hints.Until(bells.IsGravityUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
         Hints.Until(Reached(Zone("Past the third ruler", 198, HalfRoomHeight, 3, LowerCeilingY)), Hints.MushroomBell,
             Zone("Before the third ruler", 185, LowerCeilingY - 5, 8, 10));
     }

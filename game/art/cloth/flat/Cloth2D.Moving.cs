@@ -12,7 +12,7 @@ public partial class Cloth2D
     {
         var globalTranslate = lastPosition - currentPosition;
         lastPosition = currentPosition;
-        var offset = new Vector2(Followed(globalTranslate.X, globalSpeedLimit.X, globalOffsetSpeedLimiter.X), Followed(globalTranslate.Y, globalSpeedLimit.Y, globalOffsetSpeedLimiter.Y));
+        var offset = new Vector2(FollowedPart(globalTranslate.X, globalSpeedLimit.X, globalOffsetSpeedLimiter.X), FollowedPart(globalTranslate.Y, globalSpeedLimit.Y, globalOffsetSpeedLimiter.Y));
         foreach (var point in points) TranslatePoint(point, offset);
         Hold(share);
         foreach (var point in points) point.Move();
@@ -24,7 +24,7 @@ public partial class Cloth2D
         SmoothHeldPoints();
     }
 
-    static float Followed(float way, float gain, float deadZone) => way * TavikGeometry.SmoothStep(0, 1, MathF.Max(0, way * gain - deadZone));
+    static float FollowedPart(float way, float gain, float deadZone) => way * TavikGeometry.SmoothStep(0, 1, MathF.Max(0, way * gain - deadZone));
 
     void Hold(float share)
     {
@@ -44,7 +44,7 @@ public partial class Cloth2D
     void Teleport(Vector2 wearer)
     {
         HangingLine before = HolderLine(lastHolderPlaces, lastWearerPlace), now = HolderLine(holderPlaces, wearer);
-        Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
+        Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.MirrorScale(before).Flat();
         foreach (var point in points) (point.current, point.previous) = (to + (point.current - from) * mirror, to + (point.previous - from) * mirror);
         for (int k = 0; k < controlPoints.Count; k++) holderPlacesAtStep[k] = HeldPoint(k).current;
         lastPosition = wearer;

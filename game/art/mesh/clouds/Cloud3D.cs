@@ -17,7 +17,7 @@ public class Cloud3D : Behaviour
     public float offsetTextureX, offsetTextureY;
     public int countFrameX;
 
-    public override void OnWake() => Tag = Cloud3D_V2.DynamicArt;
+    public override void OnWake() => Tag = Cloud3D_V2.DynamicArtTag;
 
     public void Initialize()
     {

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Turns its object's mesh into a cloud: one in every few vertices gets a small picture, turned like the surface there.
 public class Cloud3D_V2 : Behaviour, IMeshModifer
 {
-    public const string DynamicArt = "DynamicArt";
+    public const string DynamicArtTag = "DynamicArt";
 
     const float MinFacing = -0.1f;                  // places that face farther away from the viewer get no puff
 
@@ -27,7 +27,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
 
     public bool HasModifications() => false;
 
-    public override void OnWake() => Tag = DynamicArt;
+    public override void OnWake() => Tag = DynamicArtTag;
 
     public override void OnStart()
     {

@@ -19,7 +19,7 @@ readonly struct GradientSpan
     public float Length { get; }
 
     /// Returns 0 at the start and 1 at the end.
-    public float At(Vector3 vertex)
+    public float ShareAt(Vector3 vertex)
     {
         if (!isRadial) return Vector2.Distance(start, TavikGeometry.ClosestPointOnSegment(start, end, vertex.Flat()).Flat()) / Length;
         var place = (vertex.Flat() - start).Rotate(-angle);

@@ -26,7 +26,7 @@ public class MeshAlphaModifier : Behaviour, IScalableModifier
         var painted = new Color[mesh.colors.Length];
         for (int i = 0; i < painted.Length; i++)
         {
-            float at = span.At(mesh.vertices[i]);
+            float at = span.ShareAt(mesh.vertices[i]);
             float alpha = Math.Clamp((invert ? 1 - at : at) * mesh.colors[i].A, 0, 1);
             painted[i] = mesh.colors[i].WithAlpha(Math.Clamp(0.5f / contrast + (alpha - 0.5f) * contrast, 0, 1));
         }

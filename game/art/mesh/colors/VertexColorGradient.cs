@@ -31,7 +31,7 @@ public class VertexColorGradient : Behaviour, IScalableModifier
         var painted = new Color[mesh.colors.Length];
         for (int i = 0; i < painted.Length; i++)
         {
-            float at = span.At(mesh.vertices[i]);
+            float at = span.ShareAt(mesh.vertices[i]);
             var (color, tone) = (mesh.colors[i], gradient.At(backward ? 1 - at : at));
             color = mode == eModeType.Add ? color + tone * HDR : color * tone * (type == eGradientType.Linear ? HDR : 1 / HDR);
             painted[i] = color.WithAlpha(Math.Clamp(color.A, 0, 1));

@@ -49,7 +49,7 @@ public class VertexColorModifier : Behaviour
         var colors = new Color[mesh.VertexCount];
         for (int i = 0; i < colors.Length; i++) colors[i] = (mesh.Colors.Length == colors.Length ? mesh.Colors[i] + colorAdd : colorAdd) * colorMul;
         mesh.SetColors(colors);
-        mesh.FitNormals();
+        mesh.ComputeNormals();
         mesh.Changed();
         return mesh;
     }

@@ -19,7 +19,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
 
     public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
     {
-        Prepare();
+        PreparePolyline();
         var outline = polyline2D.GetPointsLocalSpace2D();
         BuildCollider(outline);
         if (isCollider && isColliderOnly) return null;
@@ -33,11 +33,11 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
             offsetFromPoint = offsetFromPoints,
             vertexColor = meshBuilderGenericParameters.color,
         };
-        return TavikMesh.Fill(outline, look, [.. Enumerable.Range(0, outline.Length).Select(GetSize)]);
+        return TavikMesh.FillOutline(outline, look, [.. Enumerable.Range(0, outline.Length).Select(GetSize)]);
     }
 
     // A new shape has no points until its designer draws some.
-    void Prepare()
+    void PreparePolyline()
     {
         if (polyline2D == null) polyline2D = Object.GetOrAdd<PolyLine2D>();
         polyline2D.points ??= new();

@@ -28,7 +28,7 @@ public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
         if (bend is null) return;
         mesh.vertices = Array.ConvertAll(mesh.vertices, vertex =>
         {
-            float at = span.At(vertex);
+            float at = span.ShareAt(vertex);
             return vertex + new Vector3(0, 0, bend.At(invert ? 1 - at : at) * Z);
         });
     }

@@ -19,11 +19,11 @@ public class MeshDeformerV2 : Behaviour, IMeshModifer
     public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
     {
         var share = Vector3.One / (mesh.Bounds.Size + new Vector3(0.1f));
-        mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + Bend(vertex * share + new Vector3(0.5f)));
+        mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + BendOffset(vertex * share + new Vector3(0.5f)));
     }
 
     // Takes a place in the mesh, 0 to 1 if the mesh lies around its object's origin.
-    Vector3 Bend(Vector3 at)
+    Vector3 BendOffset(Vector3 at)
     {
         float depth = zx is null ? 0 : zx.At(at.Y) + ValueOf(zy, at.X);
         return new(ValueOf(x, at.Y) * intensityX, ValueOf(y, at.X) * intensityY + ValueOf(verticalStreching, at.Y) * verticalStrechingintensity, -depth * intensityZ);

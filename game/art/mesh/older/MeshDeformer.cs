@@ -37,14 +37,14 @@ public class MeshDeformer : Behaviour
     {
         var mesh = new Mesh(myMeshFilter.SharedMesh);
         Vector3 center = mesh.Bounds.Center, share = Vector3.One / (mesh.Bounds.Size + new Vector3(0.1f));
-        foreach (ref var vertex in mesh.Vertices) vertex += Bend((vertex - center) * share + new Vector3(0.5f));
-        mesh.FitNormals();
+        foreach (ref var vertex in mesh.Vertices) vertex += BendOffset((vertex - center) * share + new Vector3(0.5f));
+        mesh.ComputeNormals();
         mesh.Changed();
         return mesh;
     }
 
     // Takes a place in the mesh, 0 to 1.
-    Vector3 Bend(Vector3 at) => new(
+    Vector3 BendOffset(Vector3 at) => new(
         x.At(at.Y) * intensityX * intensityXcurve.At(at.Y),
         y.At(at.X) * intensityY * intensityYcurve.At(at.X),
         -(zx.At(at.Y) + zy.At(at.X)) * intensityZ * intensityZcurve.At(at.Y));

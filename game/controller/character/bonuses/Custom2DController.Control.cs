@@ -29,7 +29,7 @@ public partial class Custom2DController
 
     public void EffectiveBonusControlled(SceneObject controlledPrefab, float duration)
     {
-        if (controlledPrefab == null || !isPlayer || Is(StateNames.Control)) return;
+        if (controlledPrefab == null || !isPlayer || IsInState(StateNames.Control)) return;
         var template = controlledPrefab.GetBelow<Custom2DController>(true);
         if (template == null || !template.GetIsControlled()) return;
         var controlled = PrefabPool.Instantiate(controlledPrefab, GetPosition(), GetRotation()).GetBelow<Custom2DController>(true);
@@ -81,7 +81,7 @@ public partial class Custom2DController
         bool ends = false, instant = false;
         while (true)
         {
-            if (IsDead || ends || duration <= 0 && !controlled.Is(StateNames.Stun)) break;
+            if (IsDead || ends || duration <= 0 && !controlled.IsInState(StateNames.Stun)) break;
             duration -= Clock.Delta;
             timeLeft = duration;
             yield return Wait.NextFrame;

@@ -7,13 +7,13 @@ public partial class Custom2DController
     /// The hero who steers this character.
     public PlayerControllerCustom ControllingPlayer { get; set; }
 
-    public bool WillControlNpc() => Is(StateNames.Control) && !Invisible;
+    public bool WillControlNpc() => IsInState(StateNames.Control) && !Invisible;
 
     public bool IsInPowerUp() =>
-        Is(StateNames.PowerUp) || isTransformation && stateMachine != null && stateMachine is not PlayerStateMachine_InflatablePig;
+        IsInState(StateNames.PowerUp) || isTransformation && stateMachine != null && stateMachine is not PlayerStateMachine_InflatablePig;
 
     // Null while a transformation begins or ends.
-    TransformationManager IdleTransformations
+    TransformationManager IdleTransformationManager
     {
         get
         {
@@ -28,16 +28,16 @@ public partial class Custom2DController
 
     public void GoInTransformation()
     {
-        if (IdleTransformations.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
+        if (IdleTransformationManager.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
     }
 
     public void GoOutOfTransformation()
     {
-        if (IdleTransformations.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
+        if (IdleTransformationManager.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
     }
 
     /// Ends the transformation at once, and returns the hero himself.
-    public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.EndNow();
+    public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.TransformBackNow();
 
     /// Ends a transformation, even one that has only begun, and returns the hero himself. Any other character returns itself.
     public Custom2DController LeaveTransformation() => IsInTransformation ? GoOutOfTransformationInstant() : this;
@@ -45,28 +45,28 @@ public partial class Custom2DController
     public void DesactivateAllForHidingTransformOrControl()
     {
         Hidden = true;
-        SwitchAll(false);
+        SwitchWholeCharacter(false);
         Invisible = true;
     }
 
     public void ActivateAllForShowingTransformOrControl()
     {
         Hidden = false;
-        SwitchAll(true);
+        SwitchWholeCharacter(true);
         Invisible = false;
     }
 
     // Switches everything on the character, this component included. What was off before stays off, such as the light that stands for a beaten hero.
-    void SwitchAll(bool on)
+    void SwitchWholeCharacter(bool on)
     {
-        if (on) SwitchBackOn();
-        else SwitchOff();
+        if (on) SwitchPartsBackOn();
+        else SwitchPartsOff();
         ShowMesh(on);
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;
         SetFXEmitterActive(on);
     }
 
-    void SwitchOff()
+    void SwitchPartsOff()
     {
         behaviourBuffer.Clear();
         GetAll(behaviourBuffer);
@@ -83,7 +83,7 @@ public partial class Custom2DController
         }
     }
 
-    void SwitchBackOn()
+    void SwitchPartsBackOn()
     {
         foreach (var each in hiddenBehaviours)
             if (each != null) each.Enabled = true;

@@ -1,7 +1,7 @@
 // What a character's states and attacks do with the animator.
 public partial class Custom2DController
 {
-    const float FastestAnimator = 2;
+    const float MaxAnimatorSpeed = 2;
 
     float oldAnimatorSpeed = 1;                                 // speed to return to after a freeze
     readonly List<ClipPair> overridedAnims = new(), anims = new();      // the original clips; the current ones
@@ -20,7 +20,7 @@ public partial class Custom2DController
 
     public void SetAnimatorSpeed(float speed)
     {
-        if (Animator != null) Animator.speed = Math.Clamp(speed, 0, FastestAnimator);
+        if (Animator != null) Animator.speed = Math.Clamp(speed, 0, MaxAnimatorSpeed);
     }
 
     /// Stops the animation and remembers its speed for later. With `update`, it keeps the speed that was remembered before.
@@ -39,7 +39,7 @@ public partial class Custom2DController
     void UpdateAnimatorSpeed()
     {
         if (Animator == null || Animator.speed is <= 0 or 1) return;
-        if (Is(StateNames.Attack) || Is(StateNames.SlowMoHit) || Is(StateNames.Puppet)) return;
+        if (IsInState(StateNames.Attack) || IsInState(StateNames.SlowMoHit) || IsInState(StateNames.Puppet)) return;
         SetAnimatorSpeed(1);
         oldAnimatorSpeed = 1;
     }

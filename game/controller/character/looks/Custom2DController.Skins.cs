@@ -95,19 +95,19 @@ public partial class Custom2DController
         else AnimationEventHandler.DisableGhosting();
     }
 
-    public void EnableShadow() => EachShadow(static shadow => shadow.ShowShadow());
-    public void DisableShadow() => EachShadow(static shadow => shadow.HideShadow());
-    public void DisableShadowInstant() => EachShadow(static shadow => shadow.HideShadowInstant());
+    public void EnableShadow() => ForEachShadow(static shadow => shadow.ShowShadow());
+    public void DisableShadow() => ForEachShadow(static shadow => shadow.HideShadow());
+    public void DisableShadowInstant() => ForEachShadow(static shadow => shadow.HideShadowInstant());
 
     public void ForceShadowHidden() => ForceShadowHidden(true);
 
     public void ForceShadowHidden(bool force)
     {
-        if (force) EachShadow(static shadow => shadow.ForceHidden(true));
-        else EachShadow(static shadow => shadow.ForceHidden(false));
+        if (force) ForEachShadow(static shadow => shadow.ForceHidden(true));
+        else ForEachShadow(static shadow => shadow.ForceHidden(false));
     }
 
-    void EachShadow(Action<Tavik.Visual.CastShadowModifier> what)
+    void ForEachShadow(Action<Tavik.Visual.CastShadowModifier> what)
     {
         if (shadows is null) return;
         foreach (var shadow in shadows)

@@ -1,7 +1,7 @@
 /// Lights up when a switch activates it, goes out when the switch deactivates it, and hops at each activation.
 public class SignalLamp : Activable
 {
-    const float Quickness = 14, Hop = 0.35f;        // speed of each change, per second; share of its size
+    const float Quickness = 14, SwellAmount = 0.35f; // speed of each change, per second; share of its size
 
     public SpriteRenderer skin;
     public Transform glow;
@@ -10,7 +10,7 @@ public class SignalLamp : Activable
     [AudioEvent] public string sound = "";
 
     Vector3 size;
-    float light, hop, outAt;
+    float light, swelling, outAt;
 
     public bool IsLit { get; private set; }
     public int TimesLit { get; private set; }
@@ -19,7 +19,7 @@ public class SignalLamp : Activable
 
     public override void Activate()
     {
-        (IsLit, hop, outAt) = (true, Hop, Clock.Now + burnTime);
+        (IsLit, swelling, outAt) = (true, SwellAmount, Clock.Now + burnTime);
         TimesLit++;
         Audio.Fire(sound, Object);
     }
@@ -30,9 +30,9 @@ public class SignalLamp : Activable
     {
         if (burnTime > 0 && Clock.Now >= outAt) IsLit = false;
         light = Blend(light, IsLit ? 1 : 0, Quickness * Clock.Delta);
-        hop = Blend(hop, 0, Quickness * Clock.Delta);
+        swelling = Blend(swelling, 0, Quickness * Clock.Delta);
         skin.color = Blend(dark, Color.White, light);
-        skin.Transform.LocalScale = size * (1 + hop);
-        glow.LocalScale = Vector3.One * (light + hop);
+        skin.Transform.LocalScale = size * (1 + swelling);
+        glow.LocalScale = Vector3.One * (light + swelling);
     }
 }

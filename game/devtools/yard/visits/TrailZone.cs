@@ -3,10 +3,10 @@ public class TrailZone : Behaviour
 {
     public SkeletonGhostParameters looks = new();
 
-    public override void OnTriggerEnter(Contact contact) => Trail(contact, true);
-    public override void OnTriggerExit(Contact contact) => Trail(contact, false);
+    public override void OnTriggerEnter(Contact contact) => SetTrail(contact, true);
+    public override void OnTriggerExit(Contact contact) => SetTrail(contact, false);
 
-    void Trail(Contact contact, bool on)
+    void SetTrail(Contact contact, bool on)
     {
         if (contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) hero.SetGhosting(on, looks);
     }

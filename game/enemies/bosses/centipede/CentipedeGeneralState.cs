@@ -35,7 +35,7 @@ public class CentipedeGeneralState : TailState
     {
         if (startedStepChange)
         {
-            if (IsPlaying("StepChange") && ClipTime >= 0.99f || IsPlaying("MegaAttack")) Fall();
+            if (IsPlaying("StepChange") && ClipProgress >= 0.99f || IsPlaying("MegaAttack")) Fall();
             return;
         }
         int before = currentStepIndex;

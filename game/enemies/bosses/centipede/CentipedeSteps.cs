@@ -42,7 +42,7 @@ class CentipedeLottery<T> where T : struct, Enum
 {
     CentipedeAttackOption<T> excludeAttack;                     // the attack that must not be picked next
 
-    public void Forget() => excludeAttack = null;
+    public void ForgetExcludedAttack() => excludeAttack = null;
 
     /// Returns null when no attack is available. The share of an unavailable attack goes to the next one.
     public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeAttackOption<T>

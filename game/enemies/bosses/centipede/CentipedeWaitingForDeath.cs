@@ -2,7 +2,7 @@
 public class CentipedeWaitingForDeath : TailState
 {
     const float FallHeight = 100, ArrivalDistance = 1;          // units over its resting place from which it falls; units within which it has arrived there
-    const float RegainedLife = 0.2f;                            // share of its life that it gets back if they fail
+    const float RegainedLifeRatio = 0.2f;                       // share of its life that it gets back if they fail
 
     public int actionNeededDuringKilling;                       // one of `ActionId`
     public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds within which the heroes must pull; seconds until they are asked to
@@ -28,7 +28,7 @@ public class CentipedeWaitingForDeath : TailState
 
     public override void FixedUpdateState()
     {
-        if (playerFailed && (IsPlaying("StepChange") && ClipTime >= 0.99f || IsPlaying("MegaAttack")))
+        if (playerFailed && (IsPlaying("StepChange") && ClipProgress >= 0.99f || IsPlaying("MegaAttack")))
         {
             GetUp();
             return;
@@ -51,7 +51,7 @@ public class CentipedeWaitingForDeath : TailState
         var bed = nearlyDeadPos.Position.Flat() + new Vector2(0, tailSize);
         if (!startedFalling)
         {
-            if (!IsPlaying("NearlyDead_GetCloser") && !(IsPlaying("NearlyDead_GetOff") && ClipTime > 0.99f)) return;
+            if (!IsPlaying("NearlyDead_GetCloser") && !(IsPlaying("NearlyDead_GetOff") && ClipProgress > 0.99f)) return;
             startedFalling = true;
             PlaceAt(bed + new Vector2(0, FallHeight), nearlyDeadPos.Angle);
         }
@@ -93,7 +93,7 @@ public class CentipedeWaitingForDeath : TailState
     public void PlayersFail()
     {
         controller.IsDead = false;
-        controller.HealthManager.ApplyHeal(controller.HealthManager.maxLife * RegainedLife);
+        controller.HealthManager.ApplyHeal(controller.HealthManager.maxLife * RegainedLifeRatio);
         playerFailed = true;
         FightZoom.StopZoom();
         ShowFace("Idle");

@@ -36,21 +36,21 @@ public class ChasesFromLeftEdge : Behaviour
         if (isOutrun) (time, hasClapped) = (0, false);
         time += Clock.Delta;
         float snapsAt = every - LungeTime, bitesUntil = every + BiteTime, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
-        if (!hasClapped && time > snapsAt - warningTime) Clap();
+        if (!hasClapped && time > snapsAt - warningTime) ClapShears();
         bool isOut = time > snapsAt && time < bitesUntil;
         if (isOut && !bite.Active) Audio.Fire(snapSound, Object);
         (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
         lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / LungeTime) : MathF.Max(0, lunge - reach * Clock.Delta / RetreatTime);
         if (time > bitesUntil + RetreatTime) (time, hasClapped) = (bitesUntil + RetreatTime - every, false);
         Transform.Position = new(left + visibleWidth + lunge - distanceBehind, height, Transform.Position.Z);
-        markHeight = Approach(markHeight, RoofAt(left + visibleWidth + reach / 2), MarkSpeed * Clock.Delta);
+        markHeight = Approach(markHeight, RoofHeightAt(left + visibleWidth + reach / 2), MarkSpeed * Clock.Delta);
         mark.Transform.Position = new(left + visibleWidth, markHeight, mark.Transform.Position.Z);
         if (push.HasAnybody) pushed += Clock.Delta;
         push.Object.Active = pushed < MaxPushTime && !isOutrun;
     }
 
     // Over a gap, the mark stays at its height.
-    float RoofAt(float x)
+    float RoofHeightAt(float x)
     {
         float roof = float.MaxValue;
         for (float aside = -RoofProbeSpacing; aside <= RoofProbeSpacing; aside += RoofProbeSpacing)
@@ -59,7 +59,7 @@ public class ChasesFromLeftEdge : Behaviour
         return roof < float.MaxValue ? roof : markHeight;
     }
 
-    void Clap()
+    void ClapShears()
     {
         hasClapped = true;
         animator.Play("Taunt");

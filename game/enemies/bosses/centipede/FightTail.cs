@@ -15,7 +15,7 @@ public class FightTail : TailState
     {
         base.Init();
         (currentStep, nextAttackWaitTime, nextAttakType, mustStrike) = (null, 1, CentipedeBossAttackType.none, false);
-        lottery.Forget();
+        lottery.ForgetExcludedAttack();
     }
 
     public override void Enter()

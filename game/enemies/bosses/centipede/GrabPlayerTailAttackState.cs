@@ -80,7 +80,7 @@ public class GrabPlayerTailAttackState : TailState
                 EndAttack();
                 return;
             }
-            if (!reachedPlayer && !Hunt()) return;
+            if (!reachedPlayer && !TryHunt()) return;
             if (isHolding && tiresAfter > 0) Loosen();
         }
         base.FixedUpdateState();
@@ -99,7 +99,7 @@ public class GrabPlayerTailAttackState : TailState
     }
 
     // Returns false when it has changed to another attack.
-    bool Hunt()
+    bool TryHunt()
     {
         if (startedAttack)
         {

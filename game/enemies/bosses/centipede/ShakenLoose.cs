@@ -22,7 +22,7 @@ public class ShakenLoose : Behaviour
     public override void OnEnabled()
     {
         body.GravityScale = 0;
-        SetDown(false);
+        SetLanded(false);
         if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit)) shownMark = Copy(mark, hit.Point.WithZ(0.1f), Quaternion.Identity);
         Run(Fall());
     }
@@ -35,22 +35,22 @@ public class ShakenLoose : Behaviour
 
     public override void OnCollisionEnter(Contact contact)
     {
-        if (contact.Other.Layer == Layers.Ground) SetDown(true);
+        if (contact.Other.Layer == Layers.Ground) SetLanded(true);
     }
 
-    void SetDown(bool isDown)
+    void SetLanded(bool isDown)
     {
         if (whileFalling != null) whileFalling.Active = !isDown;
         if (onceDown != null) onceDown.Active = isDown;
         if (grip != null) grip.Enabled = isDown;
-        if (isDown) ForgetMark();
+        if (isDown) RemoveMark();
     }
 
-    void ForgetMark()
+    void RemoveMark()
     {
         if (shownMark != null) Destroy(shownMark);
         shownMark = null;
     }
 
-    public override void OnDisabled() => ForgetMark();
+    public override void OnDisabled() => RemoveMark();
 }

@@ -64,7 +64,7 @@ public abstract class TailStrikeState : EnemyState
 
     void DropRocks()
     {
-        int count = IsPlaying("AfterAttack_Idle") ? RockCount : IsPlaying("MegaAttack") && ClipTime > MegaLandingShare ? MegaRockCount : 0;
+        int count = IsPlaying("AfterAttack_Idle") ? RockCount : IsPlaying("MegaAttack") && ClipProgress > MegaLandingShare ? MegaRockCount : 0;
         if (count == 0 || rockToSpawnActivable == null) return;
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;

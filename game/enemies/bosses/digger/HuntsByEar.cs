@@ -49,7 +49,7 @@ public class HuntsByEar : Behaviour
         var nearest = anybodyIsLoud ? null : Nearest();
         bool changed = false;
         foreach (var ear in heardHeroes) changed |= SetHunted(ear.hero, anybodyIsLoud ? Clock.Now < ear.loudUntil : ear.hero == nearest);
-        if (changed) UpdateEnemies();
+        if (changed) UpdateEnemyTargets();
     }
 
     Custom2DController Nearest()
@@ -69,7 +69,7 @@ public class HuntsByEar : Behaviour
         return true;
     }
 
-    static void UpdateEnemies()
+    static void UpdateEnemyTargets()
     {
         if (EnemiesManager.singleton.Is(out var manager)) manager.UpdatePlayerListAndFightZones(null);
     }
@@ -79,6 +79,6 @@ public class HuntsByEar : Behaviour
         foreach (var ear in heardHeroes)
             if (ear.hero != null) SetHunted(ear.hero, true);
         heardHeroes.Clear();
-        UpdateEnemies();
+        UpdateEnemyTargets();
     }
 }

@@ -5,7 +5,7 @@ public class ShakesTheRoof : Behaviour
     public SpawnGameObjectRandomActivable roof;                 // of his arena
     public Activable[] shakenThings = [];                       // such as jump pads and the camera
     public int fewRocks = 2, manyRocks = 4;
-    public float rockLifeRatio = 0.667f;                        // share of his life at which the first rocks fall
+    public float firstRocksLifeRatio = 0.667f;                  // share of his life at which the first rocks fall
 
     EnemyFight fight;
     bool wasDizzy;
@@ -28,7 +28,7 @@ public class ShakesTheRoof : Behaviour
     void ShakeRoof(int rocks)
     {
         foreach (var each in shakenThings) Activable.Set(each, true);
-        if (roof == null || !GetAbove<HealthManager>().Is(out var health) || health.CurrentLifeRatio > rockLifeRatio) return;
+        if (roof == null || !GetAbove<HealthManager>().Is(out var health) || health.CurrentLifeRatio > firstRocksLifeRatio) return;
         roof.toSpawnCount = rocks;
         roof.SpawnObjects();
     }

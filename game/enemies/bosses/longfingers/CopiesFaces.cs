@@ -6,15 +6,15 @@ public class CopiesFaces : Behaviour
     public float delay;                             // seconds that it lags behind
 
     SceneObject shown, next;
-    float since;
+    float timeSinceChange;
 
     public override void OnFrame()
     {
         if (copiedAnimator == null) return;
         var pulled = FaceFor(copiedAnimator.State());
-        since = pulled == next ? since + Clock.Delta : 0;
+        timeSinceChange = pulled == next ? timeSinceChange + Clock.Delta : 0;
         next = pulled;
-        if (next == shown || since < delay) return;
+        if (next == shown || timeSinceChange < delay) return;
         shown = next;
         (glad.Active, angry.Active, sad.Active) = (shown == glad, shown == angry, shown == sad);
     }

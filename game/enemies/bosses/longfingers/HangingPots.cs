@@ -9,21 +9,21 @@ public class HangingPots : SwitchCondition
     public int neededFlights = 6;
     public Activable applause;                                  // switched on by each pot that flies off
 
-    float[] goneSince;
+    float[] goneFor;
     int flightCount;
 
     public override void OnFrame()
     {
-        goneSince ??= new float[pots.Length];
+        goneFor ??= new float[pots.Length];
         for (int i = 0; i < pots.Length; i++)
         {
             var (pot, body) = (pots[i], pots[i].rigid);
             pot.damage.Enabled = body.Velocity.Length() > FlyingSpeed;
-            bool isGone = Vector2.Distance(body.Position, pot.Transform.Position.Flat()) > GoneDistance, goes = isGone && goneSince[i] == 0;
-            goneSince[i] = isGone ? goneSince[i] + Clock.Delta : 0;
+            bool isGone = Vector2.Distance(body.Position, pot.Transform.Position.Flat()) > GoneDistance, goes = isGone && goneFor[i] == 0;
+            goneFor[i] = isGone ? goneFor[i] + Clock.Delta : 0;
             if (goes) Activable.Set(applause, true);
-            if (goneSince[i] < backAfter) continue;
-            goneSince[i] = 0;
+            if (goneFor[i] < backAfter) continue;
+            goneFor[i] = 0;
             pot.Object.Active = false;
             pot.Object.Active = true;
             if (++flightCount == neededFlights) OnConditionChanged(true, false);

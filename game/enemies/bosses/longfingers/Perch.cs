@@ -12,7 +12,7 @@ public class Perch : Behaviour, IFxReferences
     public float thrown = 8;                                    // damage of a thing that hits his feet
     public float sinkDepth = 16, lowFor = 12, speed = 26;       // units that the beam sinks; seconds that it stays down; units a second
     public SceneObject hangingThing;                            // hangs on a string that tears after the seconds below
-    public float tearsAfter = 15;
+    public float stringTearsAfter = 15;
     [FxName] public string fxOnToes = "";
     public float[] seats = [];                                  // units to the side, to which he moves the beam in turn
     public float sitTime = 6, shiftSpeed = 12;                  // seconds at each; units a second on the way
@@ -78,7 +78,7 @@ public class Perch : Behaviour, IFxReferences
             (thing.Position, thing.LocalAngle) = (thing.Position with { Y = hangingHeight }, 0);
             return;
         }
-        float falls = quietTime - tearsAfter;
+        float falls = quietTime - stringTearsAfter;
         thing.LocalAngle = falls is > -CreakTime and < 0 ? SwayAngle * MathF.Sin(30 * quietTime) : 0;
         if (falls < 0) return;
         thing.Position = thing.Position with { Y = hangingHeight - FallAcceleration / 2 * falls * falls };

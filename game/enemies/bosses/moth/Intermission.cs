@@ -10,13 +10,13 @@ public class Intermission : Activable, IFxReferences
     public string clip = "";                                    // the boss's clip during the interval
     [FxName] public string vanishFx = "", light = "";
 
-    Routine passing;
+    Routine interval;
 
     public List<string> FxReferences => [vanishFx, light];
 
     public override void Activate()
     {
-        if (!passing.IsRunning && fight.Boss is AI2DController) passing = Run(RunInterval(fight.Boss as AI2DController));
+        if (!interval.IsRunning && fight.Boss is AI2DController) interval = Run(RunInterval(fight.Boss as AI2DController));
     }
 
     IEnumerator<Wait> RunInterval(AI2DController he)
@@ -40,7 +40,7 @@ public class Intermission : Activable, IFxReferences
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         FxSpawner.SpawnFx(light, Transform.Position, null);
         he.stateMachine.TransitionTo(resumeState);
-        fight.NextStep();
+        fight.EnterNextStep();
         if (he.GetBelow<CallsHands>().Is(out var hands)) hands.SpawnHands(swallowed);
     }
 

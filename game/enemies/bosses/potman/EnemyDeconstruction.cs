@@ -40,6 +40,6 @@ public class EnemyDeconstruction : EnemyState
         if (next.GetSpriteDirection() != controller.GetSpriteDirection()) next.FlipCharacter(true);
         if (!Scenes.FindFirst<BossFight>().Is(out var fight) || fight.Boss != controller) return;
         fight.Follow(next);
-        fight.NextStep();
+        fight.EnterNextStep();
     }
 }

@@ -54,7 +54,7 @@ public class BearAttackState : DisguisedStrikeState
     {
         switch (subState)
         {
-            case SubState.BeforeStateAttack when HasBegun():
+            case SubState.BeforeStateAttack when HasAttackBegun():
                 Disguise(true);
                 subState = SubState.FirstAttack;
                 break;
@@ -69,11 +69,11 @@ public class BearAttackState : DisguisedStrikeState
                 Strike(attackIndexOut, attackSetOut);
                 subState = SubState.BeforeSecondAttack;
                 break;
-            case SubState.BeforeSecondAttack when HasBegun():
+            case SubState.BeforeSecondAttack when HasAttackBegun():
                 subState = SubState.SecondAttack;
                 break;
-            case SubState.SecondAttack when !IsPlayingAttack || ClipTime > ClipEnd:
-                GetDizzy();
+            case SubState.SecondAttack when !IsPlayingAttack || ClipProgress > ClipEnd:
+                BecomeDizzy();
                 break;
             case SubState.Stun:
                 StayDizzy();
@@ -83,13 +83,13 @@ public class BearAttackState : DisguisedStrikeState
 
     bool IsPlayingAttack => IsPlayingTag("Attack") || IsPlaying("Attack");
 
-    bool HasBegun()
+    bool HasAttackBegun()
     {
         if (!IsPlayingAttack) controller.AnimatorPlay("Attack");
         return IsPlayingAttack;
     }
 
-    bool IsOver(string clip) => !IsPlaying(clip) || ClipTime > ClipEnd;
+    bool IsOver(string clip) => !IsPlaying(clip) || ClipProgress > ClipEnd;
 
     // A hero behind the boss makes it walk on, but it strikes only at those in front of it.
     bool HasReachedSomebody()
@@ -104,7 +104,7 @@ public class BearAttackState : DisguisedStrikeState
         return Faces(place.X) && MathF.Abs(place.X - Position.X) < minDistToPlayerToAttackOut;
     }
 
-    void GetDizzy()
+    void BecomeDizzy()
     {
         controller.AnimatorPlay(animStateStun);
         Fight.EndOfAttack();

@@ -1,7 +1,7 @@
 /// The boss throws something, vanishes, comes back behind the nearest hero and catches it there.
 public class ShootThenTeleportState : DisguisedStrikeState
 {
-    const float SeenAfter = 0.25f;                              // seconds at its new place until it can be seen
+    const float ReappearDelay = 0.25f;                          // seconds at its new place until it can be seen
     const int NearestPlaceCount = 2;                            // places behind a hero that it chooses from: heroes couldn't reach the others in time
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
@@ -14,7 +14,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     public string playOnTeleport = "Spawning", playOnTeleportBack = "Spawning";
     public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds from when it begins to vanish until it is gone; until it is back
-    public bool canTeleportBackToFightZone;                     // it may also come back at one of the places beside heroes from which enemies fight, not only at a `TargetObject`
+    public bool canTeleportBackToFightZone;                     // it may also come back at one of the places beside heroes from which enemies fight, not only at a `TeleportMark`
     public string fxOnTeleport = "", fxOnProjectileGetBack = "";
 
     // How it looks with empty hands, and again after the catch.
@@ -116,7 +116,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         if (!teleported) BeginToVanish();
         else if (teleportedBack)
         {
-            if (absence.IsAway && timeSinceTeleported > SeenAfter) OnTeleportBack();
+            if (absence.IsAway && timeSinceTeleported > ReappearDelay) OnTeleportBack();
         }
         else if (timeSinceTeleported > timeBetweenTeleportInAndOut) TeleportBack();
         else if (!absence.IsAway && timeSinceTeleported > timeBetweenAttackAndTeleport) OnTeleport();

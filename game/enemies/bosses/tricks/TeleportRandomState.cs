@@ -59,7 +59,7 @@ public class TeleportRandomState : State
         if (IsSeen && !HasPlayed(teleportInAnim, ref startedTeleportInAnim, timeSinceInState - waitBeforeTeleport)) return;
         (startedTeleport, timeSinceTeleport) = (true, 0);
         absence.Begin(controller);
-        PlayOther(otherAnimHide);
+        PlayOnOtherAnimator(otherAnimHide);
     }
 
     bool HasPlayed(string clip, ref bool started, float waited)
@@ -78,7 +78,7 @@ public class TeleportRandomState : State
             absence.MoveTo(ChoosePlace(hero.GetRigidPosition()));
         absence.End();
         controller.AnimatorPlay(teleportOutAnim);
-        PlayOther(otherAnimShow);
+        PlayOnOtherAnimator(otherAnimShow);
     }
 
     Vector2 ChoosePlace(Vector2 hero)
@@ -101,7 +101,7 @@ public class TeleportRandomState : State
 
     bool HasReappeared() => !IsSeen && timeSinceTeleport > 0.1f || HasPlayed(teleportOutAnim, ref startedTeleportOutAnim, timeSinceTeleport);
 
-    void PlayOther(string clip)
+    void PlayOnOtherAnimator(string clip)
     {
         if (otherAnim != null && !string.IsNullOrEmpty(clip)) otherAnim.Play(clip);
     }

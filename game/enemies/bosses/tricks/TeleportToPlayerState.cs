@@ -3,7 +3,7 @@ public class TeleportToPlayerState : EnemyStrikeState
 {
     public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, Hiden = 2, BeforeSecondAttack = 3, SecondAttack = 4, AfterSecondAttack = 5 }
 
-    const float GroundSearch = 100;                             // units below the hero in which ground is searched
+    const float GroundSearchRange = 100;                        // units below the hero in which ground is searched
 
     public float timeBetweenTeleportInAndOut = 1.5f;            // seconds below the ground
     public float yOffsetFromGroundRepop = 10;                   // units below the ground from which it comes up
@@ -56,7 +56,7 @@ public class TeleportToPlayerState : EnemyStrikeState
                 GoTo(StateNames.AfterAttack);
                 return;
             }
-            if (ClipTime > ratioAnimReactivateCols) LandAgain();
+            if (ClipProgress > ratioAnimReactivateCols) LandAgain();
         }
         base.UpdateState();
     }
@@ -73,7 +73,7 @@ public class TeleportToPlayerState : EnemyStrikeState
 
     void ComeUp()
     {
-        absence.MoveTo(controller.ClosestHero.Is(out var hero) && Physics.RayCast(hero.GetRigidPosition(), -Vector2.UnitY, GroundSearch, LayerGround, out var ground)
+        absence.MoveTo(controller.ClosestHero.Is(out var hero) && Physics.RayCast(hero.GetRigidPosition(), -Vector2.UnitY, GroundSearchRange, LayerGround, out var ground)
             ? ground.Point - new Vector2(0, yOffsetFromGroundRepop) : positionBeforeTeleport);
         absence.End();
         Strike(attackIndexOut, attackSetOut);

@@ -3,7 +3,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 {
     const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
     const int AlreadyChosen = -2;
-    const float ClipEnd = 0.9f, ClipRestarted = 0.5f;
+    const float ClipEnd = 0.9f, OldClipProgress = 0.5f;
     const float GroundSearchDepth = 10;                         // units
 
     public bool triggerLanding = true;                          // a leap ends where the enemy lands
@@ -30,7 +30,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 
     public override void Enter()
     {
-        if (!Fight.noFlipAttackType) TurnToStick();
+        if (!Fight.noFlipAttackType) TurnTowardStick();
         pushed = 0;
         (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, IsPlayingTag("Attack"));
         SaveMovementRatios();
@@ -65,13 +65,13 @@ public class EnemyGroundAttackState : EnemyStrikeState
             if (triggerLanding && wasOffGround && controller.IsGrounded) return "Landing";
             if (controller.WallFront && !controller.tryToAttackThroughWall && !controller.isControlled) return "Idle";
         }
-        if (startedAttackAnim && !controller.IsGrounded && ClipTime > Attack.goToFallingAnimIfNotGroundedAtRatio) return "Falling";
+        if (startedAttackAnim && !controller.IsGrounded && ClipProgress > Attack.goToFallingAnimIfNotGroundedAtRatio) return "Falling";
         return !controller.GetIsAlly() && (IsPlaying("LoopAttackLoop") || IsPlaying("EnterLoopAttack")) ? "Idle" : null;
     }
 
     void MoveMarker()
     {
-        if (targetShootInstance == null || !targetShootInstance.Active || ClipTime >= targetShootAnimRatioStopFollow || !controller.ClosestHero.Is(out var hero)) return;
+        if (targetShootInstance == null || !targetShootInstance.Active || ClipProgress >= targetShootAnimRatioStopFollow || !controller.ClosestHero.Is(out var hero)) return;
         controller.SetFaceTarget(PlaceOf(hero));
         var marker = targetShootInstance.Transform;
         marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).WithZ(marker.Position.Z);
@@ -90,7 +90,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (IsClipOver()) GoTo(StateNames.AfterAttack);
         else if (!controller.isControlled || !Fight.ControlledAttacksCheck())
         {
-            MeasureHeight();
+            MeasureDistanceToGround();
             base.FixedUpdateState();
         }
     }
@@ -100,14 +100,14 @@ public class EnemyGroundAttackState : EnemyStrikeState
         bool plays = IsPlayingTag("Attack") || IsPlaying("Attack"), isOverdue = ++framesSinceStart > LongestWaitForClip;
         if (comeFromAttackAnim)
         {
-            comeFromAttackAnim = ClipTime >= ClipRestarted && !isOverdue;
+            comeFromAttackAnim = ClipProgress >= OldClipProgress && !isOverdue;
             return false;
         }
         startedAttackAnim |= plays || isOverdue;
-        return startedAttackAnim && (!plays || ClipTime > ClipEnd);
+        return startedAttackAnim && (!plays || ClipProgress > ClipEnd);
     }
 
-    void MeasureHeight()
+    void MeasureDistanceToGround()
     {
         if (controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement()
             && Physics.RayCast(Body.Position, -Vector2.UnitY, GroundSearchDepth, LayerGround, out var hit))

@@ -12,7 +12,7 @@ public class EnemyGroundChargeState : EnemyState
     public int attackSetIndex, attackIndex;
     public string enterChargeLoop = "EnterChargeLoop", enterChargeAttack = "EnterChargeAttack", chargeAttackLoop = "ChargeAttackLoop", exitChargeAttack = "ExitChargeAttack";
 
-    float windUpLeft, timeSinceCharging;                        // seconds
+    float windUpTimeLeft, timeSinceCharging;                    // seconds
     bool charging;
 
     public override bool IsStrike => true;
@@ -24,7 +24,7 @@ public class EnemyGroundChargeState : EnemyState
         (Fight.isInterruptible, controller.CanChooseToMove) = (false, true);
         controller.SetRun(true);
         controller.runSpeed *= runSpeedRatio;
-        (windUpLeft, timeSinceCharging, charging) = (rangeEnterLoopAnim.GetRandomValue(), 0, skipPreCharge);
+        (windUpTimeLeft, timeSinceCharging, charging) = (rangeEnterLoopAnim.GetRandomValue(), 0, skipPreCharge);
         Fight.ChooseAttack(attackIndex, attackSetIndex, false);
         controller.AnimatorCrossFade(skipPreCharge ? chargeAttackLoop : enterChargeLoop, 0.05f);
         base.Enter();
@@ -42,8 +42,8 @@ public class EnemyGroundChargeState : EnemyState
 
     void WindUp()
     {
-        if (IsPlaying(enterChargeLoop) && (windUpLeft -= Clock.Delta) < 0) controller.AnimatorPlay(enterChargeAttack);
-        if (!IsPlaying(enterChargeAttack) || ClipTime < 0.9f) return;
+        if (IsPlaying(enterChargeLoop) && (windUpTimeLeft -= Clock.Delta) < 0) controller.AnimatorPlay(enterChargeAttack);
+        if (!IsPlaying(enterChargeAttack) || ClipProgress < 0.9f) return;
         charging = true;
         controller.AnimatorPlay(chargeAttackLoop);
     }

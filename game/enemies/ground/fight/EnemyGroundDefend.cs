@@ -3,8 +3,8 @@ public class EnemyGroundDefend : EnemyGuardState
 {
     const float FirmTime = 0.5f;                                // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
-    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // shares of the times below that apply while a hero steers it, so that it defends only as long as he holds the button
-    public const string LosesShield = "BreakDefendPermanent";
+    const float SteeredStartFactor = 0.05f, SteeredParryFactor = 0.1f; // shares of the times below that apply while a hero steers it, so that it defends only as long as he holds the button
+    public const string LoseShieldClip = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds
     public float defendTimeAddPerParredHit = 1;                 // least seconds left after a parry
@@ -29,9 +29,9 @@ public class EnemyGroundDefend : EnemyGuardState
 
     public override void Enter()
     {
-        TurnToStick();
+        TurnTowardStick();
         controller.AnimatorCrossFade("Defend", 0.1f);
-        timeBeforeExit = initialDefendTime * (controller.isControlled ? SteeredStart : 1);
+        timeBeforeExit = initialDefendTime * (controller.isControlled ? SteeredStartFactor : 1);
         (controller.CanChooseToMove, Body.Velocity) = (false, Vector2.Zero);
         base.Enter();
     }
@@ -46,7 +46,7 @@ public class EnemyGroundDefend : EnemyGuardState
 
     protected override void OnParry()
     {
-        timeBeforeExit = float.Max(timeBeforeExit, defendTimeAddPerParredHit * (controller.isControlled ? SteeredParry : 1));
+        timeBeforeExit = float.Max(timeBeforeExit, defendTimeAddPerParredHit * (controller.isControlled ? SteeredParryFactor : 1));
         if (Dice.Shared.Chance(sometimeAttackAfterHit)) timeBeforeExit = float.Min(timeBeforeExit, ShortRest);
     }
 
@@ -61,7 +61,7 @@ public class EnemyGroundDefend : EnemyGuardState
         Fight.CanDefend = false;
         breakCount = forGood ? Math.Max(breakCount + 1, permanentBreakAfter) : breakCount + 1;
         controller.Run(HasShield ? Recover() : DropShield());
-        controller.AnimatorPlay(HasShield ? "BreakDefend" : LosesShield);
+        controller.AnimatorPlay(HasShield ? "BreakDefend" : LoseShieldClip);
         timeBeforeExit = 0;
         GoTo(StateNames.AfterAttack);
     }
@@ -76,8 +76,8 @@ public class EnemyGroundDefend : EnemyGuardState
     IEnumerator<Wait> DropShield()
     {
         if (string.IsNullOrEmpty(slotToChange?.slotToChange)) yield break;
-        for (float waited = 0; waited < 1 && !IsPlaying(LosesShield); waited += Clock.Delta) yield return Wait.NextFrame;
-        while (IsPlaying(LosesShield) && ClipTime < 0.9f) yield return Wait.NextFrame;
+        for (float waited = 0; waited < 1 && !IsPlaying(LoseShieldClip); waited += Clock.Delta) yield return Wait.NextFrame;
+        while (IsPlaying(LoseShieldClip) && ClipProgress < 0.9f) yield return Wait.NextFrame;
         if (slotToChange.skeletonRenderer == null) slotToChange.skeletonRenderer = controller.Skeleton;
         if (slotToChange.attachmentToApply is null or "" or "None") slotToChange.PermanentRemoveAttachment(controller);
         else slotToChange.SetNewAttachment();

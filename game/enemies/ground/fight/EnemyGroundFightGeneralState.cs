@@ -4,7 +4,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
     public override void FixedUpdateState()
     {
         if (HasLostHero()) GoTo(StateNames.TargetLost);
-        else if (IsCallDue())
+        else if (IsHelperSpawnDue())
         {
             (controller.AlreadySpawnedEnemies, controller.TimeSinceLastSpawning) = (true, 0);
             GoTo(StateNames.Spawn);
@@ -20,7 +20,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
         return controller.IsTargetSameSideOfWall(place) && IAGraph.Ways == null || IsOutOfSight(place);
     }
 
-    bool IsCallDue()
+    bool IsHelperSpawnDue()
     {
         if (!controller.canSpawnEnemies) return false;
         if (!controller.AlreadySpawnedEnemies) return true;

@@ -27,9 +27,9 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (AttacksOrReels(mayAttack: true) || TryLeaveGround()) return;
+        if (StartsAttackOrReels(mayAttack: true) || TryLeaveGround()) return;
         if (controller.randomlyJumpRatioWhenRunning >= 1) controller.Hop();
-        if (ClimbsAfterHero()) base.FixedUpdateState();
+        if (TryClimbAfterHero()) base.FixedUpdateState();
         else if (KeepsAway) JoinLine();
         else if (IsTimeToDecide(maxWaitingTime)) ChoosePlace();
     }

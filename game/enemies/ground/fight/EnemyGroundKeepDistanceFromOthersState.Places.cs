@@ -15,14 +15,14 @@ public partial class EnemyGroundKeepDistanceFromOthersState
 
     float? ChoosePlace(Custom2DController hero)
     {
-        if (hero == null) return StepAside(hero);
+        if (hero == null) return PlaceToStepAsideTo(hero);
         var his = PlaceOf(hero);
-        if (controller.GetDistanceToTarget(his) < DistanceFromHeroes) return BackOff(his.X);
-        if (!controller.IsGrounded || !IsNobodyToward(his.X) || NearestPlace(his.X) is not { } place) return StepAside(hero);
+        if (controller.GetDistanceToTarget(his) < DistanceFromHeroes) return PlaceToBackOffTo(his.X);
+        if (!controller.IsGrounded || !IsNobodyToward(his.X) || NearestPlace(his.X) is not { } place) return PlaceToStepAsideTo(hero);
         return place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * Margin;
     }
 
-    float? BackOff(float hero)
+    float? PlaceToBackOffTo(float hero)
     {
         if (NearestPlace(hero) is not { } place) return null;
         float way = place - Position.X;
@@ -31,7 +31,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
     }
 
     // If two enemies crowd each other, only one steps back, or forward if it knows that there is no room behind.
-    float? StepAside(Custom2DController hero)
+    float? PlaceToStepAsideTo(Custom2DController hero)
     {
         if (!FindCrowder().Is(out var other) || IsMovingAside(other) || IsBetweenHeroes()) return null;
         isMovingFromCloseEnemies = true;

@@ -37,8 +37,8 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     public override void FixedUpdateState()
     {
         if (!HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
-        else if (!IsTimeToDecide(maxWaitingTime) || AttacksOrReels(canAttack)) return;
-        else if (ClimbsAfterHero()) base.FixedUpdateState();
+        else if (!IsTimeToDecide(maxWaitingTime) || StartsAttackOrReels(canAttack)) return;
+        else if (TryClimbAfterHero()) base.FixedUpdateState();
         else if (FindZone() is not null && !KeepsAway) GoTo(StateNames.FightGoNearPlayer);
         else Wait();
     }
@@ -60,10 +60,10 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
             if (Dice.Shared.Chance(controller.randomlyJumpRatioWhenWaiting)) controller.Hop();
             controller.ResetTarget();
         }
-        if (controller.Animator != null && controller.Animator.GetFloat(CombatLine.Waiting) == 0)
+        if (controller.Animator != null && controller.Animator.GetFloat(CombatLineParameters.Waiting) == 0)
         {
-            Show(CombatLine.Waiting, goal is null ? 1 : 0);
-            Show(CombatLine.Pose, CombatLine.PickPose());
+            Show(CombatLineParameters.Waiting, goal is null ? 1 : 0);
+            Show(CombatLineParameters.Pose, CombatLineParameters.PickPose());
         }
         if (controller.GetDistanceToTarget(place) > TurnDistanceRatio * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
         else if (hero != null) controller.SetFaceTarget(PlaceOf(hero));
@@ -83,7 +83,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     public override void Exit()
     {
         PlaySound(soundToPlayOnEXit);
-        Show(CombatLine.Waiting, 0);
+        Show(CombatLineParameters.Waiting, 0);
         base.Exit();
     }
 

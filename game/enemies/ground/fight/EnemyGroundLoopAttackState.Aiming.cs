@@ -32,7 +32,7 @@ public partial class EnemyGroundLoopAttackState
         wasDoingAimingUturn = false;
         if (!aimingBehavior) return;
         if (GlobalGameParam.singleton.aimingUIArrowPrefab.Is(out var arrow)) spawnedAimingUI = PrefabPool.Instantiate(arrow, ArrowPlace, ArrowTurn);
-        if (boneOverride != null) BlendWeapon(0, RaiseTime);
+        if (boneOverride != null) BlendWeaponAim(0, RaiseTime);
     }
 
     void Aim()
@@ -45,8 +45,8 @@ public partial class EnemyGroundLoopAttackState
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (boneOverride == null) return;
         boneOverride.angle = angle + 90;
-        if (IsTurning) ReleaseWeapon();
-        else if (wasDoingAimingUturn) BlendWeapon(boneOverride.overrideAlpha, Fade);
+        if (IsTurning) ResetWeaponAim();
+        else if (wasDoingAimingUturn) BlendWeaponAim(boneOverride.overrideAlpha, Fade);
         wasDoingAimingUturn = IsTurning;
     }
 
@@ -69,16 +69,16 @@ public partial class EnemyGroundLoopAttackState
     {
         if (spawnedAimingUI != null) PrefabPool.Release(spawnedAimingUI);
         spawnedAimingUI = null;
-        if (aimingBehavior && boneOverride != null) ReleaseWeapon();
+        if (aimingBehavior && boneOverride != null) ResetWeaponAim();
     }
 
-    void ReleaseWeapon()
+    void ResetWeaponAim()
     {
         changeBoneAimingOverride.Stop();
         boneOverride.overrideAlpha = 0;
     }
 
-    void BlendWeapon(float from, float seconds)
+    void BlendWeaponAim(float from, float seconds)
     {
         changeBoneAimingOverride.Stop();
         changeBoneAimingOverride = controller.Run(OverrideAlphaBone(from, 1, seconds));

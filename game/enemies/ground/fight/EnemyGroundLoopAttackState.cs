@@ -19,7 +19,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     public override List<string> FxReferences => [fxToSpawn];
 
     bool IsTurning => IsPlaying("LoopAttackLoopToUturn") || IsPlaying("UturnToLoopAttackLoop");
-    bool IsHeldStraight => controller.isControlled && !aimingBehavior;
+    bool IsDirectionLocked => controller.isControlled && !aimingBehavior;
 
     public override void Init()
     {
@@ -33,7 +33,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     {
         base.Enter();
         (lastInterruptible, Fight.isInterruptible) = (Fight.isInterruptible, false);
-        if (IsHeldStraight) controller.SetCanFlipCharacter(false);
+        if (IsDirectionLocked) controller.SetCanFlipCharacter(false);
         if (controller.isControlled) MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.LoopAttack);
         Show("LoopAttack", true);
         StartAiming();
@@ -73,7 +73,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     public override void Exit()
     {
         Fight.isInterruptible = lastInterruptible;
-        if (IsHeldStraight) controller.SetCanFlipCharacter(true);
+        if (IsDirectionLocked) controller.SetCanFlipCharacter(true);
         if (controller.isControlled) MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.Normal);
         Show("LoopAttack", false);
         PutVisualsAway();

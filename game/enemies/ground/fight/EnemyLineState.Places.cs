@@ -39,7 +39,7 @@ public abstract partial class EnemyLineState
     bool ShootsFromAfar => Fight.GetAttackSetFromType(EnemyAttackSetType.Distance) is not null;
 
     /// Jumps up to a hero on a bough, so that nobody is safe there, or drops from its own bough when he is below. Returns whether it is busy jumping up.
-    protected bool ClimbsAfterHero()
+    protected bool TryClimbAfterHero()
     {
         if (ShootsFromAfar || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;
         var (his, up) = (PlaceOf(hero), PlaceOf(hero).Y - Position.Y);

@@ -14,7 +14,7 @@ public abstract partial class EnemyLineState : EnemyState
     {
         (sizeCategory, randomXValue) = (Fight.GetEnemySizeCategory(), Fight.GetRandomXValue());
         controller.SetAlwaysFace(true);
-        Show(CombatLine.Waiting, 0);
+        Show(CombatLineParameters.Waiting, 0);
         base.Enter();
     }
 
@@ -27,7 +27,7 @@ public abstract partial class EnemyLineState : EnemyState
     }
 
     /// Returns whether it has begun an attack or a special behaviour, or reels from a blow.
-    protected bool AttacksOrReels(bool mayAttack)
+    protected bool StartsAttackOrReels(bool mayAttack)
     {
         bool reels = IsPlayingTag("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !IsPlaying("JumpHit") : !reels;
         return mayAttack && isAble && !IsPlayingTag("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;

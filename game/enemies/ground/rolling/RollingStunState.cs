@@ -5,13 +5,13 @@ public class RollingStunState : EnemyState
     const float AnySlope = 360;                                 // degrees
     const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
     const float RecoveryTime = 0.7f;                            // seconds until it gets up, once things fall down again
-    const float MostWait = 1.5f;                                // longest wait for a clip that may never come, in times the length of the stun
+    const float MaxWaitFactor = 1.5f;                           // longest wait for a clip that may never come, in times the length of the stun
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";
     public float stunDuration = 3;                              // seconds on the ground
 
-    bool wasTurned;
+    bool wasUpsideDown;
     bool? wasBlockingEveryThing;                                // null while it isn't dizzy
     bool outStarted, outAnimStarted;
     float timeSinceGrounded, lastMaxSlopeAngle;
@@ -28,7 +28,7 @@ public class RollingStunState : EnemyState
         (wasBlockingEveryThing, Fight.blockEveryThing) = (Fight.blockEveryThing, false);
         controller.AnimatorPlay(animStateStun);
         (timeSinceGrounded, outStarted, outAnimStarted, lastMaxSlopeAngle) = (0, false, false, controller.maxSlopeAngle);
-        wasTurned = false;
+        wasUpsideDown = false;
         controller.GroundCheckComp.CheckOnceGrounded();
         controller.GroundCheckComp.ResetMyCol();
         controller.EnableCharacterCollider(false);
@@ -43,12 +43,12 @@ public class RollingStunState : EnemyState
             controller.GroundCheckComp.ResetMyCol();
         }
         if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.RotateAroundCenter(Footing.Up.Y < 0 ? 180 : 0);  // or it would lie in the air
-        if (Footing.Up.Y < 0) (wasTurned, timeSinceGrounded) = (true, 0);
+        if (Footing.Up.Y < 0) (wasUpsideDown, timeSinceGrounded) = (true, 0);
         else if (controller.IsGrounded || timeSinceInState > MaxFallTime) timeSinceGrounded += Clock.Delta;
         controller.NoUturnTime = NoTurnTime;
         if (!outStarted)
         {
-            if (timeSinceGrounded > (wasTurned ? RecoveryTime : stunDuration))
+            if (timeSinceGrounded > (wasUpsideDown ? RecoveryTime : stunDuration))
             {
                 outStarted = true;
                 controller.AnimatorPlay(outOfStunAnim);
@@ -68,7 +68,7 @@ public class RollingStunState : EnemyState
     {
         bool plays = IsPlaying(outOfStunAnim);
         outAnimStarted |= plays;
-        return (outAnimStarted || timeSinceGrounded > MostWait * stunDuration) && (!plays || ClipTime > ClipEnd);
+        return (outAnimStarted || timeSinceGrounded > MaxWaitFactor * stunDuration) && (!plays || ClipProgress > ClipEnd);
     }
 
     public override void Exit()

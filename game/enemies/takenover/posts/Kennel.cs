@@ -41,7 +41,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
         nextCheckAt = Clock.Now + Pause;
         waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
         int onFoot = CountHeroesOnFoot(reach);
-        if (Math.Min(onFoot, maxBeasts) > waiting.Count + CountParkedBeasts()) BringOut();
+        if (Math.Min(onFoot, maxBeasts) > waiting.Count + CountParkedBeasts()) BringBeastOut();
         else if (waiting.Count > 0 && onFoot == 0 && CountHeroesOnFoot(reach * ReturnRangeFactor) == 0) TakeBeastsBack();
     }
 
@@ -64,7 +64,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within && MathF.Abs(who.GetPosition().Y - Transform.Position.Y) < Storey;
 
-    void BringOut()
+    void BringBeastOut()
     {
         var at = Transform.Position + new Vector3(firstOffset + Sign(firstOffset) * BeastSpacing * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();

@@ -5,6 +5,6 @@ public class TouchedByBeasts : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.GetAbove<AI2DController>() is { isControlled: true, playerIdInputs: >= 0 }) condition.Report();
+        if (contact.Other.GetAbove<AI2DController>() is { isControlled: true, playerIdInputs: >= 0 }) condition.ReportTouch();
     }
 }

@@ -33,7 +33,7 @@ public partial class AssetBundleCustomManager
         public void Sync_LoadContent()
         {
             if (Bundle is null) return;
-            try { Read(Bundle.GetAll<TContent>()); }
+            try { SetContents(Bundle.GetAll<TContent>()); }
             catch (Exception error) { Fail("Error during Sync_LoadContent : " + error.Message); }
         }
 
@@ -42,11 +42,11 @@ public partial class AssetBundleCustomManager
             if (Bundle is null) yield break;
             var reading = Bundle.GetAllOverFrames<TContent>();
             yield return Wait.For(reading);
-            if (reading.Error is null) Read(reading.Result);
+            if (reading.Error is null) SetContents(reading.Result);
             else Fail("Error during Async_LoadContent : " + reading.Error.Message);
         }
 
-        void Read(TContent[] contents)
+        void SetContents(TContent[] contents)
         {
             m_Contents = contents;
             if (IsContentLoaded)

@@ -47,7 +47,7 @@ public partial class AssetBundleCustomManager
 
         public void Sync_LoadBundle()
         {
-            if (UseOpenBundle()) return;
+            if (TryUseOpenBundle()) return;
             TavikDebug.LogAssetBundle("try to load BUNDLE ! URL:" + FullPath);
             try { OnOpened(Bundle.Load(BundlePath), null); }
             catch (BundleException error) { OnOpened(null, error); }
@@ -56,7 +56,7 @@ public partial class AssetBundleCustomManager
 
         public IEnumerator<Wait> Async_LoadBundle()
         {
-            if (UseOpenBundle()) yield break;
+            if (TryUseOpenBundle()) yield break;
             TavikDebug.LogAssetBundle("try to load BUNDLE ! URL:" + FullPath);
             var opening = Bundle.LoadOverFrames(BundlePath);
             yield return Wait.For(opening);
@@ -65,7 +65,7 @@ public partial class AssetBundleCustomManager
         }
 
         // Uses the bundle if other code has already opened it.
-        bool UseOpenBundle()
+        bool TryUseOpenBundle()
         {
             if (!TryGetLoadedBundle(BundlePath, out var open)) return false;
             Bundle = open;

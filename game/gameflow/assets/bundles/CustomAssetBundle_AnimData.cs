@@ -29,7 +29,7 @@ public partial class AssetBundleCustomManager
         public void Sync_LoadAnimData()
         {
             if (Bundle is null) return;
-            try { Read(Bundle.Get<AnimData>(AnimDataName)); }
+            try { SetAnimData(Bundle.Get<AnimData>(AnimDataName)); }
             catch (Exception error) { Fail("Error during Async_LoadAnimData : " + error.Message); }
         }
 
@@ -38,11 +38,11 @@ public partial class AssetBundleCustomManager
             if (Bundle is null) yield break;
             var reading = Bundle.GetOverFrames<AnimData>(AnimDataName);
             yield return Wait.For(reading);
-            if (reading.Error is null) Read(reading.Result);
+            if (reading.Error is null) SetAnimData(reading.Result);
             else Fail("Error during Async_LoadAnimData : " + reading.Error.Message);
         }
 
-        void Read(AnimData found)
+        void SetAnimData(AnimData found)
         {
             AnimData = found;
             if (IsContentLoaded)

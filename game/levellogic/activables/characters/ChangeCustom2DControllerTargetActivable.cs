@@ -31,15 +31,15 @@ public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
 
     void ApplyChanges(Custom2DController character)
     {
-        ChangeStanding(character);
+        ChangeTargeting(character);
         if (changeEnableInputs) character.EnableInputs = newEnableInput;
         if (changeWillNeverMove) character.WillNeverMove = newWillNeverMove;
-        ChangeSenses(character);
+        ChangeColliders(character);
         ChangeMovement(character);
-        if (changeUseCharacterCollider) ChangeBumping(character);
+        if (changeUseCharacterCollider) ChangeCharacterCollider(character);
     }
 
-    void ChangeStanding(Custom2DController character)
+    void ChangeTargeting(Custom2DController character)
     {
         if (changeInvisible)
         {
@@ -59,7 +59,7 @@ public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
         if (character.GetIsPlayerOrControlled()) EventManager.SendMessage(character, CustomMessage.RefreshPlayerList);
     }
 
-    void ChangeSenses(Custom2DController character)
+    void ChangeColliders(Custom2DController character)
     {
         if (changeEnablePhysicColliders) character.EnableAllPhysCol(newPhysicColliders);
         if (changeEnableGroundCheck)
@@ -87,7 +87,7 @@ public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
         if (changeRunSpeed) character.runSpeed = newRunSpeed;
     }
 
-    void ChangeBumping(Custom2DController character)
+    void ChangeCharacterCollider(Custom2DController character)
     {
         if (character is AI2DController enemy)
         {

@@ -3,7 +3,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
 {
     public enum FastRunObjectiveTargetType { transform = 0, reference = 1 }
 
-    const float Tolerance = 1;                      // units from the goal within which a character has arrived
+    const float ArrivalDistance = 1;                // units from the goal within which a character has arrived
 
     public FastRunObjectiveTargetType objectiveType;
     public Transform objective;
@@ -66,7 +66,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
             followOffset = aside,
             speedRatio = speedRatio,
             exitWhenReachingTarget = exitWhenReachingTarget,
-            tolerance = Tolerance,
+            tolerance = ArrivalDistance,
         };
     }
 

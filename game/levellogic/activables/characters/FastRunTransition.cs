@@ -1,7 +1,7 @@
 /// A passage: heroes who enter it run to the other side by themselves. When activated, it sends all heroes to one side.
 public class FastRunTransition : Activable, IChecked
 {
-    const float EntryTolerance = 0.1f, ActivationTolerance = 1; // units from the goal within which a hero has arrived: after entering the passage, and after being sent by an activation
+    const float ArrivalDistanceAfterEntry = 0.1f, ArrivalDistance = 1; // units from the goal within which a hero has arrived: after entering the passage, and after being sent by an activation
 
     public Transform leftTarget, rightTarget;
     public float speedRatio = 1;
@@ -16,7 +16,7 @@ public class FastRunTransition : Activable, IChecked
     {
         if (!contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         var goal = hero.GetPosition().X > Transform.Position.X ? leftTarget : rightTarget;
-        if (goal != null) SendHeroTo(hero, goal, EntryTolerance, Sign(directionAtEnd));
+        if (goal != null) SendHeroTo(hero, goal, ArrivalDistanceAfterEntry, Sign(directionAtEnd));
     }
 
     public override void Activate()
@@ -24,7 +24,7 @@ public class FastRunTransition : Activable, IChecked
         var goal = leftTarget != null ? leftTarget : rightTarget;
         if (goal == null) return;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
-            if (hero != null) SendHeroTo(hero, goal, ActivationTolerance, 0);
+            if (hero != null) SendHeroTo(hero, goal, ArrivalDistance, 0);
     }
 
     void SendHeroTo(Custom2DController hero, Transform goal, float tolerance, float facing) => hero.stateMachine.TransitionTo(StateNames.FastRunTransition,

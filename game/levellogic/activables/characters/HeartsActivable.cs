@@ -11,10 +11,10 @@ public class HeartsActivable : Activable, IFxReferences
     public override void Activate()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < lifeRatio) Drop(hero);
+            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < lifeRatio) DropHeartFor(hero);
     }
 
-    void Drop(Custom2DController hero) => FxSpawner.SpawnFx(heartFx, hero.GetPosition() + Overhead, effect =>
+    void DropHeartFor(Custom2DController hero) => FxSpawner.SpawnFx(heartFx, hero.GetPosition() + Overhead, effect =>
     {
         if (effect != null && effect.Get<Lume>().Is(out var lume)) lume.FlyTo(hero);
     });

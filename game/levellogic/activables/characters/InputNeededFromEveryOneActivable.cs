@@ -29,7 +29,7 @@ public class InputNeededFromEveryOneActivable : Activable
     public override void Activate()
     {
         waiting.Stop();
-        if (PlayerNetSpawner.PlayedHeroes.Count > 0) Ask();
+        if (PlayerNetSpawner.PlayedHeroes.Count > 0) AskForPresses();
         else waiting = Run(AskWhoComesBack());
     }
 
@@ -37,10 +37,10 @@ public class InputNeededFromEveryOneActivable : Activable
     IEnumerator<Wait> AskWhoComesBack()
     {
         yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);
-        Ask();
+        AskForPresses();
     }
 
-    void Ask() => EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
+    void AskForPresses() => EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
     {
         actionNeeded = actionNeeded,
         numberOfInputsNeeded = GetInputsCountNeeded(),

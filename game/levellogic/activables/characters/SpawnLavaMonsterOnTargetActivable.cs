@@ -3,20 +3,20 @@ public class SpawnLavaMonsterOnTargetActivable : ReferenceActivable
 {
     [Needed] public SceneObject toSpawn;
     public int perBoneCount;
-    public string[] exeptions = [SkeletonUtility.RootName];     // bones that stay bare
+    public string[] exeptions = [BoneFollowersRoot.RootName];   // bones that stay bare
 
-    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Custom2DController), typeof(SkeletonUtility)];
+    public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Custom2DController), typeof(BoneFollowersRoot)];
 
     public override void OnEnabled()
     {
         ActsOn<Custom2DController>((activated, character) => SpawnAndSetTarget(activated, character.Object));
         ActsOn<SceneObject>(SpawnAndSetTarget);
-        ActsOn<SkeletonUtility>((activated, skeleton) => SpawnAndSetTarget(activated, skeleton.Object));
+        ActsOn<BoneFollowersRoot>((activated, skeleton) => SpawnAndSetTarget(activated, skeleton.Object));
         base.OnEnabled();
     }
 
     public void SpawnAndSetTarget(bool activated, SceneObject target)
     {
-        if (target != null && target.GetBelow<SkeletonUtility>().Is(out var skeleton)) LavaMonsterBehavior.CoverSkeleton(skeleton, toSpawn, perBoneCount, exeptions);
+        if (target != null && target.GetBelow<BoneFollowersRoot>().Is(out var skeleton)) LavaMonsterBehavior.CoverSkeleton(skeleton, toSpawn, perBoneCount, exeptions);
     }
 }

@@ -2,23 +2,23 @@
 public class ContinueArrowActivable : Activable
 {
     const float DisplayTime = 8;                    // seconds that the arrow stays at most
-    const float Storey = 24;                        // units up or down that lead to another storey, to which no arrow points
+    const float StoreyHeight = 24;                  // units up or down that lead to another storey, to which no arrow points
     const float LookAhead = 12;                     // units ahead of the leading hero within which the way must still lead in the arrow's direction
 
     public float reach = 48;                        // units to either side that the fight had blocked
 
-    Routine shown;
+    Routine showing;
 
     public override void Activate()
     {
         Deactivate();
-        shown = Run(Show());
+        showing = Run(Show());
     }
 
     public override void Deactivate()
     {
-        if (!shown.IsRunning) return;
-        shown.Stop();
+        if (!showing.IsRunning) return;
+        showing.Stop();
         Hide();
     }
 
@@ -51,7 +51,7 @@ public class ContinueArrowActivable : Activable
         for (int i = NextPoint(path, here, out var from); i < path.Count; i++)
         {
             var way = path[i] - from;
-            if (MathF.Abs(way.Y) > Storey) return 0;
+            if (MathF.Abs(way.Y) > StoreyHeight) return 0;
             if (MathF.Abs(way.X) > reach) return Sign(way.X);
         }
         return Sign(path[^1].X - here.X);
@@ -76,7 +76,7 @@ public class ContinueArrowActivable : Activable
         var leader = CameraPath.Leader;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && way * (hero.GetRigidPosition().X - Transform.Position.X) > reach
-                && (leader == null || MathF.Abs(hero.GetRigidPosition().Y - leader.GetRigidPosition().Y) < Storey)) return true;
+                && (leader == null || MathF.Abs(hero.GetRigidPosition().Y - leader.GetRigidPosition().Y) < StoreyHeight)) return true;
         return false;
     }
 }

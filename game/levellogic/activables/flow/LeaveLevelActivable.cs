@@ -22,6 +22,6 @@ public class LeaveLevelActivable : Activable
         yield return Wait.While(static () => CinematicManager.isInCinematic);
         PlayerCamera.singleton.SpecialFadeInCamera();           // keeps the screen dark, as at the end of the cutscene
         HideHud(null);
-        exit.FetchAll();
+        exit.SendAllHeroesIn();
     }
 }

@@ -13,10 +13,10 @@ public class ParticuleEmitterActivable : Activable
 
     void SwitchEmission(bool on)
     {
-        Emit(particleSystemToEnable, on);
-        Emit(particleSystemToDisable, !on);
-        Emit(SystemsBelow(childsParticleSystemsToEnable), on);
-        Emit(SystemsBelow(childsParticleSystemsToDisable), !on);
+        SetEmitting(particleSystemToEnable, on);
+        SetEmitting(particleSystemToDisable, !on);
+        SetEmitting(SystemsBelow(childsParticleSystemsToEnable), on);
+        SetEmitting(SystemsBelow(childsParticleSystemsToDisable), !on);
     }
 
     static IEnumerable<ParticleSystem> SystemsBelow(EngineObject target) => target == null ? [] : target switch
@@ -26,7 +26,7 @@ public class ParticuleEmitterActivable : Activable
         _ => [],
     };
 
-    static void Emit(IEnumerable<ParticleSystem> systems, bool emits)
+    static void SetEmitting(IEnumerable<ParticleSystem> systems, bool emits)
     {
         foreach (var system in systems)
         {

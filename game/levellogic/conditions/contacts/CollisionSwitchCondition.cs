@@ -39,7 +39,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
     }
 
     /// Reports a touch that something else has noticed.
-    public void Report() => OnConditionChanged(true, !onlyActivateFirstTime);
+    public void ReportTouch() => OnConditionChanged(true, !onlyActivateFirstTime);
 
     public override void OnFrame()
     {

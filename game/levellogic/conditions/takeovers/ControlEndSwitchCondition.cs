@@ -15,7 +15,7 @@ public class ControlEndSwitchCondition : TakeOverSwitchCondition
 
     public void OnStartOfControl(object sender)
     {
-        if (sender is SceneObject enemy) Record(enemy);
+        if (sender is SceneObject enemy) TryRecord(enemy);
     }
 
     public void OnEndOfControl(object sender)

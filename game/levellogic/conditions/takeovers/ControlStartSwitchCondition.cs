@@ -7,7 +7,7 @@ public class ControlStartSwitchCondition : TakeOverSwitchCondition
     public void OnEnemyStartControl(object sender)
     {
         if (sender is not SceneObject enemy) return;
-        if (Record(enemy)) OnConditionChanged(true, !triggerOnlyOnce);
+        if (TryRecord(enemy)) OnConditionChanged(true, !triggerOnlyOnce);
         else if (controlledEnemies.Contains(enemy)) OnConditionChanged(true, false);
     }
 }

@@ -8,7 +8,7 @@ public abstract class TakeOverSwitchCondition : SwitchCondition
 
     /// Remembers the body that the hero steers, if the enemy is from our spawners.
     /// The spawners' references may already contain that body instead of the enemy.
-    protected bool Record(SceneObject enemy)
+    protected bool TryRecord(SceneObject enemy)
     {
         var controlled = enemy.Get<ControllableEnemy>().Is(out var controllable) ? controllable.controlledGameObject : null;
         if (!IsReferenced(enemy) && !IsReferenced(controlled)) return false;

@@ -9,7 +9,7 @@ public class UndyingAchievement : Achievement
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
             if (slot.isAI) continue;
-            lost += slot.perMapStatistics.TimesBeaten;
+            lost += slot.perMapStatistics.LivesLostInRun;
             Trace($"controller : {lost}");
         }
         return lost == 0;

@@ -2,5 +2,5 @@
 public class BossFace : Behaviour
 {
     public Sprite calm, hurt;
-    [I2Term] public string nameTerm = "", lineTerm = "";     // the boss's name; the line below it on his card
+    [I2Term] public string nameTerm = "", secondLineTerm = ""; // the boss's name; the line below it on his card
 }

@@ -9,7 +9,7 @@ public partial class PlayerUI
 
     [NotStored] public float initialBossLifeBarWidth;
 
-    readonly List<(Vector3 middle, float radius)> bossSights = [];
+    readonly List<(Vector3 middle, float radius)> bossPartsToKeepClear = [];
     Routine bossLifeBarAppear;
     Custom2DController shownBoss;
     WeakSpotSign[] bossSigns = [];
@@ -47,12 +47,12 @@ public partial class PlayerUI
     {
         get
         {
-            bossSights.Clear();
-            if (!bossLifeBarActivated || shownBoss == null || shownBoss.IsDead || !shownBoss.Object.ActiveInHierarchy) return bossSights;
-            bossSights.Add((FaceOf(shownBoss), shownBoss.VisualCenterOffset.Length() / 2));
+            bossPartsToKeepClear.Clear();
+            if (!bossLifeBarActivated || shownBoss == null || shownBoss.IsDead || !shownBoss.Object.ActiveInHierarchy) return bossPartsToKeepClear;
+            bossPartsToKeepClear.Add((FaceOf(shownBoss), shownBoss.VisualCenterOffset.Length() / 2));
             foreach (var sign in bossSigns)
-                if (sign != null && sign.IsShown) bossSights.Add((sign.Transform.Position, WeakSpotSign.Size));
-            return bossSights;
+                if (sign != null && sign.IsShown) bossPartsToKeepClear.Add((sign.Transform.Position, WeakSpotSign.Size));
+            return bossPartsToKeepClear;
         }
     }
 

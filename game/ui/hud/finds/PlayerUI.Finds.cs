@@ -6,7 +6,7 @@ public partial class PlayerUI
     public SceneObject collectibleInfo;                         // with a canvas group
     public Text coinCollectibleText, keyCollectibleText;
     public string coinTotalStyle = "";                          // formatting of the total, such as the "/150" in "12/150"
-    public FlightGoal pipCount;
+    public FlightGoal pipCountGoal;
     public PurseTag purse;
     public ClipPlayer keyIcon;                                  // hops for a new key
 
@@ -62,7 +62,7 @@ public partial class PlayerUI
     }
 
     /// Null if there is no such place on the HUD.
-    public static FlightGoal PipCountGoal => instance != null ? instance.pipCount : null;
+    public static FlightGoal PipCountGoal => instance != null ? instance.pipCountGoal : null;
     public static FlightGoal PurseGoal => instance != null && instance.purse != null ? instance.purse.goal : null;
 
     public static void ShowPurse()
@@ -79,5 +79,5 @@ public partial class PlayerUI
         return Adventure.CurrentLevelDescriptor.Is(out var level) ? $"{collected}/{level.collectibleCoinCount}" : $"{collected}/??";
     }
 
-    public static string GetDeathCountText() => PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TimesBeaten).ToString();
+    public static string GetDeathCountText() => PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.LivesLostInRun).ToString();
 }

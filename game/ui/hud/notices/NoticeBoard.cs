@@ -14,8 +14,8 @@ public class NoticeBoard : Behaviour
     public float roomyTopMargin = 104;          // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
     public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the counts of pips and keys
     public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
-    public float besideBackButton = 578;        // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
-    public float habitTime = 5;                 // seconds for which players still look for the next hint where the last one was
+    public float backButtonWidth = 578;         // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
+    public float lookedForTime = 5;             // seconds for which players still look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -77,7 +77,7 @@ public class NoticeBoard : Behaviour
         else MoveToPlace(notice);
     }
 
-    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < habitTime && !IsInTheWay(notice, high: true);
+    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < lookedForTime && !IsInTheWay(notice, high: true);
 
     void PlaceNotice(Notice notice, bool high)
     {
@@ -100,7 +100,7 @@ public class NoticeBoard : Behaviour
             place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
             if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyTopMargin;
         }
-        else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBackButton), 0);
+        else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + backButtonWidth), 0);
         else if (notice.hangsAtTop && isPauseShown) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
         else if (notice.staysPut && heightTakenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
         place.Y = high ? board.Area.Top - (areResultsShown ? margin : ceiling) - heightTakenAbove - notice.height : board.Area.Bottom + ground;
@@ -124,7 +124,7 @@ public class NoticeBoard : Behaviour
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
         if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // the lanterns of heroes who may join are unfolded there
-        if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || Watched.RisingThings.Count > 0)) return true;
+        if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || WatchedThings.RisingThings.Count > 0)) return true;
         bool isWalkedAt = high == isUpsideDown;                 // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.subject != null && place.Grown(subjectSize).Contains(Seen(notice.subject.Position))) return true;
@@ -140,10 +140,10 @@ public class NoticeBoard : Behaviour
         foreach (var (middle, radius) in PlayerUI.Current.BossPartsToKeepClear)
             if (HidesBody(middle, radius)) return true;
         if (!notice.staysPut) return false;
-        foreach (var (middle, radius) in Watched.Sights)
+        foreach (var (middle, radius) in WatchedThings.Sights)
             if (HidesBody(middle, radius)) return true;
         if (high) return false;
-        foreach (var eyes in Watched.Eyes)
+        foreach (var eyes in WatchedThings.PitEyes)
             if (Hides(Seen(eyes.Position), 0)) return true;
         return false;
 

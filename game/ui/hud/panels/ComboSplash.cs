@@ -8,7 +8,7 @@ public class ComboSplash : Behaviour
     public Image rim;                           // rim of the hero's lantern, which has the player's colour
     public CanvasRect spark;                    // moves within the fuse's rectangle
 
-    const float Flicker = 700;                  // degrees a second
+    const float SparkSpin = 700;                // degrees a second
 
     public override void OnLateFrame()
     {
@@ -18,6 +18,6 @@ public class ComboSplash : Behaviour
         splash.color = rim.color;
         (fuse.fillAmount, spark.Object.Active) = (left, left > 0);
         spark.AnchorMin = spark.AnchorMax = spark.AnchorMin with { X = left };
-        spark.Transform.LocalAngle += Flicker * Clock.Delta;
+        spark.Transform.LocalAngle += SparkSpin * Clock.Delta;
     }
 }

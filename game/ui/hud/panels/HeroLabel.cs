@@ -22,7 +22,7 @@ public class HeroLabel : Behaviour
         InputDevice spare = null;
         var (term, meant) = counts ? default
             : isOut ? (soul != null ? soul.RequestTerm : null, null)
-            : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
+            : panel.prechoosed && owner is not null && IsOfferedTo(owner) ? ("Heroes/Take", owner)
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextPlayerToJoin(out spare) is { } guest ? ("Heroes/Join", guest)
             : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs something large to tap
             : default;
@@ -36,6 +36,6 @@ public class HeroLabel : Behaviour
     }
 
     // A beaten player is offered all free heroes, but his press takes only one of them.
-    bool IsNextOf(HardwareControllerAndInfo player) =>
+    bool IsOfferedTo(HardwareControllerAndInfo player) =>
         !player.activated || player.HasLivingCharacter || hero == PlayerNetSpawner.HeroBrowsedBy(player);
 }

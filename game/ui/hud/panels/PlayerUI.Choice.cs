@@ -207,7 +207,7 @@ public partial class PlayerUI
             SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);
             PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
         }
-        else PlayerNetSpawner.BringInHero(playerIndex);
+        else PlayerNetSpawner.BringInHeroFor(playerIndex);
         PauseUnPause();
     }
 }

@@ -14,7 +14,7 @@ public partial class PlayerUI
         if (!IsInterfaceUp || Panel(index) is not { initialLifeBarWidth: > 0 } panel || newRatio == panel.lastLifeRatio) return;
         instance.ShowLostLife(panel.hitBarImg, FillOf(panel.lastLifeRatio), FillOf(newRatio), ref panel.lifeBarHitoutine);
         panel.ShowLife(newRatio);
-        ShowOverCharacter(controller, LifePart, newRatio);
+        SetBarOverCharacter(controller, LifePart, newRatio);
     }
 
     /// Changes the gauge without showing any lost life, because nobody was hurt: the gauge now belongs to another hero, or its hero was revived.
@@ -22,13 +22,13 @@ public partial class PlayerUI
     {
         if (!IsInterfaceUp || Panel(index) is not { } panel) return;
         panel.lifeBarHitoutine.Stop();
-        if (panel.hitBarImg != null) ShowLost(panel.hitBarImg, FillOf(newRatio), gone: 1);
+        if (panel.hitBarImg != null) SetLostPart(panel.hitBarImg, FillOf(newRatio), gone: 1);
         panel.ShowLife(newRatio);
-        ShowOverCharacter(controller, LifePart, newRatio);
-        ShowOverCharacter(controller, LostPart, newRatio);
+        SetBarOverCharacter(controller, LifePart, newRatio);
+        SetBarOverCharacter(controller, LostPart, newRatio);
     }
 
-    static void ShowOverCharacter(Custom2DController character, int part, float ratio)
+    static void SetBarOverCharacter(Custom2DController character, int part, float ratio)
     {
         if (character != null && character.LifeBar.Is(out var bar) && part < bar.Transform.ChildCount) SetLength(bar.Transform.Child(part), Math.Clamp(ratio, 0, 1));
     }
@@ -40,19 +40,19 @@ public partial class PlayerUI
     {
         running.Stop();
         if (lost == null) return;
-        ShowLost(lost, float.Max(lost.fillAmount, from), gone: 0);
+        SetLostPart(lost, float.Max(lost.fillAmount, from), gone: 0);
         running = Run(UpdateHitLifeBar(LostShowTime, to, LostSlideTime, lost));
     }
 
     // Fades the lost part by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.
-    static void ShowLost(Image lost, float fill, float gone)
+    static void SetLostPart(Image lost, float fill, float gone)
     {
         lost.fillAmount = fill;
         if (lost.Get<CanvasGroup>().Is(out var group)) group.alpha = 1 - gone * gone;
     }
 
     public static IEnumerator<Wait> UpdateHitLifeBar(float firstWaitTime, float desiredFillAmount, float timeToGoToDesiredWidth, Image toChange) =>
-        Slide(toChange, static image => image.fillAmount, ShowLost, firstWaitTime, desiredFillAmount, timeToGoToDesiredWidth);
+        Slide(toChange, static image => image.fillAmount, SetLostPart, firstWaitTime, desiredFillAmount, timeToGoToDesiredWidth);
 
     public static IEnumerator<Wait> UpdateHitLifeBarScale(float firstWaitTime, float desiredScale, float timeToGoToDesired, Transform toChange) =>
         Slide(toChange, static bar => bar.LocalScale.X, static (bar, scale, _) => SetLength(bar, scale), firstWaitTime, desiredScale, timeToGoToDesired);

@@ -33,7 +33,7 @@ public partial class PlayerUI
             if (panel.gameObjectHandler != null) portraitPositions.Add(panel.gameObjectHandler.Transform.LocalPosition.Flat());
         }
         if (portraitPositions.Count > 1) (topPortraitScale, otherPortraitScale) = (ScaledPart(playerUIData[0]).LocalScale.X, ScaledPart(playerUIData[1]).LocalScale.X);
-        FollowWithControlButton(playerUIData[0]);
+        MoveControlButtonTo(playerUIData[0]);
         InitSprites();
         teamAttackData.Init();
         if (bossLifeBarInfo.lifeTransform != null) initialBossLifeBarWidth = bossLifeBarInfo.lifeTransform.Get<CanvasRect>().Width;
@@ -192,14 +192,14 @@ public partial class PlayerUI
             panel.SetInitialHandlerPosition();
         }
         if (found == -1) return;
-        FollowWithControlButton(playerUIData[found]);
+        MoveControlButtonTo(playerUIData[found]);
         Show(playerUIData[found].calltoActionPortrait, false);
         if (firstcharacterTutoDisplay && firstcharacterTutoDisplayIndex == found) DisableFirstTimeCallToAction();
     }
 
     static Transform ScaledPart(PlayerUIData panel) => panel.gameObjectHandler.Transform.Child(0);
 
-    void FollowWithControlButton(PlayerUIData panel)
+    void MoveControlButtonTo(PlayerUIData panel)
     {
         if (mobileControlButtonFollowPlayer && mobileControlButton != null) mobileControlButton.Transform.Position = panel.gameObjectHandler.Transform.Position;
     }

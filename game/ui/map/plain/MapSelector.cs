@@ -5,7 +5,7 @@ public partial class MapSelector : AdditionalMenuUI
     public enum ChooseMode { World = 0, Level = 1 }
 
     const float MINIMUM_TIME = 1.5f;            // real seconds before any input counts
-    const float ButtonComesAfter = 3, LeavesAfter = 2;      // multiples of the loading fade
+    const float ButtonDelayFactor = 3, LeaveDelayFactor = 2; // multiples of the loading fade
 
     public WorldInfos[] allWorldInfos = [];
     public SceneObject allWorldHolder;
@@ -39,7 +39,7 @@ public partial class MapSelector : AdditionalMenuUI
 
     public override void OnEnabled()
     {
-        if (uiButton != null) TavikUtility.RunAfterWithCoroutine(this, () => uiButton.SetActive(true), Tuning.loadingFadeTime * ButtonComesAfter, unscaled: true);
+        if (uiButton != null) TavikUtility.RunAfterWithCoroutine(this, () => uiButton.SetActive(true), Tuning.loadingFadeTime * ButtonDelayFactor, unscaled: true);
     }
 
     public override void Init()
@@ -171,7 +171,7 @@ public partial class MapSelector : AdditionalMenuUI
     IEnumerator<Wait> BackToPreviousMenu()
     {
         if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
-        yield return Wait.RealSeconds(Tuning.loadingFadeTime * LeavesAfter);
+        yield return Wait.RealSeconds(Tuning.loadingFadeTime * LeaveDelayFactor);
         Exit();
         if (OpenMenuFrom == MenuSource.MainMenu) EffectiveBackToMainMenu();
         else EffectiveBackToPauseMenu();

@@ -41,7 +41,7 @@ public partial class OptionPCControlsMenu
     {
         var listener = new BindingListener(CurrentPlayerComp) { ConfirmClash = MayClash };
         listener.Bound += binding => OnBound(kind, binding, replaces is null);
-        listener.Listen(kind, asked.actionNeeded, asked.isAxis ? asked.axisContribution : Pole.Positive, replaces);
+        listener.Listen(kind, asked.actionNeeded, asked.isAxis ? asked.axisContribution : AxisPole.Positive, replaces);
         return listener;
     }
 
@@ -53,14 +53,14 @@ public partial class OptionPCControlsMenu
         var map = CurrentPlayerComp.Map(kind).Bindings;
         map.RemoveAll(other => other.Element == binding.Element && IsSpare(other));
         foreach (var (action, follows) in followingActions)
-            if (follows == binding.Action && binding.Pole == Pole.Positive && map.FindIndex(other => other.Action == action && other.Element == replacedBinding?.Element) is >= 0 and var at)
+            if (follows == binding.Action && binding.Pole == AxisPole.Positive && map.FindIndex(other => other.Action == action && other.Element == replacedBinding?.Element) is >= 0 and var at)
                 map[at] = binding with { Action = action };
         if (kind == DeviceKind.Mouse) inputMapper.Stop();
         RefreshKeyBindingImage();
         OnValidateMenu();
     }
 
-    static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { IsAlternative: true };
+    static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { RepeatsAnotherAction: true };
 
     /// If the key already does something else, asks once more. Pressed again, it does both.
     bool MayClash(Binding binding, Binding other)

@@ -68,10 +68,10 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         CurrentPlayer = newPlayer;
         ShowPlayer();
         if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.AddDevice(free);
-        ChangeControlType(LastUsedType, true);
+        ChangeControlType(LastUsedControlType, true);
     }
 
-    int LastUsedType => CurrentPlayerComp switch
+    int LastUsedControlType => CurrentPlayerComp switch
     {
         { Pads: [var pad, ..], HasKeyboard: var hasBoth } => hasBoth && Input.Keyboard.WasUsedAfter(pad) ? Keyboard : Pad,
         { HasKeyboard: true } => Keyboard,
@@ -117,7 +117,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     // The choice lasts until the program ends.
     void AssignDevices()
     {
-        CurrentPlayerComp.IsExcluded = noControllerAssignement;
+        CurrentPlayerComp.StaysOutOfGame = noControllerAssignement;
         foreach (var device in CurrentPlayerComp.Devices) device.IsAssigned = device.Kind == controllerType;        // the player's other device stays free for a friend
     }
 
@@ -201,7 +201,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && HasNoDevice(player)) ?? (HasNoDevice(CurrentPlayerComp) ? CurrentPlayerComp : null);
         if (receiver is null) return;
         receiver.AddDevice(pressed);
-        receiver.IsExcluded = false;
+        receiver.StaysOutOfGame = false;
         (MenuInput.IsOn, wasPadGiven) = (false, true);          // the first press on the pad mustn't press a button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }

@@ -7,7 +7,7 @@ public class CentipedeTired : EnemyState
     public Collider weakness;
     public float maxLifeDuringTired = 5;
     public float tiredDuration = 5;                             // seconds
-    public float recoveredLife = 1 / 3f;                        // share of his life that he then gets back
+    public float recoveredLifeRatio = 1 / 3f;                   // share of his life that he then gets back
     public SceneObject heart;                                   // shown while he recovers
     public Activable atEndActivable;
     public string tiredAnimName = "Tired", weaknessBrokenAnimName = "WeaknessBroken", returnToIdleAnimName = "TiredLoop_ToIdle";
@@ -42,7 +42,7 @@ public class CentipedeTired : EnemyState
     public override void UpdateState()
     {
         if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * OpensLonger.FactorFor(controller)) TooLate();
-        if (isRecovering && IsPlaying(returnToIdleAnimName)) Recover(ClipTime);
+        if (isRecovering && IsPlaying(returnToIdleAnimName)) Recover(ClipProgress);
         base.UpdateState();
     }
 
@@ -64,7 +64,7 @@ public class CentipedeTired : EnemyState
     void Recover(float share)
     {
         var health = controller.HealthManager;
-        health.ApplyHeal(recoveredLife * Math.Clamp(share, 0, 1) * health.maxLife - health.CurrentLife);
+        health.ApplyHeal(recoveredLifeRatio * Math.Clamp(share, 0, 1) * health.maxLife - health.CurrentLife);
     }
 
     void WeaknessDestroyed()

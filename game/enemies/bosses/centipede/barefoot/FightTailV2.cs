@@ -23,7 +23,7 @@ public class FightTailV2 : EnemyState
         spawnLavaState = StateMachine.GetState(StateNames.SpawnLavaMonsters) as SpawnLavaMonstersTailV2;
         generalState = StateMachine.GetState(StateNames.FightGeneral) as CentipedeGeneralStateV2;
         (nextAttackWaitTime, nextStateIsTired) = (1, false);
-        lottery.Forget();
+        lottery.ForgetExcludedAttack();
     }
 
     public void ForceNextStateTired() => nextStateIsTired = true;

@@ -15,7 +15,7 @@ public class TailAttackStateV2 : TailStrikeState
     [HintName] public string hintID = "";                       // says that the foot gets stuck where nobody stands
 
     AttackStateParam attackParam;
-    int pulledOut;
+    int pullOutCount;
 
     public override void GetTransitionParam(object param)
     {
@@ -31,12 +31,12 @@ public class TailAttackStateV2 : TailStrikeState
         base.Enter();
     }
 
-    protected override void OnStuck() => (Fight.shrugsOffBlows, pulledOut) = (false, 0);
+    protected override void OnStuck() => (Fight.shrugsOffBlows, pullOutCount) = (false, 0);
 
     protected override void PullOut()
     {
         base.PullOut();
-        if (++pulledOut % PullOutsBeforeHint == 0 && controller.ClosestHero.Is(out var hero) && PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, 5, hero.PlayerInput, about: controller.Transform);
+        if (++pullOutCount % PullOutsBeforeHint == 0 && controller.ClosestHero.Is(out var hero) && PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, 5, hero.PlayerInput, about: controller.Transform);
     }
 
     public override void Exit()

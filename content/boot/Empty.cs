@@ -1,7 +1,0 @@
-namespace Brondelix.Content;
-
-/// The scene between two levels: nothing.
-public class Empty : ContentPart
-{
-    public override void Add(Pack pack) => pack.Scene("Empty", () => { });
-}

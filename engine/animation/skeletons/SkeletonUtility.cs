@@ -1,7 +1,0 @@
-namespace Brondelix.Engine;
-
-/// Marks an object whose children follow the bones of a skeleton. Other things can be attached to these children.
-public class SkeletonUtility : Behaviour
-{
-    public const string RootName = "SkeletonUtility-Root";
-}

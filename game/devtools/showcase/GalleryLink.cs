@@ -1,9 +1,0 @@
-/// A click on a link in the text shows the term that the link names; a click anywhere else completes the typing at once.
-public class GalleryLink : Widget
-{
-    public override void OnPointerClick(Pointer pointer)
-    {
-        if (Get<Text>().LinkAt(pointer.Position) is { } term) ToastManager.Toast(Languages.Translate(term));
-        else Get<Typewriter>().Finish();
-    }
-}

@@ -1,0 +1,18 @@
+/// Slides the heroes' lanterns together from the left, each as close to the one before as their sizes allow.
+public class LanternRow : Behaviour
+{
+    public HeroLantern[] lanterns = [];
+    public CanvasRect[] hooks = [];             // one per lantern
+
+    public override void OnFrame()
+    {
+        float free = -lanterns[0].radius;
+        for (int i = 0; i < lanterns.Length; i++)
+        {
+            if (!lanterns[i].Object.ActiveInHierarchy) continue;
+            float at = free + lanterns[i].ReachLeft;
+            hooks[i].AnchoredPosition = hooks[i].AnchoredPosition with { X = at };
+            free = at + lanterns[i].ReachRight;
+        }
+    }
+}

@@ -219,7 +219,7 @@ public class BundleTests : ContentTest
     [InlineData("is damaged", "body")]
     [InlineData("is damaged", "header")]
     [InlineData("is no bundle", "start")]
-    [InlineData("other members of BundleTests+Pot", "members")]
+    [InlineData("before BundleTests+Pot changed", "members")]
     public void ADamagedBundleIsRefusedAndSaysWhatToDo(string trouble, string damage)
     {
         Build(pack => pack.Bundle("gpes/pot", MakePot("Pot")));

@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 
 public static class Characters
 {
-    /// How much time sixty animated heroes on screen add to a frame, fifteen of each kind.
+    /// How much time sixty animated heroes on screen add to a frame: fifteen of each kind of hero.
     public static void Baked()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;

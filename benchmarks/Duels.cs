@@ -4,7 +4,7 @@ public static class Duels
 {
     const float TimeLimit = 60;                 // seconds for a duel
     const int FoesToBeat = 3;                   // foes to beat in a duel
-    const float AftermathTime = 1;              // seconds after the last one: some foes burst only once they are beaten
+    const float AftermathTime = 1;              // seconds that a duel goes on after the last foe is beaten: some foes burst only then
 
     static readonly string[] penNames = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 

@@ -2,7 +2,7 @@ using Brondelix.Content;
 
 public static class Fights
 {
-    const int HeroCount = 4, FoeCount = 40, BlowInterval = 18; // frames
+    const int HeroCount = 4, FoeCount = 40, BlowInterval = 18; // `BlowInterval`: frames from one blow to the next
 
     /// Each hero hits ten foes three times a second, and they hit back. Shows how much longer a frame takes than with the same crowd standing about.
     public static void FourHeroesAndFortyFoes()

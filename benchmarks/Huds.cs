@@ -4,7 +4,7 @@ public static class Huds
     const double FrameTime = 1 / 60.0;
     const float Forever = 1000;             // seconds
 
-    /// Four panels with combos, the boss, the purse, the oil and a hint, compared with the same yard without a HUD.
+    /// How much time the whole HUD adds to a frame: four panels with combos, the boss, the purse, the oil and a hint.
     public static void AllOfItShown()
     {
         Pad[] pads = [new("1"), new("2"), new("3"), new("4")];
@@ -33,7 +33,7 @@ public static class Huds
         Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Minus(without));
     }
 
-    /// The developers' overlay, with all its values and the layout of its letters, compared with the same yard without it.
+    /// How much time the developers' overlay adds to a frame, with all its values and the layout of its letters.
     public static void MakersOverlay()
     {
         const int Rounds = 20, FramesInRound = 200;

@@ -5,7 +5,7 @@ sealed class Loudness
 {
     const int SamplesPerStep = SoundMix.SampleRate / 10; // samples of each side
     const int Taps = 24;
-    const float PeakSearchLevel = 0.5f;      // 0 to 1; around samples at least this loud, it also looks for a higher peak between two samples
+    const float PeakSearchLevel = 0.5f;      // 0 to 1; near samples at least this loud, the meter also looks for a higher peak between two samples
 
     static readonly float[][] interpolationWeights = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
@@ -14,7 +14,7 @@ sealed class Loudness
     double powerSum;
     int count;
 
-    /// Takes left and right in turn.
+    /// Adds samples, which alternate between the left and the right side.
     public void Add(ReadOnlySpan<float> both)
     {
         for (int i = 0; i < both.Length; i += 2)
@@ -66,7 +66,7 @@ sealed class Loudness
 
         public float Peak { get; private set; }
 
-        /// The power of a sample as an ear hears it: the head lifts high tones, and the ear loses deep ones.
+        /// The power of a sample as an ear hears it: high tones count more, and deep ones less.
         public double Add(float sample)
         {
             UpdatePeak(sample);

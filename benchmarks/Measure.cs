@@ -20,12 +20,12 @@ readonly record struct Timing(double Median, double Percentile99, long Bytes)
 static class Measure
 {
     public const int WarmUpRounds = 2000;                   // rounds
-    const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds for the pause: the compiler counts calls only after a quiet tenth of a second
+    const int CompilerPasses = 4, CompilerPause = 150;      // parts of the warm-up; milliseconds of pause after each, because the compiler counts calls only after a quiet tenth of a second
 
     /// The path of this program, with which it can start itself again.
     public static string ProgramPath => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
-    /// Only a round that is no frame, such as a whole load, may warm up less.
+    /// Times `round` after a warm-up of `warmUp` rounds. Choose a shorter warm-up only for something much slower than a frame, such as a whole load.
     public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUpRounds)
     {
         Warm(round, warmUp);

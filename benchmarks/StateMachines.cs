@@ -11,7 +11,7 @@ public static class StateMachines
         }
     }
 
-    /// Three states deep, each with a frame hook.
+    /// A machine with states on three levels. Each state has a frame hook.
     class Machine : StateMachine
     {
         public override void DoItOnlyOnce()

@@ -6,8 +6,8 @@ sealed class FramePacer
 {
     const int FallbackRate = 60;            // frames a second if the display sets no pace
     const int WatchedFrames = 30;           // frames that are watched together; a driver may take a few in a row without waiting
-    const double TooFastFactor = 1.25;      // times the rate at which the display should take frames; above that, it isn't waiting
-    const double TooLongFactor = 1.1;       // times the time between two frames; a longer wait is caused by another display
+    const double TooFastFactor = 1.25;      // times the expected frame rate; if frames come even faster, the driver isn't waiting for the display
+    const double TooLongFactor = 1.1;       // times the expected time of a frame; if every wait is longer, the driver is waiting for a slower display than the window's
     const double HighestCapFactor = 1.25, LowestCapFactor = 0.9; // times the frame cap; a rate between these two that suits the display is used instead of the cap
 
     int frames, watchedInterval;
@@ -15,10 +15,12 @@ sealed class FramePacer
     float displayRate;
     bool isVSyncIgnored;
 
-    // Whether the display alone keeps the frame cap. A second clock beside the display's would lose a frame now and then.
+    // Whether the display alone keeps the frame cap. If so, the game doesn't wait by its own clock too:
+    // the two clocks would drift apart, and a frame would be lost now and then.
     bool DisplayHoldsCap => Screen.VSync && !isVSyncIgnored && displayRate > 0 && EvenInterval > 0;
 
-    // Refreshes for each frame at the even rate nearest to the frame cap, a higher rate first; 0 if none is near.
+    // For how many refreshes each frame must be shown to come close to the frame cap; 0 if no whole number does.
+    // A frame rate just above the cap is preferred to one just below it.
     int EvenInterval
     {
         get
@@ -31,7 +33,7 @@ sealed class FramePacer
         }
     }
 
-    /// Refreshes for which the display should show each frame; 0 doesn't wait for any.
+    /// Refreshes for which the display should show each frame; 0 if frames don't wait for the display.
     public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? EvenInterval : 1;
 
     /// Shortest time in seconds from the start of one frame to the next; 0 where only the display holds frames back.

@@ -31,7 +31,7 @@ sealed class Options
                 case "--content": Content = Path.GetFullPath(Next()); break;
                 case "--when-told": WaitsForContent = true; break;
                 case "--data": DataFolder = Path.GetFullPath(Next()); break;
-                case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
+                case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // skips the option's value: the game itself reads these options
                 case "--screenshot": ScreenshotPath = Next(); break;
                 case "--film": (FilmPath, HasSteadyFrames) = (Next(), true); break;
                 case "--from": FilmStart = Number(Next()); break;

@@ -36,7 +36,7 @@ sealed class Player : IDisposable
         window.EventReceived += devices.HandleEvent;
         FollowDisplay();
         window.Reappeared += FollowDisplay;
-        Scenes.ActiveChanged += (_, _) => FollowDisplay();         // frames of a heavy scene may have looked like a slower display
+        Scenes.ActiveChanged += (_, _) => FollowDisplay();         // measures the display again, because slow frames of a heavy scene may have looked like a slower display
         Painter.Current = painter = new GlPainter(window.Gl);
         if (options.WaitsForContent)
         {
@@ -84,7 +84,7 @@ sealed class Player : IDisposable
         options.Presses?.Play(Clock.UnscaledNow);
         float next = film is null ? MathF.Min(nextPictureTime, options.EndTime) : options.FilmStart;
         bool isSeen = film is not { SkipsNextFrame: true } && Clock.UnscaledNow >= next - PaintLeadTime;
-        if (options.HasSteadyFrames && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // or photos taken on the way would be empty
+        if (options.HasSteadyFrames && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // also draws in photo mode, or the photos taken there would be empty
         if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
         bool isOver = HasEnd && Clock.UnscaledNow >= options.EndTime;
@@ -116,7 +116,8 @@ sealed class Player : IDisposable
         return false;
     }
 
-    // Draws only while somebody looks. Some textures are mixed from others by drawing. That was skipped too, so it is done when drawing starts again.
+    // Draws only while somebody looks. Some textures are made by drawing, too.
+    // They couldn't be made while nothing was drawn, so they are made when drawing starts again.
     void SetPainting(bool isSeen)
     {
         if (isSeen == (Painter.Current == painter)) return;
@@ -134,7 +135,7 @@ sealed class Player : IDisposable
         if (App.IsDevelopment) ErrorLogger.StartLogging();
         if (options.LogsLoading) DebugParameters.LogLoading = DebugParameters.LogUI = true; // only now, because these switches are loaded with the content
         (StandaloneStart.startX, StandaloneStart.startBelow) = (options.StartX, options.StartBelowY);
-        MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
+        MiscellaneousOptions.SetDefaultSystemLanguage();        // for a scene that is opened by itself: the usual start of the game sets the language later
         Scenes.Load(scene);
     }
 

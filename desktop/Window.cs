@@ -26,7 +26,7 @@ sealed unsafe class Window : IDisposable
     /// While this is on, the game isn't told that the window has lost the focus. Otherwise it would pause.
     public bool KeepsFocus { get; init; }
 
-    /// Called for everything that happens to the window and its devices, before the frame that it belongs to.
+    /// Called for each event of the window and its devices, before the next frame begins.
     public event EventHandler? EventReceived;
 
     /// Called while the player drags the window or its rim. Some systems hold up `PollEvents` then, so the frames must be drawn from here.
@@ -66,7 +66,7 @@ sealed unsafe class Window : IDisposable
         SDL_AddEventWatch(&WatchForDragging, GCHandle.ToIntPtr(self));
     }
 
-    /// Call it once there is something to see.
+    /// Call it as soon as there is something to see.
     public void Appear() => SDL_ShowWindow(window);
 
     void ShowIcon()
@@ -112,7 +112,8 @@ sealed unsafe class Window : IDisposable
         Screen.Resolutions = [.. all.Distinct().OrderBy(mode => (mode.Width, mode.Height))];
     }
 
-    // Whatever size was stored, the window can be seen and fits the display together with its frame. It grows on all sides, as far as there is room.
+    // Resizes the window around its middle, as far as the display has room.
+    // Whatever size is asked for, the window can be seen and fits the display together with its borders.
     void Resize(int width, int height)
     {
         SDL_SyncWindow(window);                                 // a window that still fills the screen can't be resized

@@ -9,7 +9,7 @@ static class HookOrder
         HookPlaces.Set<ScenesLoader>(Hooks.Start, -100);             // other components read the parameters that it loads
         HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // so that characters move by this step's sticks
         HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // so that a character moves in the same step in which its state asks for it
-        HookPlaces.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // so that a character's own step applies what its clips have moved
+        HookPlaces.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // so that the movement in a character's clips is applied in the same step
         HookPlaces.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
         HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // other components ask it where a bone is now
         HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);

@@ -51,7 +51,7 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // it keeps a file open in that folder
+        if (SaveManager.singleton != null) EngineObject.DestroyNow(SaveManager.singleton.Object);       // `SaveManager` keeps a file open in the folder `data`
         if (Directory.Exists(data)) Directory.Delete(data, true);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }

@@ -72,7 +72,7 @@ public static class BossTries
     /// A beginner who strikes late, stands about, and never dodges on purpose.
     sealed class FirstTimer(Bot bot, bool reads, Random chance)
     {
-        const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss: strikes within the first, and waits outside the second
+        const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt
         const float ReachableHeight = 14;       // units above the player; higher up, the boss can't be hit
         const float GroundHeight = 20;          // units above the ground; players who were thrown higher, onto a beam, come down again
         const int Slow = 36;                    // frames until the player has understood what the boss is doing

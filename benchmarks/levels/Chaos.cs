@@ -50,7 +50,7 @@ public static partial class Chaos
             owned = Owned;
             if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
             foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are pressed rarely, so that most of the time is spent in play
-            Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // a player who has only the keyboard must press jump to join in, too
+            Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // presses jump on the keyboard, so that a player without a pad joins in
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // ends the pause: the pause menu has a test of its own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Int(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
@@ -66,7 +66,7 @@ public static partial class Chaos
     // Now and then beats a hero, fills a hero's power, or nearly beats the foes nearby: some then offer their back for a ride.
     static void Provoke(Custom2DController hero, Dice dice)
     {
-        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // rarely, or it would free heroes who are stuck
+        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // rarely, or heroes who are stuck would be freed before the test notices them
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
@@ -107,7 +107,7 @@ public static partial class Chaos
             if (pad.IsConnected) Input.Unplug(pad);
             else Input.Plug(pad);
         }
-        if (!pad.IsConnected || dice.Chance(0.4f)) return;      // the pad goes on holding what it holds
+        if (!pad.IsConnected || dice.Chance(0.4f)) return;      // buttons that are pressed stay pressed
         foreach (var button in buttons) pad.Release(button);
         for (int fingers = dice.Int(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Int(0, among.Length)]);
     }

@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
 public static class Children
 {
-    const float TimeLimit = 2400, HelpTime = 420, ListedTime = 60;  // seconds: in a level, in a fight until it is won for her, and until it is listed
+    const float TimeLimit = 2400, HelpTime = 420, ListedTime = 60;  // seconds for a level; seconds until a fight is won for her; seconds after which a fight is listed as a long one
 
     public static void GetThrough()
     {

@@ -73,7 +73,7 @@ public static class Company
 
     static Bot StartLevel(int friends, string level = Playthrough.Level)
     {
-        Playthrough.StartFresh();                       // or the level would begin at the lantern of the one before
+        Playthrough.StartFresh();                       // or the level would begin at the lantern that was reached in the level before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.BringInHeroFor(slot);

@@ -33,7 +33,7 @@ public static class Ears
         Audio.Fired += tape.NoteEvent;
         WholeGame.FirstSteps = Dashes;
         var console = Console.Out;
-        Console.SetOut(TextWriter.Null);            // `WholeGame` prints these results itself
+        Console.SetOut(TextWriter.Null);            // hides the results of `WholeGame`, which is a benchmark of its own
         play();
         Console.SetOut(console);
         tape.PrintReport();
@@ -46,7 +46,7 @@ sealed class EarTape : SoundOutput
     const float NearDistance = 30;           // units from the ears; anything nearer happens on screen
     const float FaintLoudness = -40;         // LUFS; softer sounds are lost under the music
     const int ListedCount = 40;
-    const string Films = "Films";            // their channel on the mixing desk
+    const string Films = "Films";            // the channel of the mixing desk on which films play
 
     static readonly string[] parts = ["all", "music", "bed", "effects"];
     static readonly Voice silence = new();

@@ -1,5 +1,5 @@
 /// Compares players in the big fights of the first level: some only hammer the buttons, others wait for a foe's sign and answer it. Prints the life that each loses,
-/// out of 100, the seconds, how many are beaten, and how often each kind of foe has hit them or sat down on a hat.
+/// out of 100, the seconds, how many are beaten, how often each kind of foe has hit them, and how often a foe has sat down on a hero's hat.
 public static class FightCosts
 {
     const float TimeLimit = 90;                 // seconds
@@ -23,7 +23,7 @@ public static class FightCosts
             }
     }
 
-    // A flyer's object is named after one of its states.
+    // A flyer's object is named after one of its states, so the name doesn't tell its kind.
     static string KindOf(SceneObject foe) => foe == null ? "nobody" : foe.Get<EnemyFlyingStateMachine>() != null ? "Wasp" : foe.Name.Replace("(Clone)", "").TrimEnd("0123456789".ToCharArray());
 
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)

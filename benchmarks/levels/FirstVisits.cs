@@ -1,6 +1,7 @@
 using Brondelix.Content;
 
-/// How much life a beginner loses in each level on a first visit, beside what the designer wants: the average of several visits, each with another hero.
+/// How much life a beginner loses in each level on a first visit, beside the loss that the designer wants.
+/// Each number is the average of several visits, each with another hero.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits
 {

@@ -34,7 +34,7 @@ public static class HudBoards
             var team = StartLevel(level, players);
             var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
             var painter = Painter.Current;
-            Painter.Current = new();                // the frames in between aren't drawn
+            Painter.Current = new();                // frames are drawn only when a picture is saved
             if (window is not null) tally.SavePicture = name =>
             {
                 Painter.Current = painter;
@@ -58,7 +58,7 @@ public static class HudBoards
         all.Print($"{"all",-15}");
     }
 
-    // With a single pad, the first player could use the keyboard too and would stick to either one, so two players get a pad each.
+    // Two players get a pad each. If there were only one pad, the first player might take either the pad or the keyboard.
     static Bot[] StartLevel(string level, int players)
     {
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
@@ -123,7 +123,7 @@ public static class HudBoards
             looksByOverlap[what] = looksByOverlap.GetValueOrDefault(what) + 1;
         }
 
-        // Name cards hang behind the gauges, so they can't cover them.
+        // Name cards hang behind the gauges, so a card never covers a gauge.
         bool Covers(Thing thing, BoardKind kind, Rect board) => thing switch
         {
             Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, BodyOf(hero))),

@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public static class Journeys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
-    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds: before an arrival counts, allowed beyond twice the planned time, and between turns of the ferries
+    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds before an arrival counts; seconds allowed beyond twice the planned time; seconds between turns of the ferries
     const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
 
     sealed class Journey
@@ -71,7 +71,7 @@ public static class Journeys
         }
     }
 
-    // Opens gates, walls and boughs that wait for something, and lowers what a lantern lets down.
+    // Opens gates and walls, unfolds boughs that wait for something, and lets down swings.
     static void Open(Graph2D graph)
     {
         foreach (var way in graph.ways)
@@ -119,7 +119,7 @@ public static class Journeys
     static void StartJourney(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.PlannedSeconds += way.seconds;
-        job.PlannedSeconds = MathF.Max(job.PlannedSeconds, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // a fallen bough may have just cut the way
+        job.PlannedSeconds = MathF.Max(job.PlannedSeconds, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // or the planned time would be too short when a fallen bough has cut the way
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
         hero.SetPosition((job.From + new Vector2(0, 0.3f)).WithZ(0));

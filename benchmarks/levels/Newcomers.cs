@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` another player.
 public static class Newcomers
 {
-    const float StandingTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress that are reported; after which the player gets help; for a whole level
+    const float StandingTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress until it is reported; seconds without progress until the player gets help; seconds for a level
     const float SamePlaceDistance = 30;                             // units that count as the same place
     const float FightTimeLimit = 90;                                // seconds that a player may take to beat foes that block the way out
 

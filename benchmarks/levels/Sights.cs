@@ -5,17 +5,17 @@ using System.Text.RegularExpressions;
 sealed class Sights
 {
     const float HearingTolerance = 0.5f;        // seconds that may lie between seeing and hearing
-    const float LeapDistance = 5;               // units in a frame; a hero who gets farther was set down there. Whatever hurts him just then happened at the old place
+    const float LeapDistance = 5;               // units in a frame; a hero who gets farther was moved by the game, and sounds may still come from the old place
 
-    /// The sounds that fit, by the names of their groups.
+    /// For each kind of event, the groups of sounds that fit it.
     static readonly Dictionary<string, Regex> sounds = new()
     {
         ["foes hit"] = new("^(Hit|HeroHurt|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
-        ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // some burst, and bosses fall apart
+        ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // foes that burst and bosses that fall apart have other sounds
         ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
         ["blocks"] = new("^Shield"),
         ["finds"] = new("^(Pip|Coin|Key|Playbill|FightWon)"),                    // a won fight may give a key
-        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // when a dash follows at once, it is all that one hears of the jump
+        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // when a dash follows at once, only the dash is heard
         ["dashes"] = new("Dash"),
         ["slides"] = new("^Slide"),
     };

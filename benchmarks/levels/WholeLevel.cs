@@ -7,7 +7,7 @@ using Brondelix.Desktop;
 public static class WholeLevel
 {
     /// With this argument and a number of players, the program prints the presses of the bots.
-    /// `brondelix --steady --scene SceneLoader --press` repeats them too.
+    /// To repeat them on screen, put them behind `brondelix --steady --scene SceneLoader --press`.
     public const string RecordingArgument = "--presses";
 
     const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, TimeLimit = 900;

@@ -127,7 +127,7 @@ public static class Ambience
         a.lutTexture = quiet;
     }
 
-    /// For moments in which somebody listens for the heroes: everything turns blue and holds its breath.
+    /// For moments in which somebody listens for the heroes: everything turns blue.
     public static void Hush(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);

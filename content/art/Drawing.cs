@@ -64,7 +64,7 @@ sealed class Drawing : IDisposable
         IsCutOff = !mayBeCut && ExtendsBeyondFrame(drawing, repeats);
     }
 
-    // Whether the drawing reaches beyond its frame. Drawings that repeat sideways may do so at the sides, where they join themselves.
+    // Whether the drawing reaches beyond its frame. Drawings that repeat sideways may do so at the sides, where one copy joins the next.
     bool ExtendsBeyondFrame(SKPicture drawing, bool repeats)
     {
         using var whole = new SKBitmap(Picture.Info);

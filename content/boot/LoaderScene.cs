@@ -19,6 +19,6 @@ public sealed class LoaderScene : ContentPart
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());
         ui.loadingScreen = LoadingScreenArt.Build(ui.Object);
-        SaveWindows.AddTo(ui);              // in front of the loading screen, which waits for players' answers
+        SaveWindows.AddTo(ui);              // in front of the loading screen, because loading waits for the players' answers
     });
 }

@@ -55,7 +55,7 @@ internal static class CullingGrid
                 && o.components.TrueForAll(static part =>
                     part is Transform or Renderer or UpdateOnVisible or Sway or RigidBody { Kind: BodyKind.Static }));
 
-    // Objects to which a component refers, and which it may therefore move. References to its own object or to a parent of that don't count.
+    // Objects to which a component refers, and which it may therefore move. References to its own object or to that object's parents don't count.
     static HashSet<SceneObject> ReferredObjects(Unit level)
     {
         var referred = new HashSet<SceneObject>();

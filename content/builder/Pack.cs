@@ -21,7 +21,7 @@ public sealed partial class Pack(string folder)
     /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
     public string PieceName { get; init; }
 
-    /// If set, waits until the stock is ready. Everything but scenes then comes from the stock.
+    /// If set, waits until the content that all scenes share is ready: see `Stock`. Everything but scenes is then copied from there.
     public Action AwaitStock { get; init; }
 
     /// The number of places that heroes played by the computer can't reach.

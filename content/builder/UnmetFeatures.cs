@@ -13,7 +13,7 @@ static class UnmetFeatures
         var files = Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Select(ReadHeader).ToList();
         var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();
         var others = files.Except(showgrounds).ToList();
-        var onlyTheirs = LinkedFrom(showgrounds);               // files that only showgrounds need, and only shared ones: no file links to the others, because the game loads them by name
+        var onlyTheirs = LinkedFrom(showgrounds);               // shared files that only showgrounds need. Other files are loaded by name, so links don't tell who needs them
         onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.SharedFile, StringComparison.OrdinalIgnoreCase));
         onlyTheirs.ExceptWith(LinkedFrom(others));
         HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));

@@ -26,7 +26,8 @@ public abstract partial class Creature
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    // A beaten foe drops power with half of `chance`. Otherwise it may drop a heart, but only Pellwin gets hearts, once he has learned the skill for it.
+    // The probability that a beaten foe drops power is half of `chance`. Otherwise it may drop a heart,
+    // but only Pellwin gets hearts, once he has learned the skill for it.
     // Hearts are more frequent, so that players notice them.
     protected static void SetDrops(EnemyGroundDead dead, float chance = 0.15f)
     {

@@ -58,7 +58,7 @@ public abstract partial class Creature
         new Motion("Thrown", 0.4f, loops: true).WithFollowSpeed(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
     ];
 
-    /// Takes off what the creature loses as it is beaten, from 0 at the first moment to 1 at the last.
+    /// Takes off what a beaten creature loses, such as its hat. `share` grows from 0 to 1 while that comes off.
     protected virtual Pose WithoutLostParts(Pose pose, float share) => pose;
 
     Motion Flinch(string name, Pose struck, Pose caught) => Voiced(name, 0.42f, Cry.Ouch).WithFollowSpeed(2.6f)

@@ -69,7 +69,7 @@ public static class Dummy
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
-        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // it bows deeply as it throws
+        (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // higher than its hand, which is low because it bows deeply as it throws
         return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) },
             26);
     }

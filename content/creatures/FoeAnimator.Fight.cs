@@ -79,7 +79,7 @@ public partial class FoeAnimator
         State("Death", "Death");
     }
 
-    // after being carried off and thrown, a foe needs a moment to find out which way is up
+    // a foe that was carried off and thrown stays stunned for a moment
     void AddGrabbedStates()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");

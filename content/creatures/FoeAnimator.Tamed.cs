@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Animations of a foe that is won over: it offers itself, gets up under a hero and obeys him, or follows other tame ones.
+// Animations of a foe that is won over: it offers itself, gets up under a hero and obeys him, or follows other tame foes.
 public partial class FoeAnimator
 {
     void AddTameStates()

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// Effects of hot clay, cold air and the post.
+/// Effects of hot clay, cold air and the post office.
 public static class ClayEffects
 {
     public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed",
         Fragile = "Fragile", HotTrousers = "HotTrousers";
 
-    /// No copies are kept ready, because only their own worlds need these effects.
+    /// No copies are kept ready, because each of these effects is needed only in some levels.
     public static SceneObject[] All =>
     [
         FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f))

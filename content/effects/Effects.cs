@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Small things that drift through the air of every level.
+/// Fireflies, falling leaves, and the puffs of dust and air at heroes' feet.
 public static class Effects
 {
     /// Lights that wander about in an area, come up and go out.

@@ -11,7 +11,7 @@ public static class PickupEffects
 
     public static string[] PipNotes => Sounding.PickupSounds.PipEvents;
 
-    /// All of them, each with the number of copies that are kept ready.
+    /// All pickup effects, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (Pickups.SpilledPip(SpilledPip), 6),

@@ -7,7 +7,7 @@ public static class TakeOverEffects
 
     public static readonly string[] Souls = ["TakeOverSoul1", "TakeOverSoul2", "TakeOverSoul3"];
 
-    /// All of them, each with the number of copies that are kept ready.
+    /// All take-over effects, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         .. Souls.Select((name, i) => (Soul(name, new[] { 62f, 50f, 74f }[i]), 4)),

@@ -29,7 +29,7 @@ public class Fonts : ContentPart
         faces = Array.ConvertAll(files, static each => Face(each.name, each.language)),
     };
 
-    /// The letters of a text that no face has: players would see boxes in their place.
+    /// Returns the letters in a text that are missing from all font files: players would see boxes in their place.
     public static string MissingLetters(string text) =>
         new([.. text.Distinct().Where(static letter => letter > '~' && !all.Value.Any(face => face.ContainsGlyph(letter)))]);
 

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static class HeroGrabs
 {
     const float ChargeSpeed = 34;                   // units a second
-    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners. It is wide enough to find one behind him too, when he clings to the wall below that corner
+    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners. It also reaches behind him, because the corner above him may be there when he clings to a wall
 
     /// Call it when his body and his other jumps are made.
     public static SceneObject WithGrabs(this SceneObject hero, HeroPuppet puppet)
@@ -25,7 +25,7 @@ public static class HeroGrabs
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(CornerProbeWidth, 1.2f), true)));
     }
 
-    // What he can do with a foe in his hands, where a level asks for it: charge and throw it, or finish it off.
+    // Two attacks with a foe in his hands: he charges and throws it, or he finishes it off. He only has them where a level asks for them.
     static void AddGrabAttacks(SceneObject hero, float runSpeed)
     {
         hero.With<PlayerGrabRunStateHolder>(h =>

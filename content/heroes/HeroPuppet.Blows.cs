@@ -5,7 +5,7 @@ public abstract partial class HeroPuppet
 {
     const float SmearLead = 0.012f;                // seconds by which the smear is ahead of the pose
     const float BlowArmFrequency = 14;             // how quickly an arm follows in a blow, in swings a second
-    const float ReadyFlashLead = 0.04f;            // seconds by which the sign that he is ready comes early, because the clip ends at that very moment
+    const float ReadyFlashLead = 0.04f;            // seconds by which the sign that he is ready comes early: he leaves the clip as soon as he is ready, and a later sign might be skipped
 
     float BlowFollowSpeed => BlowArmFrequency / Springiness.Arms.Frequency;
 
@@ -49,7 +49,7 @@ public abstract partial class HeroPuppet
     /// The blow from above: he gathers himself in the air, dives for as long as it takes, and arrives.
     protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
     {
-        const float Dive = 0.3f, Leaves = 0.8f;    // seconds; share of a clip at which the next one follows: the game ends a blow at 0.9 of its clip
+        const float Dive = 0.3f, Leaves = 0.8f;    // seconds of the dive; share of a clip after which the next clip begins, because at 0.9 the game would end the blow
         float length = Blow.Named("Crush").Timing.Length;
         return
         [
@@ -109,6 +109,6 @@ public abstract partial class HeroPuppet
             .Call(Blow.Named("FlyBlow").Timing.HitTime, "Sound", "Clock_Crackle");
     }
 
-    /// Down a slope, rocking a little.
+    /// He slides down a slope, and rocks a little.
     protected static Motion Sliding(Pose pose) => SharedMotions.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, 0);
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The sign over a hero's head that tells whose he is. When he is upside down, it points up at him and stays readable.
+/// The sign over a hero's head that shows which player plays him. When the hero is upside down, the sign points up at him and stays readable.
 public sealed class PlayerMarker : ContentPart
 {
     public override void Add(Pack pack) => pack.AddResource("PlayerArrowIcon", Template("PlayerArrowIcon").Tagged("PlayerArrow").Scaled(3.1f, 3.1f)

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What keys buy: for each hero one skill that works by itself, his power, and two upgrades of that.
+/// For each hero, keys buy a skill that works by itself, his power, and two upgrades of this power.
 public sealed class Skills : ContentPart
 {
     const int PassiveKeyCost = 2, PowerKeyCost = 3, FirstUpgradeKeyCost = 5, SecondUpgradeKeyCost = 8;

@@ -11,7 +11,7 @@ public static class CameraMarks
     public static CameraFrame Frame(float x, float ground, float width) =>
         LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
-    /// A frame for a fight that is 60 units wide. It is just wider than the view, so that the camera stands still.
+    /// A frame for a fight that is 60 units wide. The frame is just wider than the view, so that the camera stands still.
     /// The frame is on while the returned switch is activated.
     public static Activable ArenaFrame(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 

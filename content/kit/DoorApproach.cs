@@ -42,7 +42,8 @@ public sealed class DoorApproach
         WhenAny(isOpen, isPast).ThenOff(Place("Riddle is solved").Add<EnableActivable>(e => (e.references, e.startActive) = ([riddle], true)));
     }
 
-    /// Shows a hint now and then while a hero is there. Players who know it already see it only if they hesitate. The banner never hides what it is `about`.
+    /// Shows a hint now and then while a hero is there. Players who have already learned it are shown it only if they hesitate.
+    /// The banner never hides the thing that the hint is `about`.
     public DoorApproach ShowsHint(string hint, float patience = Hints.Patience, Transform about = null) => ShowsHint(hint, AnybodyIn(zone), patience, about);
 
     /// Shows a hint only to riders, or only to heroes on foot while no friend is riding.

@@ -81,7 +81,7 @@ public sealed class Fight
         return this;
     }
 
-    /// Adds a wave, given as for one player. Each further player adds the foes in `ExtraFoes`, or one more flyer if only flyers come.
+    /// Adds a wave. Name the foes for one player: each further player adds the foes in `ExtraFoes`, or one more flyer if only flyers come.
     /// Walkers come out of two burrows.
     public Fight Wave(params string[] creatures)
     {

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static partial class LevelCamera
 {
     public const float HeightOverHeroes = 11.5f;    // units from a hero's feet to the middle of the screen
-    const float LookAhead = 24;                     // units that the camera aims ahead of a runner; it lags behind him, so only half of them are left
+    const float LookAhead = 24;                     // units that the camera aims ahead of a runner. It lags behind him, so it really gets only half as far ahead
 
     /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
@@ -76,7 +76,7 @@ public static partial class LevelCamera
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTimeFactor) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
-        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the screen must still be dark when the camera jumps, which is twice the fade time after the start
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the camera jumps two fade times after the start, and the screen must still be dark then
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
     }
 
@@ -109,7 +109,7 @@ public static partial class LevelCamera
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
 
         // If heroes enter an arena far apart from each other, the camera closes in until the view fits the arena's frame.
-        // It may widen again at once, or it would stay too close.
+        // Once no frame is on any more, the camera moves back without a pause, or it would stay too close.
         (c.cameraFrameZoomSpeed, c.cameraFrameDezoomSpeed, c.cameraFrameZoomMinTimeBeforeDezoom) = (4, 6, -1);
     }
 }

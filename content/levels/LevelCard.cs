@@ -10,7 +10,7 @@ namespace Brondelix.Content;
 public sealed record LevelCard(
     int Number, string TranslatedNames, LevelPickups Pickups, string Music, Sounding.Recording AmbientSound = null, int LanternCount = 0, string TargetTime = LevelTime.UsualTarget)
 {
-    /// The term by which texts find the level's name.
+    /// The key under which the game finds the level's translated name.
     public string Term => "World And Level Names/" + TranslatedNames.Split('|', StringSplitOptions.TrimEntries)[0];
 }
 

@@ -10,7 +10,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
-    /// World position of the drawing's middle. Level coordinates depend on it, and ready-made pieces of a level may have their own.
+    /// World position of the drawing's middle, on which level coordinates depend. A boss arena sets another middle while its parts are laid out.
     public static Vector2 PictureMiddle { get; protected set; }
 
     public static float X(float x) => 960 + x * PixelsPerUnit;
@@ -43,13 +43,13 @@ public abstract partial class LevelPart(string scene) : ContentPart
     // Builds the paths for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
     static void BuildAIWays(Pack pack)
     {
-        const float tall = 100;                             // units above the highest safe place: nobody needs a way up there, such as onto a fence
+        const float tall = 100;                             // units above the highest safe place: nobody needs a way to anything higher, such as the top of a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this makes the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
         ways.JoinSpots();
         ways.AddToScene();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
-        var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride there on a beast, and go on by foot
+        var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride to these posts on a beast, and go on from there on foot
         var missed = ways.Unreached([safe[0], .. ridden])
             .Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
         pack.ReportUnreachable(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);

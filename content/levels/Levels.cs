@@ -43,7 +43,7 @@ public sealed class Levels : ContentPart
         return level;
     }
 
-    /// What the game makes in advance for a scene.
+    /// Returns the list of things that the game makes in advance for a scene.
     public static PerMapData PreloadsOf(string scene)
     {
         if (preloads.allMapping.Find(map => map.Name == scene) is { } known) return known;

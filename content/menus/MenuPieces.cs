@@ -36,7 +36,8 @@ public static class MenuPieces
     /// Makes the object catch clicks and touches, without showing anything.
     public static SceneObject Touchable(this SceneObject o) => o.With<Image>(i => i.color = Color.Clear);
 
-    /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, the text is set by code.
+    /// Dark words, to be read on paper. They change with the language, and shrink if they don't fit, at most to half their size.
+    /// Without a term, code sets the text.
     public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextAlignment side = TextAlignment.Center)
     {
         o.With<Text>(t =>

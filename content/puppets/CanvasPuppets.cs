@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Puts a live character onto a canvas: place.Dances("Rasko", "Run").
+/// Puts a live character onto a canvas: `place.ShowsOnCanvas("Rasko", "Run")`.
 public static class CanvasPuppets
 {
     public static SceneObject ShowsOnCanvas(this SceneObject o, string name, string motion, float size = 1)

@@ -36,7 +36,7 @@ public class Chain
     }
 
     /// <param name="wind">The air's speed past the body.</param>
-    /// How far the cloth's wave has got: 1 is a whole wave.
+    /// <param name="phase">How far the cloth's wave has got: 1 is a whole wave.</param>
     /// <param name="billow">Widens the far end.</param>
     /// <param name="onGround">Whether the body stands on the ground, through which no cloth can fall.</param>
     public void Step(float seconds, Vector2 wind, float phase, float billow, bool onGround)

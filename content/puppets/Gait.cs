@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 /// <param name="Lift">The highest point of the swing.</param>
 /// <param name="ToeOff">Degrees by which the heel is up when the foot leaves the ground.</param>
 /// <param name="HeelDown">Degrees by which the toes are up when the foot comes down. Below 0 the heel never comes down: the puppet goes on tiptoe.</param>
-/// How far both feet are shifted forward, in drawing units. At 0, they step as far ahead of the hips as behind them.
+/// <param name="Ahead">How far both feet are shifted forward, in drawing units. At 0, they step as far ahead of the hips as behind them.</param>
 public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float Ahead = 0)
 {
     /// How far a whole cycle carries the puppet, in drawing units.

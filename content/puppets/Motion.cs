@@ -188,7 +188,8 @@ public class Motion(string name, float length, bool loops = false)
     // a turn interrupts the smooth movement, because everything is mirrored there
     bool IsCut(float from, float to) => from < FlipTime && to >= FlipTime;
 
-    // also returns keys before the first and after the last one: those of a loop's other passes, or else the end pose again
+    // Also returns keys before the first one and after the last one.
+    // In a loop, they come from its other passes; otherwise, they repeat the first or the last pose.
     Key KeyAt(int i)
     {
         if (!Loops) return i < 0 ? new(keys[0].Time - 1, keys[0].Pose) : i >= keys.Count ? new(keys[^1].Time + 1, keys[^1].Pose) : keys[i];

@@ -78,7 +78,7 @@ public sealed class GroundBands : ContentPart
     }
 
     // Turf turns into wall over the length of one piece of the line, so straight edges are cut into short pieces.
-    // Pieces shorter than `shortest` would lie entirely within the band of the wall beside them.
+    // They aren't shorter than `shortest`, or the whole change would lie within the band of the wall beside them.
     internal static IEnumerable<(float x, float y)> SplitEdges((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units

@@ -3,16 +3,16 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// One layer of a level's depth, laid out as it looks on a screen of 1920 by 1080 pixels whose middle is that of the world.
+/// One layer of a level's depth. Places on it are pixels, as on a screen of 1920 by 1080.
 /// Things appear at the size and place they are given, however far away the plane is. In a level wider than the screen,
-/// this is only true at its start. Planes near the characters are `atPlay`: their things aren't enlarged for distance,
+/// this is only true at the level's start. Planes near the characters are `atPlay`: their things aren't enlarged for distance,
 /// so they stay beside what they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
     const float LayerSpacing = 0.001f;      // units between one thing and the next in front of it
-    const int FigureDepth = 10;             // number of things whose depth a figure takes up, because its parts overlap, too
+    const int FigureDepth = 10;             // a figure takes up as much depth as this many things, because its parts overlap
 
     /// The depth for things among the characters.
     public const float PlayDepth = 0.05f;
@@ -41,8 +41,8 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         material.Set("_MistHeights", new Vector4(Middle.Y + ToWorld(0, from).Y, Middle.Y + ToWorld(0, to).Y, thickFrom, thickTo));
     }
 
-    /// Lights the edges of all drawings. `right` and `down` are the light's widths in pixels on edges that face there.
-    /// Negative ones light the edges that face left and up.
+    /// Lights the edges of all drawings. `right` and `down` are how many pixels wide the light is on edges that face right and down.
+    /// Negative widths light the edges that face left and up.
     public void AddRimLight(string color, float strength, float right, float down)
     {
         material.Set("_Rim", Color.Hex(color).WithAlpha(strength));
@@ -92,7 +92,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made;
     }
 
-    /// Call it before you add things that lie beside the earlier ones, not in front of them. They may start as far back as the first ones.
+    /// Call it before you add things that lie beside the earlier ones, not in front of them. The new things start as far back as the first ones did.
     public void RestartDepth() => count = 0;
 
     float Depth => z;

@@ -6,7 +6,7 @@ public sealed class Terrain
     const float SurfaceY = LevelPart.Horizon + 30;      // where the earth begins to darken, in pixels from the top of the screen
 
     readonly GroundKit kit;
-    int groundCount;                                    // number of grounds so far; no two have the same plants
+    int groundCount;                                    // number of grounds so far; it varies the plants, so that no two grounds have the same
 
     public readonly Plane Earth, Loam, Buried, Turf, Plants, Blades;
 
@@ -16,7 +16,7 @@ public sealed class Terrain
         this.kit = kit;
         planeAt ??= (name, z) => new(name, z, true, kit.World);
         (Earth, Loam, Buried, Turf) = (planeAt("Earth", 0.7f), planeAt("Loam", 0.6f), planeAt("Buried", 0.53f), planeAt("Turf", 0.4f));
-        Plants = planeAt("Plants", 1.3f);               // behind the heroes' light
+        Plants = planeAt("Plants", 1.3f);               // behind the light that shines behind each hero
         if (kit.RimColor is { } rim) Plants.AddRimLight(rim, 0.5f, -2, -2);
         Earth.AddMist(kit.DepthColor, SurfaceY, deepest, 0.35f, 0.85f);
         if (kit.ShadeColor is { } shade) Buried.AddMist(shade, 0, 1, 0.42f, 0.42f);

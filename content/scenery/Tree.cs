@@ -13,7 +13,7 @@ public sealed class Tree
     readonly Transform trunk;
     readonly bool isDark;
 
-    /// If the tree `isDark`, its lanterns wait until a light near them is lit.
+    /// If the tree `isDark`, its lanterns stay dark until a checkpoint nearby lights up.
     public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys, bool isDark)
     {
         (this.ropes, this.x, this.y, this.isDark, chance) = (ropes, x, y, isDark, new Random((int)(x * 7)));

@@ -3,7 +3,8 @@ using static InfluenceCameraTrigger;
 
 namespace Brondelix.Content;
 
-/// A walk past everything that a level can do with the camera. Plates that take the view away from the heroes lie on a ledge.
+/// A walk past everything that a level can do with the camera.
+/// Plates that move the camera away from the heroes lie on ledges, so that only heroes who jump up set them off.
 public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
     const float EyeHeight = LevelCamera.HeightOverHeroes, LedgeHeight = 8.5f;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// A meadow with four lanterns. One slows time while a hero is near, one brings slow motion, one begins and ends a race,
+/// A meadow with four lanterns. One slows time while a hero is near, one slows it for a moment, one begins and ends a race,
 /// and the last one can be hit again and again.
 public sealed class TestRules : ContentPart
 {

@@ -42,6 +42,6 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     [
         .. cries.Select(each => new Effect(kind + each.cry, TakeCount, take => Voices.Say(Vary(each.tune, take), pitch, Throat))
             .On(Creature.SoundOf(kind, each.cry)).WithVolume(each.volume) with { PitchSpread = 0.06f }),
-        .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // begins with the kind, because two kinds may both sneeze
+        .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // the name begins with the kind, because two kinds may have a noise of the same name
     ];
 }

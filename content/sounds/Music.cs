@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// The whole score, and when it is heard. Each piece has the name of its tune.
 public sealed class Music : ContentPart
 {
-    /// Events that begin and end a fight. They also turn the fight's drums and basses, which are layered over a level's tune, up and down.
+    /// Events that begin and end a fight. They also turn up and down the drums and basses that a fight adds to a level's tune.
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
     const float Volume = 0.7f, AmbienceVolume = 0.6f;

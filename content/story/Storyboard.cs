@@ -20,7 +20,7 @@ public sealed class Storyboard
     }
 
     /// Plays whenever a hero steps into the zone or, without a zone, when a switch starts it.
-    /// The game's own camera takes `there` seconds to get there, and `back` seconds to return.
+    /// The game's own camera takes `there` seconds to reach the cutscene's view, and `back` seconds to return.
     public CinematicZoneTrigger Trigger(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
         .Add<CinematicZoneTrigger>(t =>
         (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));

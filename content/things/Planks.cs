@@ -55,7 +55,7 @@ public static class Planks
         return ferry.With<PlatformMoverActivable>(a => (a.references, a.target) = ([ferry.GetBelow<PlatformMover>(true)], ferry.Transform.Find("Far bank")));
     }
 
-    /// Circles around its origin.
+    /// A plank that circles around a hub. The hub is the origin.
     public static SceneObject Wheel(float radius = 10, float speed = 0.8f)
     {
         var wheel = Template("Wheel").Child("Hub", Pulley);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Lists that the game loads at its start, still empty. When you fill one, move it to a file of its own.
+/// An empty list of errors, because the game expects to find one when it starts.
 public sealed class EmptyErrorList : ContentPart
 {
     public override void Add(Pack pack)

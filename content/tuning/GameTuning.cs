@@ -7,7 +7,7 @@ public class GameTuning : ContentPart
     {
         newAnimSystem = true,           // characters are drawn from baked frames
         allAnimHalfFPS = false,         // 45 baked frames a second
-        minimumHorizontalWalkMove = 0.28f,      // from 0.3 on, only running steps would be heard
+        minimumHorizontalWalkMove = 0.28f,      // must stay below 0.3: from that speed on, footsteps sound like running
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
         minimumTimeAfterDashToJump = 0.12f,

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
 
-/// Lists where a value is set, and to what: `content figure dashDuration`, or with its class, `content figure PlayerState_Dash.dashDuration`.
+/// Lists where a value is set, and to what. Run `content figure dashDuration`, or name the class too: `content figure PlayerState_Dash.dashDuration`.
 /// The value in the class itself only counts where nothing in `content/` overrides it.
 public static class TunedValues
 {
@@ -15,7 +15,7 @@ public static class TunedValues
 
     public readonly record struct TunedValue(Type Class, string Name, string Value, string Owner);
 
-    /// Returns false if the words ask for something else.
+    /// Returns false if the words aren't a `figure` command.
     public static bool Print(string[] words)
     {
         if (words is not ["figure", var wanted]) return false;

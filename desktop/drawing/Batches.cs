@@ -13,7 +13,7 @@ sealed unsafe class Batches : IDisposable
         public Texture? Texture;
         public Rect? Clip;
         public int FirstIndex, IndexCount;
-        public ResidentMesh? Resident;          // a large mesh, which is drawn from its own memory instead
+        public ResidentMesh? Resident;          // a large mesh, which is drawn by itself from its own memory on the graphics card
         public Matrix4x4 Place;
         public Vector4 Tint;
     }
@@ -94,7 +94,7 @@ sealed unsafe class Batches : IDisposable
         {
             var vertex = vertices[i];
             var at = x * vertex.X + y * vertex.Y + z * vertex.Z + origin;
-            at.WithElement(3, 0).Store((float*)(to + i));           // the fourth number clears the normal, which comes right after the place
+            at.WithElement(3, 0).Store((float*)(to + i));           // also sets the normal to 0, because it comes right after the place in memory
             to[i].Uv = uv.Length > 0 ? uv[i] : default;
             to[i].Color = colors.Length > 0 ? Vertex.Pack((Vector4)colors[i] * tint) : color;
         }

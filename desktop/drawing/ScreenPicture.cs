@@ -26,7 +26,7 @@ static unsafe class ScreenPicture
         Read(gl, (void*)picture.GetPixels());
         UnpackedTexture.FlipRows(picture.GetPixelSpan(), picture.RowBytes);
         using var pixmap = picture.PeekPixels();
-        using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // quickly, because the game waits: a file larger by a seventh, in a fifth of the time
+        using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // packs quickly, because the game waits; the file is only a seventh larger
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         using var stream = File.Create(file);
         packed.SaveTo(stream);

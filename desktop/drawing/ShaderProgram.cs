@@ -64,7 +64,7 @@ sealed unsafe class ShaderProgram
         return found.ToArray();
     }
 
-    /// Paints all triangles that follow with this shader and material.
+    /// Makes the graphics card paint with this shader and material from now on.
     public void Use(Material material, Texture? texture, Textures textures)
     {
         gl.UseProgram(id);

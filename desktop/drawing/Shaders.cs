@@ -4,7 +4,8 @@ using Silk.NET.OpenGL;
 namespace Brondelix.Desktop;
 
 /// All compiled shaders, each made when it is first needed. A broken one is reported, and the plain shader takes its place.
-/// Code between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set: a driver without a card computes both branches of an `if`.
+/// Code between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set.
+/// An `if` would save no time without a graphics card, because both of its branches are computed there.
 sealed partial class Shaders(GL gl)
 {
     sealed record Variants(int[] Switches)

@@ -2,12 +2,12 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// Memory on the graphics card for what changes every frame: a ring in sections. Before a section is written again,
-/// the card must have drawn its old content, which it has long done unless it lags far behind.
+/// Memory on the graphics card for data that changes every frame. It is split into sections, which are filled in turn.
+/// Before a section is filled again, the graphics card must have drawn its old content. The game only has to wait if the card lags far behind.
 sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 {
     const int Sections = 4;
-    const int WatchedWrites = 1000;             // writes after which it shrinks, if all were far smaller than a section
+    const int WatchedWrites = 1000;             // writes after which the buffer shrinks, if each of them was far smaller than a section
     const ulong LongestWait = 1_000_000_000;    // nanoseconds for which it waits for the graphics card
 
     readonly nint[] fences = new nint[Sections];

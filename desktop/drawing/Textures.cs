@@ -4,7 +4,8 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// The graphics card's copies of textures and pictures. A few are made each frame once their files are read, the others when they are first drawn.
+/// The graphics card's copies of textures and pictures. After textures have been read from files, a few of their copies are made in each frame.
+/// Any other copy is made when it is first drawn.
 sealed unsafe class Textures
 {
     struct Copy
@@ -13,7 +14,7 @@ sealed unsafe class Textures
         public int LastSeenFrame;                   // frame in which a transient texture, such as a menu's, was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
-        public bool Smooth, IsAtWindowSize;         // `DrawsAtWindowSize`: for menus and the like, drawn at the window's size
+        public bool Smooth, IsAtWindowSize;         // `IsAtWindowSize`: drawn at the window's size, as menus are
     }
 
     const int Units = 16;
@@ -29,7 +30,7 @@ sealed unsafe class Textures
     readonly uint[] bound = new uint[Units];
     Texture? white, transparent;
     int lastDrop;                                   // frame in which transient textures were last dropped
-    (int quality, int picture, int window) skipped; // finest mipmap levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
+    (int quality, int picture, int window) skipped; // how many of the finest mipmap levels to leave out: for the quality setting; for the cameras' picture; for the window
 
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
     public bool DrawsAtWindowSize;
@@ -49,7 +50,7 @@ sealed unsafe class Textures
         unpacking.Add(texture);
     }
 
-    /// Runs once a frame. A stepped game uploads all textures at once, however long that takes.
+    /// Uploads unpacked textures in each frame, until `UploadSeconds` are over. A stepped game uploads all of them, however long that takes.
     public void UploadUnpacked()
     {
         long start = Stopwatch.GetTimestamp();
@@ -81,7 +82,8 @@ sealed unsafe class Textures
         BindId(unit, copy.Texture);
     }
 
-    // Whether a texture is still on its way. Transient textures are requested only here; a stepped game gets them at once.
+    // Whether a texture can't be drawn yet, because another thread is still unpacking it.
+    // For transient textures, that work starts only here. A stepped game unpacks them itself, without delay.
     bool IsStillUnpacking(Texture texture)
     {
         if (texture.isTransient && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
@@ -155,7 +157,7 @@ sealed unsafe class Textures
         SetSampling(texture);
     }
 
-    // A new picture is transparent. If another one is being drawn into, that stays in use.
+    // Makes the memory for a new picture, which starts transparent. If another picture was being drawn into, drawing goes on there afterwards.
     uint MakeFramebuffer(Picture picture, uint id)
     {
         var (inside, kind) = picture.HasHalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);

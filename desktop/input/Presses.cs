@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Brondelix.Desktop;
 
-/// Plays from a script, "D:0.5-2 Space:0.9-1.3": each press is held between the two times, in seconds. With steady frames,
+/// Plays a script of presses, such as "D:0.5-2 Space:0.9-1.3": each press is held between the two times, in seconds. With steady frames,
 /// the same presses always lead to the same moment.
 /// Besides keys there are pads, "Pad.South" and "Pad2.DpadUp", and pointers at pixels from the upper left corner:
 /// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Wheel" turns a notch down.
@@ -68,7 +68,7 @@ sealed class Presses
         else Input.Unplug(pad);
     }
 
-    // A pad is plugged in when it is first used. "Pad2.Plugged" sets the times itself.
+    // A pad is plugged in when it is first used. "Pad2.Plugged:1-3" plugs it in at second 1 and unplugs it at second 3.
     Pad GetPad(string name)
     {
         if (!pads.TryGetValue(name, out var pad)) Input.Plug(pads[name] = pad = new Pad(name));

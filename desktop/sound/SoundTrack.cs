@@ -14,7 +14,7 @@ sealed class SoundTrack
     /// Takes over what the game wants, and tells the voice how far its clip has come.
     public void Follow(Voice voice)
     {
-        bool isHeard = voice.Clip != null && !voice.IsPaused;                    // otherwise it fades within a few milliseconds: cut off at once, it would click
+        bool isHeard = voice.Clip != null && !voice.IsPaused;                    // otherwise the volume falls to 0 within a few milliseconds: a sound that stops at once would click
         main.TargetVolume = isHeard ? new(voice.Left, voice.Right) : Vector2.Zero;
         for (int i = 0; i < layers.Length; i++) layers[i].TargetVolume = main.TargetVolume * voice.LevelOf(i);
         if (voice.Clip == null)

@@ -8,7 +8,7 @@ sealed class TrackClip
 
     public AudioClip? Clip => samples.Clip;
 
-    /// The volumes to which it glides during the next mix.
+    /// The volumes on the left and right, which are reached gradually during the next mix.
     public Vector2 TargetVolume { get; set; }
 
     public bool IsSilent => volume == Vector2.Zero && TargetVolume == Vector2.Zero;
@@ -19,7 +19,7 @@ sealed class TrackClip
         volume = TargetVolume;
     }
 
-    /// Mixes the clip from a sample on. For each mixed sample, the position moves on by `step`.
+    /// Mixes the clip, beginning at the sample `position`. For each mixed sample, the position moves on by `step`.
     public void Mix(Span<float> into, double position, double step, bool loops)
     {
         if (Clip == null || IsSilent) return;

@@ -84,7 +84,8 @@ internal sealed class BundleHeader
         start.Write(body);
     }
 
-    /// Whether the file still begins with this header. A file too short for any header counts as unchanged.
+    /// Whether the file still begins with this header. Also true for a damaged file that is too short for any header:
+    /// the damage is reported when the content of the file is read.
     public bool IsCurrentIn(Stream file)
     {
         if (file.Length < Start) return true;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// One copy operation. While it runs, every copied object knows its copy as its `Twin`.
+/// One copy operation. While it runs, every copied object knows its copy as its `NewCopy`.
 internal sealed class Copying
 {
     static readonly Stack<Copying> spare = new();

@@ -15,7 +15,7 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
     readonly List<object> records = new();
     int at;
 
-    /// Records whose `AfterLoading` must be called once everything is read.
+    /// Records whose `AfterLoading` must be called when everything has been read.
     public List<IStoreHooks> Hooked { get; } = new();
 
     ReadOnlySpan<byte> ReadBytes(int count) => data.AsSpan((at += count) - count, count);

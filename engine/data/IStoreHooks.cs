@@ -6,6 +6,6 @@ public interface IStoreHooks
     /// Called just before the content builder writes this object.
     void BeforeStoring();
 
-    /// Called once this object has been read from a bundle, before anything wakes.
+    /// Called after this object has been read from a bundle, before anything wakes.
     void AfterLoading();
 }

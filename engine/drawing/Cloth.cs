@@ -7,7 +7,7 @@ public sealed class Cloth : Behaviour
 
     public float heldShare = 0.1f;              // share of the cloth's height, from the top, that doesn't move
     public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared
-    public float drag = 2;                      // share of its speed that the cloth loses each second
+    public float drag = 2;                      // percent of its speed that the cloth loses in each hundredth of a second
     public float worldVelocityScale = 1;        // how strongly the cloth swings when its object moves; 0: not at all
 
     record struct Strand(int From, int To, float Length);

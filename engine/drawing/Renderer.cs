@@ -58,12 +58,12 @@ public abstract class Renderer : Component
     /// The material to draw with: this renderer's own copy if there is one.
     internal Material? ShownMaterial => ownMaterial != null ? ownMaterial : material;
 
-    /// Whether any camera saw it in the last frame.
+    /// Whether any camera saw this renderer in the last frame.
     public bool IsInView { get; internal set; }
 
     internal bool IsVisibilityTested { get; set; }
 
-    /// Its place in a `StillCell` while it rests, that is, stands still off screen. Otherwise the visibility test checks it in every frame.
+    /// The renderer's place in a `StillCell` while it stands still off screen. At all other times, the visibility test checks the renderer in every frame.
     internal readonly LinkedListNode<Renderer> StillCellNode;
 
     protected Renderer() => StillCellNode = new(this);
@@ -133,7 +133,7 @@ public abstract class Renderer : Component
         catch (Exception error) { Log.Exception(error, this); }
     }
 
-    /// Whether it is drawn after all cameras, in pixels from the screen's lower left corner.
+    /// Whether the renderer is drawn after all cameras, in pixels from the screen's lower left corner.
     internal virtual bool LiesOverScreen => ShownOn is { } on && on.LiesOverScreen;
 
     /// Passes everything that it shows to the painter.

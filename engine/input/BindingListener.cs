@@ -17,7 +17,8 @@ public sealed class BindingListener
     /// Raised with the new binding, which is already in the player's map.
     public event Action<Binding>? Bound;
 
-    /// Called for each binding that already uses the same element, with the new binding and the other one. If it returns false even once, nothing changes.
+    /// Called for each binding that already uses the same element. Gets the new binding first, then the existing one.
+    /// If it returns false even once, nothing changes.
     public Func<Binding, Binding, bool>? ConfirmClash { get; set; }
 
     /// Raised at the end, whether anything was bound or not.

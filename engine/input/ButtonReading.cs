@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What frames have seen of a button, or what physics steps have seen. Each has its own reading, so both see every press and release exactly once.
+/// What one reader has seen of a button. Frames and physics steps have a reading each, so that both see every press and release exactly once.
 internal struct ButtonReading
 {
     public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long

@@ -1,5 +1,5 @@
 namespace Brondelix.Engine;
 
 /// Something a player can do. Stored data and scripts know it by its number.
-/// An alternative action only repeats another one, so its keys may be used for other things.
+/// If `RepeatsAnotherAction` is on, another action does the same. Players may then bind this action's keys to other things.
 public sealed record InputAction(int Id, string Name, bool IsAxis = false, bool RepeatsAnotherAction = false);

@@ -106,7 +106,7 @@ public sealed class InputPlayer
     /// Restores the game's default bindings.
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
 
-    /// Whether this player is to stay out of the game. If so, no device is assigned by itself.
+    /// Whether this player is to stay out of the game. If so, the player only gets a device when somebody assigns it.
     public bool StaysOutOfGame { get; set; }
 
     /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.

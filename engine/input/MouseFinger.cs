@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 static class MouseFinger
 {
     const long FirstFinger = -1, Other = -2;
-    const float PinchDistance = 60, PinchPerNotch = 10; // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
+    const float PinchDistance = 60, PinchPerNotch = 10; // pixels from the middle of a pinch to each finger; pixels that each finger moves for one notch of the wheel
 
     static int pinchFramesLeft;                  // a pinch takes three frames: touch, move, release
     static float pinchChange;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Brondelix.Engine;
 
-/// All time in the game comes from here. Nothing else reads the system's clock.
+/// All time in the game comes from here. Game code never reads the system's clock itself.
 public static class Clock
 {
     public const float Step = 0.02f;             // seconds of a physics step

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// The methods are listed in the order in which a frame calls them.
 internal abstract class EngineSystem
 {
-    /// Called once, at the very start of a frame: reads devices, runs UI events.
+    /// Called at the very start of each frame: reads devices, runs UI events.
     public virtual void SampleInput() { }
 
     /// Called before each physics step, ahead of all hooks, even those that start components.
@@ -25,7 +25,7 @@ internal abstract class EngineSystem
     /// Called after the late hooks: particles, trails, visibility, then drawing.
     public virtual void Render() { }
 
-    /// Called once destroyed objects have been removed.
+    /// Called at the end of each frame, after destroyed objects have been removed.
     public virtual void EndFrame() { }
 
     /// Called just before an object with everything below it, or a single component, is destroyed. Everything can still be read.

@@ -79,8 +79,8 @@ internal static class Phases
     public static void Animated() => lists[2].Run<AnimatedCall>();
     public static void LateFrame() => lists[3].Run<LateFrameCall>();
 
-    /// Tidies the lists of the focus and suspension hooks. These hooks may not run for hours.
-    /// Until then, their lists would keep destroyed components in memory.
+    /// Tidies the lists of the focus and suspension hooks in every frame, because the hooks themselves run only rarely.
+    /// Without this, their lists could keep destroyed components in memory for hours.
     public static void EndFrame()
     {
         lists[4].UpdateMembers();

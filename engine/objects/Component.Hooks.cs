@@ -4,16 +4,16 @@ namespace Brondelix.Engine;
 // game code calls them again when it resets a pooled object.
 public abstract partial class Component
 {
-    /// Once, when the object first becomes active, even if the component is switched off.
+    /// Runs once, when the object first becomes active, even if the component is switched off.
     public virtual void OnWake() { }
 
-    /// Each time the component or its object is switched on.
+    /// Runs each time the component or its object is switched on.
     public virtual void OnEnabled() { }
 
-    /// Once, before its first frame or physics step.
+    /// Runs once, before the component's first frame or physics step.
     public virtual void OnStart() { }
 
-    /// Each physics step of `Clock.Step` seconds, before the solver.
+    /// Runs in each physics step of `Clock.Step` seconds, before bodies are moved.
     public virtual void OnPhysicsStep() { }
 
     public virtual void OnTriggerEnter(Contact contact) { }
@@ -23,13 +23,13 @@ public abstract partial class Component
     public virtual void OnCollisionStay(Contact contact) { }
     public virtual void OnCollisionExit(Contact contact) { }
 
-    /// Each frame.
+    /// Runs in each frame.
     public virtual void OnFrame() { }
 
-    /// After the object's animator has advanced. Characters choose their drawn frame here.
+    /// Runs after the object's animator has advanced. Characters choose their drawn frame here.
     public virtual void OnAnimated() { }
 
-    /// After all frame hooks.
+    /// Runs after all frame hooks.
     public virtual void OnLateFrame() { }
 
     /// A renderer of the object became visible to some camera.
@@ -38,7 +38,7 @@ public abstract partial class Component
     /// No camera sees a renderer of the object any more.
     public virtual void OnUnseen() { }
 
-    /// On a camera's object: just before and just after it draws.
+    /// On a camera's object: these run just before and just after the camera draws.
     public virtual void OnBeforeDraw() { }
     public virtual void OnAfterDraw() { }
 
@@ -51,9 +51,9 @@ public abstract partial class Component
     /// The system paused or resumed the game.
     public virtual void OnSuspend(bool suspended) { }
 
-    /// Each time the component or its object is switched off, and before it is destroyed.
+    /// Runs each time the component or its object is switched off, and before the component is destroyed.
     public virtual void OnDisabled() { }
 
-    /// At the end of the frame in which it is destroyed. Everything can still be read.
+    /// Runs at the end of the frame in which the component is destroyed. Everything can still be read.
     public virtual void OnDestroyed() { }
 }

@@ -5,11 +5,11 @@ public abstract partial class Component : EngineObject
 {
     SceneObject? owner;
     internal readonly ComponentKind TypeInfo;
-    internal readonly long CreationOrder;    // rises with each new component: hooks with the same place run in this order
+    internal readonly long CreationOrder;    // rises with each new component. In each phase, older components run first, unless `HookPlaces` says otherwise
     internal bool HasWoken, HasJoined, IsOn, IsStartPending, Started;
-    internal Hooks ListedHooks, ActiveHooks; // the phases that list this component; the phases that call it
+    internal Hooks ListedHooks, ActiveHooks; // phases that have this component in their lists, even if it was just switched off; phases that call it
     internal RoutineTrack? FirstRoutine;
-    internal int ReportedRendererCount;      // how many visible renderers it has been told about
+    internal int ReportedRendererCount;      // calls of `OnSeen` so far, minus calls of `OnUnseen`
 
     protected Component()
     {
@@ -43,7 +43,7 @@ public abstract partial class Component : EngineObject
 
     // Called on the engine's own components, before the hooks of game code.
     internal virtual void OnAdded() { }
-    internal virtual void JoinPlay() { }                            // before any OnEnabled of the components that are switched on together
+    internal virtual void JoinPlay() { }                            // called before `OnEnabled`; if several components are switched on together, all of them join first
     internal virtual void LeavePlay() { }                           // just after OnDisabled
     internal virtual void OnRemoved() { }                           // removed for good, just after OnDestroyed
     internal virtual void OnLayerChanged() { }

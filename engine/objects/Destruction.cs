@@ -61,7 +61,7 @@ internal static class Destruction
         if (root.IsDying) return;
         Systems.BeforeDestroy(root);
         root.IsDying = true;
-        Life.Refresh(root);                          // disables everything while it can still be read
+        Life.Refresh(root);                          // switches all components off while their hooks can still read everything
         RunLastHooks(root);
         root.Transform.LeaveParent();
         MarkGone(root);

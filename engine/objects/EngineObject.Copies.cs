@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-// Copies are deep: each copy has its own plain records. Where parts of the original refer to each other, the copied parts do the same.
+// Copies are deep: lists and plain objects in their fields are copied too, not shared.
+// Where parts of the original refer to each other, the copied parts do the same.
 // References to assets and to other templates stay shared.
 public abstract partial class EngineObject
 {

@@ -12,7 +12,7 @@ public sealed partial class ParticleSystem
     float time, delay, owedByTime, owedByDistance;
     Vector3 lastPlace;
     float unseenSeconds;                        // seconds since it was last in view
-    Bounds unseenBounds;                        // box around all particles during that time
+    Bounds unseenBounds;                        // box around all places that particles have reached since the effect was last in view
 
     public bool IsPlaying => state == State.Playing;
     public bool IsPaused => state == State.Paused;

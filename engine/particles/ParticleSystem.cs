@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public enum ParticleShape
 {
-    Cone,           // upward, from a line that reaches as far as the radius to each side
+    Cone,           // upward, from a line that is twice the radius long
     Circle,         // from anywhere in the circle, away from its middle
     Box,            // upward from anywhere in the box
 }
@@ -11,7 +11,7 @@ public enum ParticleShape
 public sealed partial class ParticleSystem : Renderer
 {
     // The effect as a whole.
-    public float duration = 5;                  // seconds of emission; in a loop, of each round
+    public float duration = 5;                  // seconds in which particles come out; if the effect loops, seconds of each round
     public bool loops = true;
     public bool autoplay = true;                // plays as soon as it is switched on
     public bool prewarmed;                      // begins as if a round had already passed
@@ -51,5 +51,5 @@ public sealed partial class ParticleSystem : Renderer
     // How each particle looks. Without sprites, it is a soft dot.
     public Sprite[] sprites = [];               // all from one atlas; each particle shows one of them
     public bool playsSprites;                   // each particle shows all of them in turn over its life
-    public float stretch;                       // draws each particle as long as the way that it flies in this many seconds
+    public float stretch;                       // seconds; each particle is drawn longer by the distance that it flies in this time
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Moves all particles.
 internal sealed class Particles : EngineSystem
 {
-    const double PrewarmBudget = 0.005;     // seconds of a frame in which prewarmed effects may begin behind a loading screen; the others wait for later frames
+    const double PrewarmBudget = 0.005;     // seconds in each frame for starting prewarmed effects behind a loading screen; after that, the remaining effects wait for later frames
 
     static readonly List<ParticleSystem> all = new();
 

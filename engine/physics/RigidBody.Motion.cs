@@ -14,7 +14,7 @@ public sealed partial class RigidBody
     internal Body? solver;
     bool isInPlay, isMassStale = true;
     Vector2 velocity, force, center;
-    float angularVelocity, torque, inertia = 1; // spin in degrees a second; the inertia is for a spin in radians
+    float angularVelocity, torque, inertia = 1; // `angularVelocity` counts in degrees, `torque` and `inertia` in radians
     Vector2? goal;
     float? goalAngle;
     float moveFactor = 1;                       // how many times longer this step's movement is than the solver allows
@@ -348,7 +348,7 @@ public sealed partial class RigidBody
         return true;
     }
 
-    /// Cuts the last movement short after this share, because something was in the way. The solver deals with that in the next step.
+    /// Cuts the last movement short after this share, because something was in the way. The solver handles the collision in the next step.
     internal void StopAfter(float share)
     {
         if (!HasMoved) return;
@@ -365,7 +365,7 @@ public sealed partial class RigidBody
         givenAngle = solver.Rotation;
     }
 
-    /// Whether a joint between the two lets them pass through each other.
+    /// Whether a joint lets this body and the other one pass through each other.
     internal bool HasNonCollidingJointTo(RigidBody other)
     {
         for (var edge = solver!.JointList; edge is not null; edge = edge.Next)

@@ -35,7 +35,7 @@ public sealed partial class RigidBody : Component
     }
     const float LeastMass = 0.0001f;
 
-    /// How strongly movement is slowed down. A body that is always pushed with a force of speed x mass x drag settles at that speed.
+    /// How strongly movement is slowed down. Under a steady force, the body reaches a speed of force / (mass x drag).
     public float Drag { get => drag; set => drag = Math.Max(value, 0); }
     public float AngularDrag { get => angularDrag; set => angularDrag = Math.Max(value, 0); }
 

@@ -45,7 +45,7 @@ public abstract class ScriptAction
         Machine.OnActionFinished();
     }
 
-    /// Returns true when the script leaves the state for this event: the action then has nothing more to send.
+    /// Returns true when the event makes the script leave the state: the action then has nothing more to send.
     protected bool Send(ScriptEvent happening) => Machine.Send(happening.name);
 
     /// Runs a routine that ends with the state. It replaces the action's previous one.

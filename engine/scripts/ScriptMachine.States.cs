@@ -23,7 +23,7 @@ public partial class ScriptMachine
     /// The current state's name; empty before the script first starts.
     public string StateName => state?.name ?? "";
 
-    /// Sends an event to the script. Returns whether the script leaves its state for it.
+    /// Sends an event to the script. Returns whether the event makes the script leave its state.
     public bool Send(string? happening)
     {
         if (!hasBegun) Start();

@@ -44,7 +44,7 @@ public partial class ScriptMachine : Behaviour, IPreloads
 
     public override void OnWake() => PrepareActions();
 
-    /// Does in advance what the first start would otherwise have to do.
+    /// Wakes all actions that aren't awake yet, so that the first start takes less time.
     public virtual void PrepareActions()
     {
         foreach (var each in states)

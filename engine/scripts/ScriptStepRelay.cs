@@ -1,4 +1,4 @@
 namespace Brondelix.Engine;
 
-/// Does nothing: an action that needs physics steps waits for them itself.
+/// Has no effect: actions that need physics steps wait for them themselves. `RemoveUselessScriptAdditionnal` removes it from objects.
 public class ScriptStepRelay : Component;

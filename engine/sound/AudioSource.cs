@@ -6,7 +6,7 @@ public class AudioSource : Behaviour
     static readonly List<AudioSource> all = new();
 
     public AudioClip? clip;
-    public AudioClip[] layers = [];          // as long as the clip: they run with it, silent until they are turned up
+    public AudioClip[] layers = [];          // clips of the same length: they run with the main clip, but are silent until they are turned up
     public float volume = 1;
     public float pitch = 1;
     public bool loops;

@@ -58,8 +58,8 @@ public static class SoundPacker
         return true;
     }
 
-    // Guesses pass on the hiss that the steps cause. Strong weights would amplify it until larger steps are needed, which hiss even more:
-    // so the weights are worked out as if the sound had more and more hiss in it, until they are mild enough.
+    // Each guess starts from packed samples, which hiss a little. Large weights make the hiss louder, and louder hiss needs larger steps, which hiss even more.
+    // To keep the weights small, they are worked out as if the original sound had more and more hiss in it.
     static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
     {
         Span<double> likeness = stackalloc double[HistoryLength + 1], best = stackalloc double[HistoryLength];
@@ -81,7 +81,7 @@ public static class SoundPacker
         return gain;
     }
 
-    // Measures how much the sound resembles itself 0, 1, 2 ... samples earlier. Its ends are faded, or their edges would count.
+    // Measures how much the sound resembles itself 0, 1, 2 ... samples earlier. Both ends are faded, because sudden cuts there would change the result.
     static void Autocorrelate(ReadOnlySpan<short> samples, Span<double> likeness)
     {
         Span<double> faded = stackalloc double[samples.Length];
@@ -98,7 +98,7 @@ public static class SoundPacker
         }
     }
 
-    // Levinson's recursion: the best weights, the latest sample's first.
+    // Finds the best weights by Levinson's recursion. The first weight is for the latest sample.
     static void SolveForWeights(ReadOnlySpan<double> likeness, Span<double> weights)
     {
         Span<double> earlier = stackalloc double[HistoryLength];

@@ -60,7 +60,7 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isPositional && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // `Update` skips objects that are already gone, such as a beaten foe
+        if (isPositional && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // `Update` sets no volume once the object, say a beaten foe, is gone
         Update(0);
     }
 

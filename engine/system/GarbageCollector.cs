@@ -17,7 +17,7 @@ public static class GarbageCollector
         Release();
         IsHeldOff = true;
         GCSettings.LatencyMode = GCLatencyMode.LowLatency;
-        if (!GC.TryStartNoGCRegion(AllowedGarbage, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(AllowedGarbage); // usually there is room, and no collection is needed first
+        if (!GC.TryStartNoGCRegion(AllowedGarbage, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(AllowedGarbage); // asks first without a full collection; if there isn't enough room, allows one
         allocatedBefore = GC.GetTotalAllocatedBytes();
     }
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Shows a term in the player's language in the text beside it, also when the language changes.
+/// Translates a term into the player's language and shows it in the `Text` on the same object. Translates it again when the language changes.
 public sealed class LocalizedText : Behaviour
 {
     [Stored] string term = "";

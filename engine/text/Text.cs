@@ -6,7 +6,7 @@ public sealed partial class Text : Graphic
     public string text = "";
     public Font? font;                          // the standard one unless set
     public float size = 32;                     // height of the letters, in units of the canvas or the world
-    public float smallestSize;                  // above 0, the letters shrink down to it until the text fits
+    public float smallestSize;                  // the letters shrink down to this size until the text fits; with 0, they never shrink
     public float lineHeight = 1;                // 1 is the font's own height
     public bool wraps = true;                   // breaks lines at the width of its rectangle
     public TextAlignment side = TextAlignment.Center;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Makes the text beside it appear letter by letter, each at its final place.
+/// Makes the `Text` on the same object appear letter by letter, each at its final place.
 public sealed class Typewriter : Behaviour
 {
     public float delay = 0.02f;             // seconds from step to step

@@ -4,7 +4,8 @@ public sealed partial class Canvas
 {
     /// What the parents of an object pass down while it is drawn.
     /// Far from the world's centre, rounding moves every position by up to a good part of a pixel, and the image would tremble.
-    /// `ExactOffset` is therefore added up from an `Origin` near the canvas, which is exact, and the painter corrects the difference.
+    /// So `ExactOffset` measures each position from `Origin`, a point near the canvas. Such small numbers are exact,
+    /// and the painter uses them to undo the rounding.
     record struct InheritedState(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 ExactOffset);
 
     internal override void Draw(Painter painter)

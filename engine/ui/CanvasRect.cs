@@ -140,7 +140,7 @@ public sealed class CanvasRect : Component
             if (child.Get<CanvasRect>() is { } below) below.UpdateLayout();
     }
 
-    /// Brings this rectangle, and all rectangles and rows among its children, up to date, for code that needs their sizes before the frame is drawn.
+    /// Updates this rectangle now, with all rectangles and rows among its children. Call it to read their sizes before the frame is drawn.
     public void Rebuild() => Canvases.Arrange(Transform, null);
 
     /// The bounds of its corners in the world.

@@ -1,4 +1,4 @@
-/// A child of an object that follows a bone. It can be turned away from the bone, for a weapon that is aimed.
+/// For the child of an object that follows a bone. The child turns with the bone, or points at an angle of its own, like an aimed weapon.
 public class BoneOverride : Behaviour
 {
     [NotStored] public float overrideAlpha;                     // 0 turns with the bone, 1 points at the angle

@@ -179,7 +179,7 @@ public partial class CustomAnimator
         ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.RepairAdvice}");
     }
 
-    /// Lets the next level try again, because the content may have been rebuilt.
+    /// Lets the next level try to load these skeletons again, because the content may have been rebuilt.
     public static void ForgetUnreadable()
     {
         foreach (string skeleton in unreadable) AllAnimators.skeletonDataAssetLoading.Remove(skeleton);

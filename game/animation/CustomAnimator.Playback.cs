@@ -59,7 +59,7 @@ public partial class CustomAnimator
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
         if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MovePoints(frame.vertices);
-        else ShowSharedMesh(whole);                                // shows the whole frame's own pose until the next frame
+        else ShowSharedMesh(whole);                                // for one frame, this shows the older pose of `whole`
 
         if (!HasColors) return;
         var colored = frames[frame.lastFrameIndexWithColorChange];
@@ -117,7 +117,7 @@ public partial class CustomAnimator
     /// Takes the mesh away from a character that is hidden or released.
     public void ClearMesh() => ReplaceMesh(null);
 
-    // The next frame replaces this mesh with a whole one of its own.
+    // Shows `mesh`, or nothing if it is null, until the next frame of a clip is shown.
     void ReplaceMesh(Mesh mesh)
     {
         MeshRenderer.SharedMesh = mesh;
@@ -178,7 +178,7 @@ public partial class CustomAnimator
         controller.CurrentClipInfo = clipInfo;
     }
 
-    /// Whether its frames matter even when no camera sees it.
+    /// Whether the character's frames matter even when no camera sees the character.
     public bool ForceEvenNotVisible()
     {
         if (forceUpdateEvenNotVisible || timeSinceInit < INIT_TIME || CinematicManager.isInCinematic) return true;

@@ -56,7 +56,7 @@ public static partial class RaskoToTavikAnimation
     }
 
     /// Runs one physics step of a turn described by `ChangeRotationRoutineParameters`.
-    /// The caller repeats it until `ratio` is 1, which takes a second however long the turn should last.
+    /// The caller repeats it until `ratio` is 1. That takes one second, so a longer turn is cut short.
     public static void ChangeRotationRoutine(TavikUtility.Handle<float> ratio, object parameters)
     {
         if (parameters is not ChangeRotationRoutineParameters { toRot: var toRot } turn || toRot == null)

@@ -11,7 +11,7 @@ public partial class CinematicManager
         MakeAllPlayerInvisible(ref invisibleControllers);
     }
 
-    // Doesn't ask which map is current: when players leave a level for the title screen, that is already the title screen.
+    // Doesn't ask whether the current map is a level: when players leave for the title screen, it no longer is, and the heroes would stay frozen.
     static void ReleaseHeroes()
     {
         if (!holdsHeroes) return;

@@ -33,7 +33,7 @@ static class HeroRuns
         hero.SetPosition(goal.WithZ(0));
     }
 
-    /// Call it at the end of a cinematic: puts heroes at their goal who haven't reached it, because a wall may have stopped them.
+    /// Call it at the end of a cinematic. Heroes who haven't reached their goal, perhaps because of a wall, are put there at once.
     public static void PlaceStragglers()
     {
         foreach (var (hero, order) in sent.ToArray())

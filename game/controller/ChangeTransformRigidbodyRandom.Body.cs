@@ -1,6 +1,6 @@
 public partial class ChangeTransformRigidbodyRandom
 {
-    /// Settings for a body that is thrown or flies, and what they were before.
+    /// Settings for a body while it is thrown or flies, and the values that it had before.
     public class ChangeRigidbody2DValues
     {
         public bool changeMass;

@@ -1,4 +1,4 @@
-/// Rains things into a playground, and draws the outlines of everything solid, touched or noticed.
+/// Rains things into a playground, and draws colliders, contacts and probes as coloured lines.
 public class PhysicsPlay : Behaviour
 {
     public SceneObject[] rain;

@@ -5,7 +5,7 @@ public class GoesHome : Behaviour
     const float HomeRadius = 8;                                 // units from home within which it has arrived
 
     public float roamingRange = 130;                            // units from its home that it follows heroes at most
-    public float left = 100;                                    // units to the nearest hero from which it counts as left behind: a screen's width
+    public float left = 100;                                    // units, a screen's width: if all heroes are farther away than this, they have left the foe behind
 
     AI2DController body;
     Vector2 home;

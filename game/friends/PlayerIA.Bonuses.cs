@@ -1,7 +1,7 @@
 // Computer-controlled heroes that gather choose between bonuses and other heroes, by distance and by what the level says each is worth.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // how much farther away than another hero a bonus may be: a factor on the squared distance
+    public float bonusImportanceRatio = 5;                      // a bonus is chosen over another hero if its squared distance is less than this many times the hero's
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float WorthlessScore = float.MaxValue, LeastWantedScore = float.MaxValue / 10;

@@ -10,8 +10,8 @@ public partial class PlayerIA
     const float FoeRange = 24;                                  // units from the player within which friends attack foes and gather fruit
     const float CatchUpDistance = 14, RoomToDash = 18;          // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
-    const float LongStep = 14, Level = 8;                       // units of flight after which the friend follows over level ground; units up or down that count as level
-    const float MaxLightHeight = 24;                            // units at most from a light down to the ground where the friend waits: a jump would soon carry the friend away again
+    const float LongStep = 14, Level = 8;                       // units that the player must fly before the friend follows over level ground; units up or down that count as level
+    const float MaxLightHeight = 24;                            // units: the friend waits on the ground below a light if the ground is at most this far down, because nobody can stay up in the air
     const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
     const float MinFoeLifeForPower = 15;                        // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
 

@@ -2,8 +2,8 @@
 public partial class PlayerIA
 {
     const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
-    const float SlingHeight = 8, SlingDistance = 16;            // units that a player must be higher, and may be to the side, for the friend to sling up from the web
-    const float HoldAheadDistance = 4, HoldBelowDistance = 14, Down = 25; // units ahead where the friend looks for a web or ground; units down to it; units down to the ground before a leap
+    const float SlingHeight = 8, SlingDistance = 16;            // the friend slings up to a player who is more than `SlingHeight` units higher and less than `SlingDistance` units to the side
+    const float HoldAheadDistance = 4, HoldBelowDistance = 14, Down = 25; // units: how far ahead the friend looks for a web or ground; how far down; how far down before a leap
     const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, heldUpFor;                                 // seconds

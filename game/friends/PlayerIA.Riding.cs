@@ -3,10 +3,10 @@ public partial class PlayerIA
 {
     const float BeastSearchRange = 60, MountRange = 6;          // units to the farthest beast that a friend goes to; units within which the friend mounts it
     const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
-    const float ObstacleRange = 8, ChestHeight = 3.5f;          // units ahead, and above the ground, where the friend looks for walls to jump over
+    const float ObstacleRange = 8, ChestHeight = 3.5f;          // units ahead that the friend looks for walls to jump over; height in units at which the friend looks for them
     const float KneeHeight = 1.2f, StepRange = 4, MinStepSteepness = 0.7f; // height in units at which the friend looks for steps to jump over; units ahead; how steep a step must be: 0 is flat ground, 1 a wall
     const float GapDepth = 10;                                  // units down to the ground; the beast leaps over anything deeper
-    const float RemountTime = 4;                                // seconds left of the ride, from which the friend gets off to start a new one
+    const float RemountTime = 4;                                // seconds: when the ride has less time left than this, the friend gets off to start a new one
 
     /// Whether the friend is about to mount a beaten beast.
     public bool WantsToMount { get; private set; }
@@ -70,7 +70,7 @@ public partial class PlayerIA
         TeleportIfStuck(!isResting);
     }
 
-    // The friend gets off where the player goes on foot, or for a moment to start a new ride with a full lantern.
+    // The friend gets off where the player goes on foot. If the player still rides, the friend gets off only to start a new ride before time runs out.
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < RemountTime } : player.IsGrounded && currentGraph.Map.HasWay(Place, player.GetRigidPosition()));
 

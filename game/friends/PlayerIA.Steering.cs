@@ -7,7 +7,7 @@ public partial class PlayerIA
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
     const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
-    const float GlideHeight = 5;                                // units above the ground
+    const float GlideHeight = 5;                                // units above the ground that a hero must be to start gliding
     const float ArrivalDistance = 0.5f;                         // units to the side of the target
     const float CeilingCheckDistance = 3;                       // units ahead on a ceiling that must have ground
     const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
@@ -127,7 +127,7 @@ public partial class PlayerIA
         else if ((Same(target, Vector2.Zero) ? PathAhead() : target) is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
     }
 
-    // Follows the nearest hero. A hero finds itself as the nearest one, and so stays where it is.
+    // Meant to follow the nearest hero. But the search also finds this hero, who is always the nearest, so this hero stays in place.
     void FollowBehavior()
     {
         if (inJumpZoneBehavior) JumpInZone();

@@ -11,7 +11,7 @@ public partial class PlayerIA : Behaviour
     public float minDistToMoveX = 3;                            // units to the goal below which the character doesn't move
     public bool active;
 
-    const float BonusPause = 2;                                 // seconds after leaving a jump zone until it goes for bonuses again
+    const float BonusPause = 2;                                 // seconds after leaving a jump zone until the character goes for bonuses again
 
     Custom2DController controller;
     Graph2D currentGraph;
@@ -25,7 +25,7 @@ public partial class PlayerIA : Behaviour
 
     public float currentWallJumpZoneDirection { get; set; } = 1;
 
-    /// The place to which it steers now.
+    /// The place to which the character steers now.
     public Vector2 lastTarget { get; private set; }
 
     InputHandler Inputs => controller.inputHandler;

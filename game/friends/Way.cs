@@ -1,7 +1,7 @@
 /// A way from one point to the next. Most take more than walking.
 public class Way
 {
-    const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which a platform counts as there; the same for a platform that moves only once and then stays
+    const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which a returning platform counts as there; units for a platform that moves only once and then stays there
     const int MaxFailures = 2;                      // failures of friends until a way learnt from a player is given up
 
     public int from, to;

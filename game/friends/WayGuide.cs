@@ -21,7 +21,7 @@ public sealed class WayGuide(WayMap map)
     /// The place to which the hero steers now.
     public Vector2 Next { get; private set; }
 
-    /// The way on which the followed player is being carried, though its end isn't known yet.
+    /// The way on which something is carrying the followed player right now, or null. Where this way ends isn't known yet.
     public Way WayAhead { get; set; }
 
     /// Whether the hero is at the map point nearest to the goal, and goes straight for the goal.
@@ -152,7 +152,7 @@ public sealed class WayGuide(WayMap map)
     }
 
     // Whether the leap is still going on: it ends when the hero lands.
-    // If both floors are level, the hero may simply walk across, and the leap ends at its goal.
+    // If the ground is level, the hero may simply walk to the goal of the leap. Then the leap ends there.
     bool GoesOnLeaping(in SteeringState me)
     {
         hasTakenOff |= !me.isOnGround || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;

@@ -161,7 +161,8 @@ public sealed class WayMap
 
     public bool HasWay(Vector2 from, Vector2 to) => FindEnds(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
 
-    // Finds the nearest point on the same floor with a way to the other point, or from it. Returns -1 if there is none.
+    // Finds the nearest point on the same floor. A way must lead from that point to `other`, or from `other` to that point if `leadsThere` is false.
+    // Returns -1 if there is none.
     int FindNearbyPoint(Vector2 place, int other, bool leadsThere)
     {
         int closest = -1;

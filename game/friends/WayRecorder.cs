@@ -25,7 +25,7 @@ public sealed class WayRecorder
     float life;
     bool hasTakenOff, heldJump;
 
-    /// The way on which something is carrying the player right now; its end isn't known yet. Null if the player stands or only jumps.
+    /// The way on which something is carrying the player right now. Where this way ends isn't known yet. Null if the player stands or only jumps.
     public Way WayAhead { get; private set; }
 
     // A friend may still be following the old trail, so don't reuse it.

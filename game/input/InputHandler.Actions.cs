@@ -12,7 +12,7 @@ public partial class InputHandler
 
     static bool IsButton(InputType type) => IsKnown(type) && !IsAxisInput(type);
 
-    /// Reads the button from the player's devices. Stores the result too, unless no other code ever writes this input.
+    /// Reads the button from the player's devices. Also stores the result in `data`, except for `start`, `select` and the prototype actions.
     bool Poll(InputType type, InputPlayer player)
     {
         switch (type)

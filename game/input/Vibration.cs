@@ -115,7 +115,7 @@ public class Vibration : SingletonTavik<Vibration>
         foreach (var player in Input.Players) StopVibration(player);
     }
 
-    /// Call it in each frame: every few seconds, it stops all pads.
+    /// Stops all pads every few seconds, so that none can rumble forever. Call it in each frame.
     public static void InfiniteVibrationCheck()
     {
         lastTimeCheckInfinite += Clock.UnscaledDelta;

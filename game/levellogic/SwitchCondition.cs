@@ -15,7 +15,7 @@ public abstract class SwitchCondition : Behaviour
     /// The status that a switch finds when it starts to listen. A pulse leaves it off.
     public bool LastStatus { get; private set; }
 
-    /// With `reset`, the status is a pulse: a switch acts on it and forgets it. Without, it stays until the next report.
+    /// With `reset`, the status is a pulse: a switch acts on it and forgets it. Without `reset`, the status stays until the next report.
     protected void OnConditionChanged(bool newStatus, bool reset, SceneObject trigger = null)
     {
         if (!Enabled) return;

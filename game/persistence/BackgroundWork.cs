@@ -10,7 +10,7 @@ public class BackgroundWork : Behaviour
     /// `done` gets the exception that the work threw, or null.
     public void Do(Action work, Action<Exception> done)
     {
-        bool isAtOnce = Clock.IsStepped || App.IsQuitting;      // if the clock only advances with the frames, a slow disk must not change what happens
+        bool isAtOnce = Clock.IsStepped || App.IsQuitting;      // if the clock only advances with the frames, the work is done right now, so that a slow disk can't change in which frame it ends
         if (isAtOnce) last.Wait();
         var task = isAtOnce ? Task.FromResult(Try(work)) : last.ContinueWith(_ => Try(work), TaskScheduler.Default);
         last = task;

@@ -36,7 +36,7 @@ public partial class PlayerNetSpawner
     public static ReadOnlyView<DeadSoul> DeadSouls { get; } = new(deadSouls);
     public static List<Custom2DController> AiPlayersControllers { get; } = new();
 
-    /// Enemies that wait for a hero to steer them; the second list keeps them while they are dead.
+    /// Enemies that wait for a hero to steer them. The second list also has beaten enemies that nobody has steered yet.
     public static List<Custom2DController> EmptyControlledControllers { get; } = new();
     public static List<Custom2DController> EmptyControlledAndWaitingControllableControllers { get; } = new();
 

@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner : Behaviour
 
     public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from, in this order
     // Overridden in content/heroes/Roster.cs.
-    public float firstLoadingSpawnDelay = 1.5f;                 // seconds from the end of a load to its first heroes
+    public float firstLoadingSpawnDelay = 1.5f;                 // seconds between the end of loading and the arrival of the first heroes
     public string fxOnSpawnPlayer = "";                         // shown where a hero appears or leaves
 
     [NotStored] public bool firstPlayersAlreadySpawned, loadingFinished;

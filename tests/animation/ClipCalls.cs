@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Clips call for sounds, shakes and slow motion, and don't always get them.
+/// Clips ask for sounds, shakes and slow motion. These tests show when the game refuses them.
 public class ClipCalls : HeroTest
 {
     readonly AnimationEventsHandler events;

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// Extras of characters that aren't baked.
+/// Characters that aren't baked can have a shadow, and can lose parts of their drawing.
 public class LiveSkeletonExtras : GameTest
 {
     readonly SceneObject figure = new SceneObject("Beetle").With<MeshRenderer>().With<SkeletonRenderer>(shown => shown.skeleton = Characters.SkeletonOf("Beetle"));

@@ -39,7 +39,7 @@ public class LightOfPlaces : GameTest
     [Theory]
     [InlineData(0, 1)]
     [InlineData(ZoneRadius / 3, 1)]
-    [InlineData(ZoneRadius * 2 / 3, 0.5f)]          // halfway through the ring
+    [InlineData(ZoneRadius * 2 / 3, 0.5f)]          // halfway between the inner third and the rim
     [InlineData(ZoneRadius, 0)]
     public void AZoneFadesTowardsItsRim(float x, float share)
     {

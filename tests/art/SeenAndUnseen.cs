@@ -82,7 +82,7 @@ public class SeenAndUnseen : GameTest
         Look(at: true);
         rocker.AddForce(new(-1000, 0));
         GameLoop.RunFrames(1);
-        Assert.Equal(-1, rocker.Transform.Position.X, 0.01f);       // 30 degrees at most
+        Assert.Equal(-1, rocker.Transform.Position.X, 0.01f);       // the hit turns the thing by 30 degrees at most, around a point 2 units below it
         GameLoop.RunFrames(1);
         Assert.Equal(0, rocker.Transform.Position.X, 0.01f);
     }

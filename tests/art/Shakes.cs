@@ -34,7 +34,7 @@ public class Shakes : ActorTest
 
         ObjectCurveMover.MoveBone(shown.Transform, tied, head, 1, 0.1f, false);
         GameLoop.RunFrames(framesASecond / 2, 1.0 / framesASecond);
-        Assert.InRange(head.PlaceInSkeleton.X, 1 + 4, 1 + 5);               // 30 frames of 0.3 units each; halfway through the shake, the bone follows by half
+        Assert.InRange(head.PlaceInSkeleton.X, 1 + 4, 1 + 5);               // the shake has moved `tied` by 9 units, and the bone follows half of the way
         Assert.Equal(5, head.PlaceInSkeleton.Y, 0.001f);
         GameLoop.RunFor(0.6);
         Assert.Equal(0, Vector2.Distance(new(1, 5), head.PlaceInSkeleton), 0.001f);

@@ -41,9 +41,9 @@ public class SmallMovers : GameTest
             target.Position += new Vector3(0, 12f / framesASecond, 0);
             GameLoop.RunFrames(1, 1.0 / framesASecond);
         }
-        Assert.Equal(2, beam.Transform.Angle, 0.01f);                                       // 12 units a second are 0.2 units in a sixtieth of a second
+        Assert.Equal(2, beam.Transform.Angle, 0.01f);                                       // the target moves 0.2 units in a sixtieth of a second, and `rotatePower` is 10 degrees for each unit
         Assert.Equal(2, line.Get<LineRenderer>().Count);
-        Assert.InRange(line.Get<LineRenderer>().Points[1].Y, 2.9f, 3.5f);                   // the target is 4 units up by now
+        Assert.InRange(line.Get<LineRenderer>().Points[1].Y, 2.9f, 3.5f);                   // the line lags behind the target, which is 4 units up by now
     }
 
     [Fact]

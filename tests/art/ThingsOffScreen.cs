@@ -67,7 +67,7 @@ public class ThingsOffScreen : GameTest
             GameLoop.RunFrames(3);
             Assert.Equal((isSeen, isSeen, isSeen), (thing.Get<Flutter>().Enabled, thing.Transform.Find("Light").Object.Active, thing.Get<RigidBody>().Simulated));
             if (!isSeen) continue;
-            thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // when first seen, parts that aren't listed are switched on
+            thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // when the thing is first seen, it switches on all its parts, even this one
         }
         Assert.False(thing.Transform.Find("Off").Get<Flutter>().Enabled);
     }

@@ -21,7 +21,7 @@ public class LeftBehind : CameraTest
     {
         Wait(2);
         Assert.InRange(Sign.Transform.Position.X, camera.ViewportBottomLeft.X, camera.ViewportBottomLeft.X + 8);
-        Assert.InRange(Eye.X, At.X - 3, At.X + 3);              // he no longer pulls the camera his way
+        Assert.InRange(Eye.X, At.X - 3, At.X + 3);              // `slow` no longer pulls the camera his way
         Assert.True(slow.GetPosition().X < -290);
         Wait(1.5f);
         Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);

@@ -8,7 +8,7 @@ public class Watching : HeroTest
         public float Lead => View.Center.X - Hero.X;
     }
 
-    const float Margin = 1;                     // units inside the edge of the screen from which a thing counts as seen
+    const float Margin = 1;                     // units: a thing counts as seen if it is at least this far inside the edge of the screen
 
     readonly List<Shot> film = new();
     readonly PlayerCamera camera;

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// The looks that characters take on, and the helpers of effects.
+/// The looks that characters take on in a fight, and the effects of their blows.
 public class FightLooks : GameTest
 {
     readonly PixelShaderPresets look;

@@ -61,7 +61,7 @@ public abstract class FightTest : HeroTest
         Swing(weapon, seconds);
     }
 
-    /// A foe far behind the hero hits him.
+    /// Makes a foe far behind the hero, with a claw that reaches him even from there.
     protected static AI2DController Ambush(EnemyAttack attack, out FightCollider claw)
     {
         var foe = Foe(-40);

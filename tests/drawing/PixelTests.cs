@@ -195,7 +195,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
     }
 
-    /// While a window is dragged, some systems hold up the program, and only report that the window needs to be drawn.
+    /// While players drag a window, some systems pause the program, and only report that the window needs to be drawn.
     [Fact]
     public unsafe void A_dragged_window_is_redrawn_at_once()
     {

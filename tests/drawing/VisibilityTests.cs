@@ -33,7 +33,7 @@ public class VisibilityTests : GameTest
     {
         var square = MakeSquare(default);
         var watcher = square.Object.Add<Watcher>();
-        watcher.Enabled = false;                                            // disabled components hear it too
+        watcher.Enabled = false;                                            // `OnSeen` and `OnUnseen` are called even on disabled components
         Check("+");
         square.Transform.Position = new(100, 0, 0); Check("+-");
         square.Transform.Position = default; Check("+-+");

@@ -118,7 +118,7 @@ public class Embers : GroundFoeTest
     }
 
     [Theory]
-    [InlineData(true, false, true, false, false)]               // heroes may, foes may not
+    [InlineData(true, false, true, false, false)]               // heroes can hit the ember, foes can't
     [InlineData(false, false, false, false, false)]
     [InlineData(true, true, true, true, true)]
     [InlineData(false, true, false, true, true)]

@@ -13,7 +13,7 @@ public class FoeLives : GroundFoeTest
     /// Fields that may differ without anybody noticing.
     static readonly string[] Harmless =
     [
-        // Clocks and dice.
+        // Times, counters and random values.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
         // Made once and kept.
         "AnimationEventsHandler.flip", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags", "controllerInitialPreset",

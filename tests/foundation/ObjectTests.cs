@@ -15,7 +15,7 @@ public class ObjectTests : GameTest
         var second = Child(root, "second", "Icon");
         var host = second.Add<Host>();
         Assert.Same(host, root.FindComponentInChildWithTag<Host>("Icon"));
-        Assert.Same(host, root.FindComponentInChildWithTagRecursive<Host>("Icon"));     // the first child's icon has none
+        Assert.Same(host, root.FindComponentInChildWithTagRecursive<Host>("Icon"));     // the first child's icon has no `Host`
         Child(root, "third", "Icon").Transform.SetAsFirstSibling();
         Assert.Null(root.FindComponentInChildWithTagRecursive<Host>("Icon"));
 

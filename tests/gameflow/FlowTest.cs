@@ -35,7 +35,8 @@ public abstract class FlowTest : GameTest
         GameLoop.RunFrames(2);                      // the title's menu opens
     }
 
-    /// Goes from the title to the first level. In a new game, the way leads past the opening, which is skipped, and the supper table.
+    /// Goes from the title to the first level.
+    /// A new game begins with the opening, which is skipped here, and with the table where players choose their heroes.
     protected void EnterOrchard()
     {
         if (!NewGame.IsDue)

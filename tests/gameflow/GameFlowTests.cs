@@ -37,7 +37,7 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
-            Visit("Clearing");                        // the Orchard's door has to be earned
+            Visit("Clearing");                        // the Clearing's exit is open from the start, unlike the Orchard's
             AwaitHeroes();
             PlayerNetSpawner.SpawnedPlayers[0].SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();

@@ -27,7 +27,7 @@ public class Presses : GameTest
     [Theory]
     [InlineData(0.004, 20)]      // five frames a step
     [InlineData(0.02, 8)]        // one step a frame
-    [InlineData(0.07, 6)]        // three steps and a half a frame
+    [InlineData(0.07, 6)]        // three and a half steps a frame
     public void APressReachesOneFrameAndOneStep(double frame, int frames)
     {
         GameLoop.RunFrame(Step);

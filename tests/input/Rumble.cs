@@ -1,4 +1,4 @@
-/// Pads rumble for their time, and only in the hands of somebody who wants it.
+/// Pads stop rumbling after the given time, and rumble only for players who want it.
 public class Rumble : HeroTest
 {
     readonly Pad pad = new("Pad");

@@ -18,7 +18,7 @@ public class CarriedThroughWalls : RideTest
         var zone = Zone(10, 50);
         var before = party.ToDictionary(each => each, Solid);
         Drop(12, 0.2f, apart: 0.8f);
-        Press(KeyCode.A);                                       // the first hero would rather stay
+        Press(KeyCode.A);                                       // the first hero tries to run back out of the zone
         var last = party.ToDictionary(each => each, each => each.Transform.Position.X);
         int back = 0, carried = 0, changes = 0;
         bool[] was = new bool[party.Count];

@@ -8,7 +8,7 @@ public class GalleryOfOtherWorlds : GameTest
 
     public GalleryOfOtherWorlds()
     {
-        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("GalleryOfThings");
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
         GameLoop.RunFor(1.5);
@@ -47,7 +47,7 @@ public class GalleryOfOtherWorlds : GameTest
         StandBefore(column, 14);
         Hold(KeyCode.A, 0.05, 0.5);
         Hold(KeyCode.D, 0.05);
-        Hold(KeyCode.O, 0.1, 1);                                // while he turns to the column
+        Hold(KeyCode.O, 0.1, 1);                                // waves the leaf while the hero is still turning to the column
         Assert.True(column.wasStoned);
         Input.Keyboard.Press(KeyCode.D);
         for (int jump = 0; jump < 5 && At.Y < ground + 21; jump++) Hold(KeyCode.Space, 0.25, 0.15);

@@ -5,7 +5,7 @@ public class GalleryRides : GameTest
 
     public GalleryRides()
     {
-        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
+        GlobalParam.GlobalGameParam = null;                     // makes the scene load the game's settings and effects itself
         Scenes.Load("GalleryOfThings");
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));
         GameLoop.RunFor(1.5);

@@ -51,7 +51,7 @@ public abstract class RideTest : HeroTest
         }
     }
 
-    /// Returns how high each hero gets meanwhile.
+    /// Lets the given time pass, and returns how high each hero got.
     protected float[] Peaks(float seconds)
     {
         var peaks = new float[party.Count];

@@ -22,7 +22,7 @@ public class Riding : RideTest
             }
             last = now;
         });
-        float foot = party.Count == 1 ? 0.8f : 1.2f;            // units: friends make room for each other
+        float foot = party.Count == 1 ? 0.8f : 1.2f;            // units that a hero may slip: more with friends, who make room for each other
         Assert.True(inAir == 0 && worstSlip < foot && worstGap < 0.4f && worstJolt < 0.3f, $"{inAir} frames in the air, slip {worstSlip}, gap {worstGap}, jolt {worstJolt}");
     }
 

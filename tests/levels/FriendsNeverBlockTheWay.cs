@@ -192,7 +192,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
-        GameLoop.RunFor(0.2);                     // the hero comes only after the door has opened: before, he would have to wait there, and fall, because its bough is missing
+        GameLoop.RunFor(0.2);                     // the door must be open before the hero gets there: its bough is missing here, so a hero who had to wait would fall
         SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

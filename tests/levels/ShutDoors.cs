@@ -41,7 +41,7 @@ public class ShutDoors : GameTest
         }
     }
 
-    /// The first case is the first fan's draught. The draught in the second case lifts players who missed the cans.
+    /// The first case is the level's first draught. The second is the draught for heroes who didn't get onto the rising cans.
     [Theory, InlineData(82, 20, 84, 46), InlineData(312, 90, 318, 128)]
     public void Holding_the_second_jump_in_a_draught_reaches_the_next_step(float from, float under, float step, float top)
     {

@@ -29,7 +29,7 @@ public class BoardTests : GameTest
         for (int time = 130; time < 139; time++) manager.SendTimeToLeaderboard(time, "Orchard");
         GameLoop.RunFor(1);
         manager.OpenLeaderboardUI("Orchard");
-        Assert.Equal(("12.", "02:18", true), (window.lines[^1].place.text, window.lines[^1].time.text, window.lines[^1].newest.Active));       // the latest time is shown at any place
+        Assert.Equal(("12.", "02:18", true), (window.lines[^1].place.text, window.lines[^1].time.text, window.lines[^1].newest.Active));       // the latest time is shown even if it only ranks twelfth
         Modal.DismissTop();
 
         manager.OpenLeaderboardUI("../Nowhere");

@@ -27,7 +27,7 @@ public class Allocations : PhysicsTest
                 float beat = step % 100 / 100f * MathF.Tau;
                 for (int i = 0; i < heroes.Length; i++)
                 {
-                    if (step % 100 == 0)                       // each round is like the last
+                    if (step % 100 == 0)                       // puts everything back, so that all rounds are alike
                     {
                         (heroes[i].Position, heroes[i].Velocity) = (new(i * 20 - 80, 6), default);
                         (crates[i].Position, crates[i].Angle, crates[i].Velocity, crates[i].AngularVelocity) = (new(i * 20 - 70, 4), 0, default, 0);

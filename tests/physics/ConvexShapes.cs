@@ -76,7 +76,7 @@ public class ConvexShapes
             bool isHit = Convex.Cast(a, radiusA, direction, 24, b, radiusB, out float distance, out _, out _);
             float closest = float.MaxValue, at = 0;
             for (; at <= 24 && closest > 0; at += 0.05f) closest = Math.Min(closest, SlowDistance(Shifted(a, direction * at), b) - radiusA - radiusB);
-            if (MathF.Abs(closest) < 0.01f) continue;            // a graze
+            if (MathF.Abs(closest) < 0.01f) continue;            // the shapes barely touch or barely miss, and rounding decides which
             Assert.Equal(closest < 0, isHit);
             if (!isHit) continue;
             met++;

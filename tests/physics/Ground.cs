@@ -1,4 +1,4 @@
-/// What runners, jumpers and sleepers need of the ground.
+/// How bodies behave on the ground when they run, jump or rest.
 public class Ground : PhysicsTest
 {
     static readonly PhysicsMaterial Rough = new() { friction = 1.5f }, Slippery = new() { friction = 0 };

@@ -314,7 +314,7 @@ public class Strikes : HeroTest
         Assert.Equal(atMost, fight.CurrentPowerUpRessource);
     }
 
-    /// For heroes who have learned to fill their gauge faster.
+    /// Heroes can learn to fill their gauge faster.
     [Theory, InlineData(20, 80), InlineData(-20, 30)]
     public void AnUpgradedGaugeFillsFasterButCostsTheSame(float points, float left)
     {

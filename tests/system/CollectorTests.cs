@@ -10,7 +10,7 @@ public class CollectorTests : GameTest
         Fill(15);
         Assert.Equal(before, GC.CollectionCount(0));
 
-        GarbageCollector.Run();                 // a load in between makes room again
+        GarbageCollector.Run();                 // frees memory, as the game does when it loads a level
         Assert.True(GarbageCollector.IsHeldOff);
         before = GC.CollectionCount(0);
         Fill(20);

@@ -19,7 +19,7 @@ public class TextLayoutTests : GameTest
     [InlineData("숲속으로 가자", 6, "숲속으로|가자")]                        // Korean words stay whole
     [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]              // words stay whole, and no line begins with a comma
     [InlineData("冒险开始，走进森林", 8, "冒险开|始，|走进森林")]
-    [InlineData("冒\u2060险开\u2060始，走\u2060进森\u2060林", 8, "冒险|开始，|走进森林")]    // where marks hold letters together
+    [InlineData("冒\u2060险开\u2060始，走\u2060进森\u2060林", 8, "冒险|开始，|走进森林")]    // invisible marks hold some letters together
     [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark isn't left behind
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]

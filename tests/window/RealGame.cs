@@ -49,7 +49,7 @@ public sealed class RealGame : IDisposable
     /// On a busy machine it waits longer, up to a limit for games that are stuck.
     Func<bool> Patience(int seconds)
     {
-        const int stuck = 10;                    // times the given seconds by the clock, after which a game counts as stuck
+        const int stuck = 10;                    // a game that takes this many times `seconds` counts as stuck
         var (watch, before) = (Stopwatch.StartNew(), game.TotalProcessorTime);
         return () => watch.Elapsed.TotalSeconds is var passed && passed > seconds
             && (passed > stuck * seconds || game.HasExited || (game.TotalProcessorTime - before).TotalSeconds > seconds);

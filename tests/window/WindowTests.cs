@@ -23,6 +23,6 @@ public class WindowTests(WindowTests.Games games) : IClassFixture<WindowTests.Ga
         var game = games.Walking;
         game.Reach(Title, 40);
         game.Go("Orchard", 40, "Return");
-        game.Go(Title, 40, "BackSpace", "BackSpace", "p", "Up", "Return", "Return");       // first closes whatever a lost press may have opened
+        game.Go(Title, 40, "BackSpace", "BackSpace", "p", "Up", "Return", "Return");       // backspace closes any menu that is still open from a failed try
     }
 }

@@ -15,7 +15,7 @@ public static class Strip
         {
             var (from, to) = (line[i], line[i + 1]);
             float next = walked + Vector2.Distance(from.at, to.at);
-            // A piece ends where the drawing does.
+            // Where the drawing ends and is repeated, a new piece begins.
             for (float start = walked; start < next - 1e-5f;)
             {
                 float repeat = MathF.Floor(start / length + 1e-4f), end = MathF.Min(next, (repeat + 1) * length);

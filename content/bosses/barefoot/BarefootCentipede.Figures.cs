@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BarefootCentipede
 {
-    const float ShakeWidth = 34;                         // units of roof that shake under the foot: a whole third, up to the roof's ends
+    const float ShakeWidth = 34;                         // units of roof that shake under the foot: a little more than a third of the roof
 
     public override SceneObject Make()
     {
@@ -25,7 +25,7 @@ public partial class BarefootCentipede
         FollowFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(ShakeWidth, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.boss, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(ShakeWidth / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // the arrow points at his leg, as his face may be right beside the foot
+        MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // the arrow points at his leg: beside the foot, it might seem to point at his face
         MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // shown every time, as he recovers if players miss it
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {

@@ -52,7 +52,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
     // Before the fight, a tile falls on his bare toes: that is where he can be hurt. Then he notices what the heroes have on their feet.
     Activable CentipedeSitsDown()
     {
-        const float foot = -14, hit = 2.1f;             // where his bare foot is, in units from the middle; second at which the tile hits them
+        const float foot = -14, hit = 2.1f;             // units from the middle to his bare foot; second at which the tile hits it
         var story = new Storyboard("He sits down", seconds: 6.4f);
         var (thought, tile) = (HedgeArena.Thought(-6, 18), HedgeArena.Piece("Tile", "embers/bricks/course-short", foot - 4, 40, 0.7f, z: -0.6f).Off());
         story.At(0).Show(actor).MoveCamera(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));

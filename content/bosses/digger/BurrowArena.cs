@@ -35,7 +35,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     protected override void Furnish()
     {
         int before = Scenes.Active.Roots.Count;
-        if (wakeCondition != null) Distance();          // a level has another background, so the room brings its own
+        if (wakeCondition != null) Distance();          // only a level sets `wakeCondition`. Its own background doesn't suit the room, so the room brings another
         BuildRoom();
         // the mushrooms throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
@@ -99,7 +99,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         roots.AddMist("#1f3a6a", 0, 900, 0.2f, 0.1f);
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
-        const float drawn = 64, wide = 2110, high = 1000;          // pixels; a tall window shows what is above the roof
+        const float drawn = 64, wide = 2110, high = 1000;          // pixels: size of the drawing; width and height to which it is stretched, enough for a tall window
         new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
         var roof = new Plane("Roof of the room", 4, world: ArtWorld);

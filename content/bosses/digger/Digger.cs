@@ -7,7 +7,7 @@ public partial class Digger : Boss
     /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
     public const string WithGlasses = "sees";
 
-    const float RaisedArmAngle = 95;               // degrees from which a raised arm is drawn in front of everything else
+    const float RaisedArmAngle = 95;               // degrees; an arm raised farther is drawn in front of everything else
     const float OrderOverQuilt = 21;
 
     static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),

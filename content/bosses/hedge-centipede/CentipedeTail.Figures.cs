@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class CentipedeTail
 {
     const float SoftLength = 26;                         // units at the tip of the tail that feel blows
-    const float Hard = 60;                               // units behind the soft ones, off which blows glance
+    const float Hard = 60;                               // units behind the soft tip that are hard: blows glance off them
 
     public override SceneObject Make()
     {

@@ -60,7 +60,7 @@ public sealed partial class HedgeArena
         return story.Trigger(there: 0, back: 1.5f);
     }
 
-    // Makes a foot from thigh, shin and shoe. A raised one goes up behind his belly.
+    // Makes a foot from thigh, shin and shoe. A raised foot goes up behind his belly.
     static SceneObject Foot(string shoe, float x)
     {
         const float unit = 40;                          // drawing units in one unit of the world
@@ -95,7 +95,7 @@ public sealed partial class HedgeArena
             story.At(at, at + 0.5f).Move(shoe, World(10 + 1.7f * (i * 4 % 9), 0.8f + 0.5f * (i / 3)), Ease.In).Sound("Centipede_March");
         }
 
-        // only his eyes are left, and the hedge has feet
+        // he hides behind the hedge, with only his eyes and feet showing, and sneaks off
         story.At(1.2f).Play(face, "Tired").Sound(Creature.SoundOf("centipede", Cry.Beaten));
         story.At(1.2f, 2.6f).Move(face, World(41, -22), Ease.In);
         story.At(2.6f).Hide(face).Show(eyes);

@@ -25,7 +25,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Walls();
         foreach (int side in new[] { -1, 1 })
         {
-            Box(36 * side, 0.2f);               // heroes are stopped right behind it, so that nobody gets stuck in between
+            Box(36 * side, 0.2f);               // reaches as far as heroes can go, or they would get stuck in a gap beyond it
             Box(32 * side, 0.1f).WithWords("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
         ToggleActivable isRead = Place("His card is read").Add<ToggleActivable>(), hasFlown = Place("A pot has flown").Add<ToggleActivable>();
@@ -116,12 +116,12 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                     (Point("Left end", -36, 8), Point("Right end", 36, 8), Point("Middle", 0, 0));
             }
             var dying = m.waitingForDeath;
-            (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // shows all of him, and the heroes below who pull
+            (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // shows Long Fingers and the heroes who pull
             dying.cinematicToLaunchOnDeath = Fight.Object.Add<WinBossFightActivable>(w => w.fight = Fight);
         });
     }
 
-    // The beam runs on its two ropes from pot to pot.
+    // Draws the beam on its two ropes. During the fight, Long Fingers moves it from one pot to the next.
     static void Beam(SceneObject beam)
     {
         const float half = 10.2f;                       // units: half the beam's length

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float EndingTime = 5;                     // seconds
-    const float UpstairsY = 300;                    // units above his stage, to a second one for the rehearsal: up there, no players' heroes are on screen
+    const float UpstairsY = 300;                    // units above his stage: the rehearsal is played up there, away from the players' heroes
 
     static CinematicZoneTrigger EmptyHall()
     {

@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
-    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units from one bowing mark to the next; from one painted double to the next. So far apart that no hero can reach both him and a torch
+    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles. With wider gaps, heroes at a torch could reach him
     const float MaxBurstX = 36;                     // units from the middle of the stage: he never bursts up through the boards farther out
-    const float HallViewMargin = 12;                // units left of the stage from which heroes already see the hall; on the right they only climb past, and don't see it
+    const float HallViewMargin = 12;                // units left of the stage at which heroes already see the hall. There is no such margin on the right, where they only climb past
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
     public override string Music => "Moth";

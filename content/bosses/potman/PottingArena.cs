@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class PottingArena() : BossArena("Potman")
 {
     const string ArtWorld = "potting";
-    const float DrawerWidth = 20, DrawerTop = 10, DrawerOutTime = 5;       // units, units, seconds
+    const float DrawerWidth = 20, DrawerTop = 10, DrawerOutTime = 5;       // units; units above the bench; seconds that a drawer stays out
     const float SeedlingX = 16;                     // where the seedling stands: units from the middle
     const float BasketWidth = 18, BasketTop = 25;
 

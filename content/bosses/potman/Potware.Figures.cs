@@ -8,7 +8,7 @@ public abstract partial class Potware
     const float ScatteredTime = 5;                 // seconds for which the pieces lie about
     const float BodyWidth = 7;                     // units: width of his body where it touches walls, narrower than he looks
 
-    /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
+    /// Makes one of the Potman's shapes. All wear the same six pots, on different bones. When this one falls apart, the shape `next` takes its place.
     protected SceneObject MakeShape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
         var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, BodyWidth, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();

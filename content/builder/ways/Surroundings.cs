@@ -12,7 +12,7 @@ public sealed class Surroundings
     readonly record struct Edge(Vector2 From, Vector2 To, bool GivesHold, Collider Door);
 
     readonly Dictionary<int, List<Edge>> edges = new();
-    readonly Dictionary<int, List<Floor>> floorBuckets = new();        // moving platforms only at their usual stop
+    readonly Dictionary<int, List<Floor>> floorBuckets = new();        // the floors in each section of the level; moving platforms only at their usual stop
     readonly List<(Collider Shape, Rect Bounds)> solids = new();
     readonly List<Rect> dangers = new();
     readonly List<(Rect box, int side)> ledges = new();

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
-    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
+    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from an edge to the nearest point, so that a hero who hangs from the edge pushes towards the floor
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts

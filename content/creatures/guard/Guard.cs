@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// An ant on duty behind a bottle cap. The dotted drawers always wobble one beat late.
+/// An ant on duty behind a bottle cap. His dotted underpants always wobble one beat late.
 public partial class Guard : Creature
 {
     public const string BottleCap = "cap";

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// Foxtail grass on four legs, with leaves for ears. In its poses, Near and Far are the forefeet: how far ahead of the shoulder, and how high.
-/// If it isn't Planted, they are the angles of the forelegs. Hat lays its ears back, Open bristles its neck.
+/// While Planted is 0, Near and Far are the angles of the forelegs instead. Hat lays its ears back, Open bristles its neck.
 public partial class Hound : Creature
 {
     public const string Seat = "seat", Collar = "collar";       // where a hero sits, and where his lantern hangs

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// In its poses, Lean and Bend swing its neck, Tool bends the neck's last piece, Open lifts the lid, and Planted sinks it into the ground.
+// In its poses, Lean and Bend swing its neck, Tool bends the neck's last piece, and Open lifts the lid. Planted sinks the whole plant into the ground.
 public partial class Lurker
 {
     const float SnapWindUp = 0.7f, SpitWindUp = 0.6f, BulgeTime = 0.5f;

@@ -7,7 +7,7 @@ public partial class Lurker : Creature
 
     static readonly string[] partsAboveGround = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    readonly float hearingDepth;                   // units: how far below it steps can still wake it. With a larger value, it also hears farther to the sides
+    readonly float hearingDepth;                   // units: how far down it hears heroes walk. With a larger value, it also hears farther to the sides
 
     public Lurker() : this(hears: 0) { }
 
@@ -73,7 +73,7 @@ public partial class Lurker : Creature
         : pose.Planted > HiddenThreshold && Array.IndexOf(partsAboveGround, part.Name) >= 0 ? null : base.DrawingOf(part, pose);
 }
 
-/// It lives on a shelf over a street, and spits at the lights of heroes who walk below.
+/// It lives on a shelf over a street. Heroes walk below it, and it spits at the lights that hang over them.
 public class LurkerOverhead() : Lurker(hears: 16)
 {
     public override SceneObject Make() => base.Make().Tuned<EnemyFight>(f => (f.maxYRange, f.upOffsetForProjectileTarget) = (22, 17));

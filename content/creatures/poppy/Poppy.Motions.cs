@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// It holds its breath at whatever it sees. In its poses, Grip lets the ember run down the stalk until it is out, at 1.
+// It holds its breath at whatever it sees. In its poses, the ember runs down the stalk as Grip grows, and is out when Grip is 1.
 // A negative Small swells the poppy.
 public partial class Poppy
 {

@@ -7,7 +7,7 @@ public partial class Porter
 {
     const string WildColors = "ecccc2 94708c d6b0b0 846280 8a6480 6c4a68 c99aa2 ecd0bd 9a6f80 8f5f78 f2746e 942a58 8a2652 e8646c 5c1a44 3a1638";
 
-    // Five apples in three directions, each thrown with a different force.
+    // Five apples, thrown in three directions. The longer a direction, the stronger the throw.
     static EnemyBigBugSpecialAttackState.BoneToSpawnAndTrajectory[] Volley =>
     [
         new() { boneName = "Bone_Projectile", direction = new(0.3f, 0.3f), toSpawnCount = 2 },
@@ -32,7 +32,7 @@ public partial class Porter
             .Tuned<EnemyFight>(f => (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 
-    // Nobody lifts a hill: blows hardly move him.
+    // He is so heavy that blows hardly move him.
     static void StandFirm(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
 
     // The drawing of his load, or that of the basket in front of it.

@@ -19,7 +19,7 @@ public partial class EmberSlug : Creature
         AddMatch("match", new(164, 21), 27, pose => 14 + 0.3f * pose.Near.Swing);
         AddMatch("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.Far.Swing);
 
-        // the foot stays flat, and is drawn out and in
+        // the foot stays flat, and only gets longer and shorter
         var foot = Add("foot", Hips, new(244, 191), CutoutOf("foot").Pivot);
         AddPart("foot", foot, foot.Origin, 0, 29);
         AddRule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.PlaceAtRest + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));

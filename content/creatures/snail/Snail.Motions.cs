@@ -32,7 +32,7 @@ public partial class Snail
     protected override Pose WithoutLostParts(Pose pose, float share) =>
         pose with { PlantX = 300 * share, Grip = 260 * share * (1 - share), Tool = 200 * share, Spin = 0, Cloth = WithoutHands };
 
-    // the neck goes ahead with the shell, the sole is drawn after
+    // the neck goes ahead with the shell, and the sole follows
     static Motion Creep(string name, float seconds, float pace, float reach, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
     {
         float ahead = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A coward behind a shell on which it has painted a fierce face. In its poses, the arms move its stalks, and Tool tilts the shell.
+/// A coward behind a shell on which it has painted a fierce face. In its poses, Near and Far move its stalks, and Tool tilts the shell.
 public partial class Snail : Creature
 {
     const string WithoutHands = "let go";
@@ -20,7 +20,7 @@ public partial class Snail : Creature
         AddStalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.Far.Swing);
         AddStalk("stalk", "eyes", new(74, 36), 13, pose => 10 + 0.3f * pose.Near.Swing);
 
-        // the sole stays flat whatever the neck does, and is drawn out behind it
+        // the sole stays flat whatever the neck does, and only gets longer and shorter
         var sole = Add("sole", Hips, Hips.Origin, new(290, 100));
         AddPart("foot", sole, new(250, 150), 0, 10);
         AddRule(pose => (sole.Spot, sole.Turn, sole.Scale) = (Hips.Spot, pose.Tail, new(1 + pose.Billow, 1)));

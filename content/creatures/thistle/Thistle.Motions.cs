@@ -70,7 +70,7 @@ public partial class Thistle
             .At(0.42f, Elbowing(1) with { Eyes = Wince, Mouth = Shout })
             .At(0.6f, Elbowing(0.8f) with { Eyes = Wince }).At(0.88f, stand).At(1, stand),
 
-        // away, with her skirts gathered
+        // she flees with her skirts gathered
         Voiced("Dash", 0.5f, Cry.Effort).WithFollowSpeed(3).Moving(0, 1800, 0).Call(0, "SpawnGroundFX", "Jump").Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, fleeing with { Y = -14, Squash = 0.14f }).At(0.1f, fleeing.Raised(50) with { Lean = 30, NearFoot = (-130, 110), FarFoot = (90, 110) })
             .At(0.3f, fleeing.Raised(40) with { Lean = 10, NearFoot = (-120, 100), FarFoot = (90, 80) })

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Wasp
 {
-    // Her sting carries her nine units, so she waits until a hero is that near.
+    // When she stings, she darts nine units ahead, so she waits until a hero is that near.
     public override SceneObject Make()
     {
         var sting = Blow("Sting", damage: 6, push: 240);

@@ -21,7 +21,7 @@ public partial class WaspSergeant
             .Tuned<EnemyFight>(f =>
             {
                 (f.canAttackInTheAir, f.maxYRange, f.minAttackDistance) = (true, 14, 7);
-                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // the push is too weak to drive heroes who stand still out of his reach
+                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // the push is so weak that heroes who stand still stay within his reach
             }).KeepsAttackingWhenHit()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {

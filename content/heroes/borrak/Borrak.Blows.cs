@@ -116,7 +116,7 @@ public partial class Borrak
     [
         Sliding(seated with { Lean = -24, Eyes = "eye-open", Mouth = "mouth-2" }),
 
-        // on his belly
+        // he slides on his belly
         Voiced("Dash", 0.4f).Moving(0, 1800, 0).Call(0.12f, "SpawnGroundFX", "Land").Call(0.22f, "SpawnGroundFX", "Jump")
             .Smearing(0.1f, new(Streak, -200, 90, 640, 200, 0, 0.2f))
             .At(0, hunched)
@@ -125,7 +125,7 @@ public partial class Borrak
             .At(0.3f, prone)
             .At(0.4f, hunched with { X = 10, Y = -30, Eyes = "eye-open" }),
 
-        // on a puff of seeds
+        // a puff of seeds drives him ahead
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Spray, -380, 170, 560, 480, 180, 0.24f))
             .At(0, ball)
             .At(0.06f, rocket)

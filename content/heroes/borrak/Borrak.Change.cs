@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// He breathes in until his apron can't hold him any more, and becomes a giant pumpkin, which is a form of its own.
+// Borrak breathes in until he is too big for his apron. Then he becomes a giant pumpkin, which has a class of its own: `GiantPumpkin`.
 public partial class Borrak
 {
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.UseTransformations(hero);

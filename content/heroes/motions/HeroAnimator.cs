@@ -106,7 +106,7 @@ public partial class HeroAnimator
         cliffBehind.To("Idle").When("NearCliffBack", false);
         slide.To("Idle").When("Slide", false).When("IdleType", Compare.Unequal, (int)IdleType.sliding);
 
-        // on ice
+        // on ice, heroes slide while the player doesn't want to move
         foreach (var standing in moving.Append(idle))
             standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, StartShare);
         slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, StartShare);
@@ -196,7 +196,7 @@ public partial class HeroAnimator
     static AnimatorState WithRootMotion(AnimatorState state) =>
         state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
 
-    // plays as fast as the hero moves, so that his feet don't slide, and calls out each step
+    // the clip plays as fast as the hero moves, so that his feet don't slide, and calls a method at each step
     AnimatorState Striding(string name, string tag = "")
     {
         var state = State(name, tag).CallsTwice(name == "Walk" ? "FootStep_Walk" : "FootStep_Run");

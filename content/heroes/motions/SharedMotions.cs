@@ -65,7 +65,7 @@ static partial class SharedMotions
         return new(from.X + (to.X - from.X) * share, from.Lift + (to.Lift - from.Lift) * share, from.Pitch + (to.Pitch - from.Pitch) * share);
     }
 
-    // over the top of a jump
+    // he passes the highest point of a jump
     static Motion Crest(Motion jump, Motion fall) => new Motion("Crest", 0.12f).WithFollowSpeed(6).Moving(0, 150, 100).Moving(0.12f, 150, -900)
         .At(0, jump.PoseAt(jump.Length * 0.85f))
         .At(0.12f, fall.PoseAt(0));

@@ -45,6 +45,6 @@ public partial class Pellwin : HeroPuppet
         _ => base.DrawingOf(part, pose),
     };
 
-    // in a hurry, the cloak flies behind him; otherwise he hides in it
+    // when he hurries, the cloak flies behind him; otherwise he hides in it
     public override float OrderOf(Part part, Pose pose) => part.Name == "cloak" && pose.Cloth == "behind" ? 5 : base.OrderOf(part, pose);
 }

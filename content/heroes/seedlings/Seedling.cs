@@ -11,7 +11,8 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     protected abstract Pose Stand { get; }
     protected abstract Pose Sneaking { get; }
 
-    /// Puts the body together. Places are those in the drawings of torso and head; each leaf's tip is a place in its own drawing.
+    /// Puts the body together. Places are measured in the drawings of torso and head.
+    /// Only the tip of a leaf is measured in the drawing of the leaf.
     protected void BuildBody(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm,
         Vector2 armFar, float hips)
     {

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The animator of a seedling. Its states and parameters have the same names as those of heroes.
 public static class SeedlingAnimator
 {
-    const float RunShare = 0.55f, MinStepSpeed = 1; // share of the run speed that the player must want for a run; units a second below which nobody takes a step
+    const float RunShare = 0.55f, MinStepSpeed = 1; // a seedling runs if the player wants more than this share of the run speed; units a second below which it takes no step
 
     public static AnimatorGraph For(string seedling)
     {

@@ -22,7 +22,7 @@ public static class SecondWorld
         const float overlap = 4;                        // pixels, so that no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.PixelsPerUnit, climb = (highest.y - lowest.y + 10) * LevelPart.PixelsPerUnit;
         var sky = FarScenery.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
-        // mirrored copies continue the sky, because it slides along on a long way
+        // mirrored copies continue the sky, because players would see its ends in a long level
         foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.DepthScale, 1, flip: true);
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);

@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 // A playbill falls into the neighbours' cold soup. All four run after the thief, one of them before the others have got up.
 public sealed partial class Opening
 {
-    const float HouseX = -400;                      // x of the room where they sit, in units
-    const float RunSpeed = 42;                      // units a second at which they run
+    const float HouseX = -400;                      // x of the neighbours' room, in units
+    const float RunSpeed = 42;                      // units a second at which the neighbours run
 
     static Vector2 InRoom(float x, float y) => FromPixels(x, y) + new Vector2(HouseX, 0);
 
@@ -82,7 +82,7 @@ public sealed partial class Opening
         story.At(begin, StoryTime + CurtainTime).MoveBy(thief, way + new Vector2(8, 6), Ease.Linear);
     }
 
-    // Trees and dark lanterns that fly past as they run.
+    // Trees and dark lanterns that the neighbours run past.
     static void PassingTrees(float start)
     {
         Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"),

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// How it all begins, in twelve seconds: somebody takes the light out of the garden, and four neighbours go after him.
 public sealed partial class Opening() : Showground("Opening")
 {
-    const float StoryTime = 12, CurtainTime = 2;     // seconds of the story, and of the curtain that falls while they still run
+    const float StoryTime = 12, CurtainTime = 2;     // seconds of the story, and of the curtain that falls while the neighbours are still running
 
     protected override void Make()
     {

@@ -33,7 +33,7 @@ public static class HeroPanels
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.HangPart("String", FirstHookX, StringY);
         for (int i = -1; i < StringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
-        // From right to left, or the light of a hero at full power would cover the button of the hero to his left.
+        // The panels are made from right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
         for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.HangPart(Cast.Heroes[i], i * Spacing), Cast.Heroes[i], i);
         row.With<LanternRow>(s => (s.hooks, s.lanterns) =

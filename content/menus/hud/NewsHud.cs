@@ -40,7 +40,7 @@ public static class NewsHud
         return root;
     }
 
-    // Low on the screen, beside the pot that shows saving: higher up, it would hide what the heroes run toward.
+    // A banner appears low on the screen, beside the pot that shows saving. Higher up, it would hide what the heroes run toward.
     static Animator Banner(PlayerUI ui, string term, string icon)
     {
         const float Margin = 100, Away = BannerWidth + Margin + 26;

@@ -2,7 +2,7 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Hints and dialogs at the lower edge of the screen, and pop-ups at the sides. Where hints and dialogs would hide the heroes, they move up into the sky.
+/// Hints and dialogs at the lower edge of the screen, and pop-ups at the sides. Hints and dialogs that would hide the heroes move up into the sky.
 public static class StoryHud
 {
     public const float HintGap = 2;                 // units between two parts of a hint

@@ -2,7 +2,7 @@ using static AdventureMapSelection;
 
 namespace Brondelix.Content;
 
-/// A place on the map: a bud that springs open when its level does, and blooms once that level was won. A lantern stands beside it.
+/// A place on the map: a bud that springs open when its level is unlocked, and blooms once that level is won. A lantern stands beside it.
 static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleepColor = Color.Hex("#c8bce0");

@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public static class Highlighting
 {
     const float ShadowWidth = 6;                    // units of the drawing
-    const float Small = 3;                          // units; lower foes are drawn in front of heroes, who would hide them
+    const float Small = 3;                          // units; foes less tall than this are drawn in front of heroes, who would hide them
     const float HeroOffset = 0.08f;                 // units by which heroes are drawn in front of foes and their dust
-    const float SmallFoeOffset = 0.2f;              // units by which small foes are drawn in front; more than the 0.1 that spawners put foes behind the heroes
+    const float SmallFoeOffset = 0.2f;              // units by which small foes are drawn farther forward: enough to get in front of heroes, although spawners place foes 0.1 behind them
     const float ShadowOffset = 0.045f;              // units; the shadow lies behind all characters and in front of the turf
     const float LightOffset = 0.75f;                // units; a hero's light falls on trees and sky, not on the ground he stands on
     const float LightSize = 1.2f;                   // times the size of its drawing

@@ -7,8 +7,8 @@ public static class Wounds
 {
     public const float FoeHitCooldown = 0.2f;
     const float HeroHitCooldown = 0.5f;             // seconds after a hit in which a hero can't be hit again; foes have fewer, so that they feel every blow of a series
-    const float MinLiftForce = 150;                 // the upward force from which a hit takes a character off its feet
-    const float MinSkidForce = 400;                 // the force from which a hero skids back on his heels
+    const float MinLiftForce = 150;                 // the least upward force that takes a character off its feet
+    const float MinSkidForce = 400;                 // the least sideways force that makes a hero skid back on his heels
 
     /// Call it once the character has its body and its fight component. Sizes are in units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)

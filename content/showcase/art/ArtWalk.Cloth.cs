@@ -64,7 +64,7 @@ public sealed partial class ArtWalk
         }));
     }
 
-    // Two sails are carried along. The second one flutters less.
+    // One sail stays still, and two move to and fro. The last one flutters less.
     void Sails()
     {
         float x = Station(74, "Sails", "the second is calmer");

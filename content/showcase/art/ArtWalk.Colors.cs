@@ -30,7 +30,7 @@ public sealed partial class ArtWalk
         Show<AlphaModifier>(8, m =>
         {
             (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8);
-            m.Object.With<MeshBuilder>(b => b.color = Color.White.WithAlpha(0.6f));      // `AlphaModifier` looks for the older `MeshBuilder`, but only reads its colour
+            m.Object.With<MeshBuilder>(b => b.color = Color.White.WithAlpha(0.6f));      // only here because `AlphaModifier` reads its colour
         });
         Show<VertexColorModifier>(7, m => (m.colorAdd, m.colorMul) = (new(0.2f, 0, 0, 0), Color.Hex("#80c0ff")));
         Show<ColorNoiseModifier>(6, n => (n.min, n.max, n.seed) = (0.4f, 1.5f, 3));

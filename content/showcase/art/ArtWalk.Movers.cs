@@ -112,7 +112,7 @@ public sealed partial class ArtWalk
         AddBellFor(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(SliceArt).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
-    // A bell takes away the hook at the thread's end, and brings it back.
+    // A bell takes away the hook at a thread's end, and brings it back. The thread fades out and in with the hook.
     void Dissolving()
     {
         float x = Station(60, "A thread", "it goes with its end");

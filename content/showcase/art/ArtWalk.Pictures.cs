@@ -7,7 +7,7 @@ public sealed partial class ArtWalk
 {
     Action[] PictureStations => [Clearing, PhotoBooth, SlowSign];
 
-    // A clear patch in the haze that stays in its place. A clip thins the haze around it, and lets it thicken again.
+    // A patch of clear air that stays in one place. A clip thins the haze around the patch, and thickens it again.
     void Clearing()
     {
         float x = Station(GladeWidth, "Clearing", "ring: it breathes");
@@ -23,7 +23,7 @@ public sealed partial class ArtWalk
     void PhotoBooth()
     {
         const int width = 320, height = 240;
-        const float away = 40, justBehind = 0.15f;          // units from the cameras to the booth; units that they see beyond it, so that the land stays out of the photo
+        const float away = 40, justBehind = 0.15f;          // units from the cameras to the booth; units that can be seen behind the booth, too few to show the land
         float x = Station(90, "Photo booth", "stand before the sheet");
         Camera Eye(string name, float at, float y, int order) => At(name, at, y, -away)
             .Add<Camera>(c => (c.fieldOfView, c.far, c.depth, c.target) = (24, 5000, order, new Picture(width, height) { Name = name }));

@@ -13,7 +13,7 @@ public sealed partial class FightYard
         foreach (float ahead in new[] { 130, 137, 152 }) Put(Dummy.Make(ahead > 150 ? EnemySizeType.big : EnemySizeType.average), x + ahead);
     }
 
-    // the cat never stands still, so there is something to run through, over and up to
+    // The cat never stands still, so there are dummies all along its way, on the ground and on shelves.
     void Cat()
     {
         float x = AddPowerWell(Station(170, "Moon cat", "I: Pellwin; J strikes"));

@@ -3,7 +3,7 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-// One bell for each rule, which is on while its lamp is lit.
+// One bell for each rule. The rule is on while the bell's lamp is lit.
 public sealed partial class LogicYard
 {
     const float RuleTime = 8;                       // seconds

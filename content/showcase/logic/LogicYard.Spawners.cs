@@ -7,7 +7,7 @@ public sealed partial class LogicYard
 {
     Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
 
-    /// A burrow from which `count` creatures run to `toward`, and one more for each further player.
+    /// A burrow from which `count` creatures run to `toward`. Each player beyond the first adds one creature.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x)
         .Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
         .Add<EnemySpawnerActivable>(s =>

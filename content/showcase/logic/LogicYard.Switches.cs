@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of the switch itself.
+// Stations that show how a switch combines conditions, negates them, toggles and waits.
 public sealed partial class LogicYard
 {
     Action[] SwitchStations => [OnePlate, Connectors, Negation, Toggling, Delays, Memory];

@@ -31,7 +31,7 @@ static class MorePage
                 (makers, ToggleWithSettings.ToggleCheck.Debug, true, true));
     }
 
-    // A long press shows a hidden button above the back button.
+    // Holding the select button shows a hidden button above the back button.
     static void AddSecretButton(SceneObject page, SceneObject tags, Button back, MenuGallery gallery)
     {
         var hidden = page.TagButton("Gallery/Secret", icon: "icons/scroll").Calls(gallery, nameof(gallery.Toast)).Get<Button>();

@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery
     // Each step on the plate brings another move.
     void TheDance()
     {
-        PlateStation("A dance", "step on it often", out var plate, height: 30);     // high enough that a hero who jumps is still there
+        PlateStation("A dance", "step on it often", out var plate, height: 30);     // so high that a hero who jumps stays in the plate's zone
         var dancer = plate.Variable<SceneObject>("dancer");
         PerformAction.ActionType[] moves =
             [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-// What scripts ask of the heroes, and the rules that they make for them.
+// What scripts ask heroes to do, and which rules scripts set for them.
 public sealed partial class ScriptGallery
 {
     Action[] PromptStations => [TheRope, TheStone, TheSpring, TheJam, TheMoon, TheRule];
 
-    /// The place where the button that a script asks for is shown.
+    /// Marks the place at which players see the button to press.
     static SceneObject Glyph(float x, float y) => At("Button", x, y, -1).Scaled(2.6f, 2.6f);
 
     // One pull opens the gate, the next one shuts it.
@@ -24,7 +24,7 @@ public sealed partial class ScriptGallery
             .State("It shuts", Deactivated(gate)).Then("The gate is shut");
     }
 
-    // All heroes on the plate grab the weight, and have to heave in time. If one of them is too slow, it stays where it is.
+    // All heroes on the plate grab the weight, and have to heave in time. If one of them is too slow, the weight stays where it is.
     void TheStone()
     {
         float x = PlateStation("A weight", "all heave together", out var plate, 60) + 8;

@@ -19,7 +19,7 @@ public sealed partial class GalleryOfThings
     void LostHalf()
     {
         float x = Station(106, "Half a can", "where is the rest?");
-        Put(BeanCans.Halves(new(-31, 0), length: 40), x + 46);          // as far as heroes throw without aiming
+        Put(BeanCans.Halves(new(-31, 0), length: 40), x + 46);          // the lost half lies as far away as heroes throw without aiming
         Ditch(x + 50, x + 84);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class Toolshed
         When(Bell(x - 8)).Then(PlayState(pump, "Pump"));
     }
 
-    /// A conductor, whose clip plays those of other things.
+    /// The conductor's clip plays the clips of other things.
     void Conductor()
     {
         float x = Station(60, "A conductor", "ring: they bow") + 20;
@@ -54,7 +54,7 @@ public sealed partial class Toolshed
         When(Bell(x - 10)).Then(PlayState(conductor, "Conduct"));
     }
 
-    /// Clips rock the crates until one cuts the rope and lets them fall.
+    /// The crates rock until the bell is rung. Then a clip cuts the rope and lets them fall.
     void CutRope()
     {
         float x = Station(56, "Let go", "ring: the rope is cut") + 24;

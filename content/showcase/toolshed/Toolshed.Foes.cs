@@ -26,7 +26,7 @@ public sealed partial class Toolshed
         Put(Dummy.Make(), x).With<FlipAtStart>().With<LooseLifeDuringTime>(l => l.lifePerSecond = 1.6f);
     }
 
-    /// Two bells call fries from one burrow: the second one's fry survives more blows and hardly budges.
+    /// Two plates call a fry from the same burrow. The right plate's fry survives more blows and hardly budges.
     void Tougher()
     {
         float x = Station(80, "Tougher", "left plain, right tough") + 14;

@@ -7,8 +7,8 @@ public sealed partial class Toolshed
 {
     Action[] LookStations => [Repainted, RestingJets];
 
-    /// Four signs: a plain one, a red one, one that lies farther back, and one that is only drawn as if it did.
-    /// That is why the pot behind the last sign covers it.
+    /// Four signs: a plain one, a red one, one that lies farther back, and one that stays in its place but is drawn as if it were farther back.
+    /// So the pot behind the last sign covers that sign.
     void Repainted()
     {
         const string art = "orchard/things/sign";

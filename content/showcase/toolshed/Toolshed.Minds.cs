@@ -35,7 +35,7 @@ public sealed partial class Toolshed
             .State("He is himself", new ScriptActions.SetPlayerPreset { targetObject = guest }).Then("Nobody is there");
     }
 
-    /// The longer jump is held on the ground, the higher the next jump.
+    /// The longer a hero holds jump on the ground, the higher his next jump.
     void ChargedJump() => Changes(Station(60, "Wound up", "hold jump, jump again") + 28, preset =>
     {
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.canChargeJump), true);

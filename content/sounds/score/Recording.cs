@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// A long stereo sound: a tune, or what a place sounds like.
 public abstract class Recording
 {
-    const float CompressionThreshold = 0.45f, Peak = 0.8f; // everything louder than the first is compressed, so that nothing is louder than the second
+    const float CompressionThreshold = 0.45f, Peak = 0.8f; // everything louder than the threshold is compressed, so that nothing is louder than `Peak`
 
     static readonly string[] usedClasses = ["Take", "Ear", "Material", "RoomReverb"];
 

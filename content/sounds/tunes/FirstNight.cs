@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Instrument;
 namespace Brondelix.Content.Sounding;
 
 /// The tune of the opening, with a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
-/// and with the first boots out of the door the drums of the orchard begin.
+/// and when the heroes run out of the door, the drums of the orchard begin.
 sealed class FirstNight() : Tune(PictureCount / StoryTime * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
 {
     const float StoryTime = 9.8f, PictureCount = 5;         // seconds until the heroes run; pictures, with a bar each

@@ -2,18 +2,20 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Columns of hot clay, made of blocks 10 wide and 10 high. Each lies in the ground, level with its surface, and comes out by its own length.
+/// Columns of hot clay, made of blocks 10 wide and 10 high.
+/// Each hides in the ground, with its end level with the ground's surface, and comes out by its full length.
 public static class Columns
 {
     public const float Up = 0, Left = 90, Down = 180, Right = 270;         // degrees: the direction in which a column comes out
 
     const float BlockSize = LavaToStoneGroup.blockSize;
     const float PipeHeight = 8.6f;                  // units: height of the drawing
-    const float ClearanceBelow = 9;                 // units below a falling column from which everybody is pushed aside
+    const float ClearanceBelow = 9;                 // units: everybody this close below a falling column is pushed aside
 
     /// A `patient` column stays up until somebody blows cold air at it; any blow smashes a `cracked` one. `stone` is how many seconds it stays cold.
     /// A column that points down needs a pipe.
-    /// `level` is for a bridge that ends level with the ground beside it: nobody can catch hold of its end. If it is `cracked`, only its last block is.
+    /// `level` is for a bridge that ends level with the ground beside it: nobody can catch hold of its end.
+    /// With both `level` and `cracked`, only the last block is cracked.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * BlockSize;
@@ -53,7 +55,7 @@ public static class Columns
     public static SceneObject Bed() => Template("Bed").Child("Face", o => o.At(0, 0, 0.35f).Drawn("embers/clay/growl"))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Growl", 1.6f, true).Scale("Face", (0, 0.9f, 0.8f), (0.8f, 0.92f, 1.02f), (1.6f, 0.9f, 0.8f)));
 
-    /// A column of any length comes down out of its mouth, which is its origin. Heroes can stand on the pipe.
+    /// A pipe for a column of any length, which comes down out of the pipe's mouth. The mouth is the origin. Heroes can stand on the pipe.
     public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(11, BlockSize), new(0, BlockSize / 2))).With<GroundFXInfo>(g => g.type = "Stone")
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, BlockSize / PipeHeight).Drawn("embers/clay/pipe"));

@@ -6,7 +6,7 @@ public static class Kilns
     public const float DoorWidth = 26, DoorHeight = 24, RoofHeight = 46;    // units
 
     const string ArtPath = "kiln/things/";
-    const float Large = 2;                          // times its drawn size, so that the Potman fits through with three heroes on his shoulders
+    const float Large = 2;                          // scale of the door's drawing, so that the Potman fits through with three heroes on his shoulders
 
     /// A glazed door under a wall that reaches up to the roofs. Its `MightyBlowSwitchCondition` says when to open it, and its `ClipActivable` does so.
     public static SceneObject Door()

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Paper tags whose pictures hint at how to get a hidden key. Each hangs from its place, given as in `LevelPart`.
 public static class Riddles
 {
-    const float MiddleY = -3.8f;                        // units: the middle of the pictures, under the string
+    const float MiddleY = -3.8f;                        // units: height of the pictures' middle; the tag hangs from height 0
 
     /// A drawing: its name and scale, how far its pivot is from the middle of the picture in units, and its turn in degrees.
     public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Angle = 0);

@@ -27,7 +27,7 @@ public static class Boards
     /// Upright glass, too smooth for anybody to climb.
     public static SceneObject Glass(float x, float bottom, float top, float width = 6)
     {
-        const float drawn = 3;                          // units: the drawing's width at half its size
+        const float drawn = 3;                          // units: the drawing's width when its size is 0.5
         var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
         var plane = new Plane("Glass", 0.45f, true, "glasshouse");

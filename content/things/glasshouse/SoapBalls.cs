@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Balls of soap: draughts carry them off, and a hard blow makes them bowl foes over. Each lies on the ground; when it is gone, a new one comes.
 public static class SoapBalls
 {
-    const float Hard = 14;                          // units a second from which a ball hurts foes
+    const float Hard = 14;                          // units a second: a ball at least this fast hurts foes
 
     public static SceneObject Ball()
     {

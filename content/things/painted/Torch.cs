@@ -6,7 +6,7 @@ public sealed class Torch
 {
     const float LampHeight = 8.6f;                      // units
     const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // units; seconds to grow; seconds to fade
-    const float GlowTime = 3;                           // seconds that the lamp stays lit, as long as painted things are real
+    const float GlowTime = 3;                           // seconds that the lamp stays lit; painted things stay real for the same time
 
     public SceneObject Object { get; }
 

@@ -54,7 +54,7 @@ public sealed class MushroomBells
             .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(ArtPath + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
             floor + half);
-        // only players ring it, not their friends
+        // players ring it, but friends played by the computer don't
         var struck =
             bell.Add<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
         When(struck).Then(All);
@@ -69,7 +69,7 @@ public sealed class MushroomBells
     /// Both come back when the players can't hurt any of the foes that are left.
     public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting until the hint comes; seconds that a ring keeps it away, first usually, then when only shielded foes are left
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds: until the hint comes; from a ring until it comes back; from a ring until it comes back, if only shielded foes are left
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
@@ -114,7 +114,7 @@ public sealed class MushroomBells
     public SceneObject AddLoose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
         Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
 
-    /// Lets things fall that lie `over` units above a floor. Afterwards they lie as far below the ceiling.
+    /// Adds things that lie `over` units above a floor and fall whenever up and down change places. Then they lie `over` units below the ceiling.
     public void AddLoose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
     {
         var all = Falling(LevelPart.Put(Template("Loose things").Child("Thing", _ => { }), 0, floor), ceiling - floor - 2 * over, late: 0.15f);

@@ -9,7 +9,8 @@ public static class Waters
     const string ClearWaterArt = "things/clear-water";
     const float DrowningDepth = 3;              // units under the surface at which everybody is beaten
 
-    /// Water or a hole, so black that only eyes look out of it, at the nearest hero. Whoever falls in is beaten; play goes on at the safe place before it.
+    /// Water or a hole, so black that only eyes can be seen in it. Whoever falls in is beaten.
+    /// A hero who is beaten while alone comes back at the last safe place that he has passed.
     public static void AddBlackWater(float from, float to, float surface, float floor, bool seenFromBelow = false)
     {
         float middle = (from + to) / 2, width = to - from;
@@ -22,7 +23,7 @@ public static class Waters
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
     }
 
-    /// Eyes that follow the nearest hero, with their pupils and by up to `reach` units to each side. One of them blinks late.
+    /// Eyes that look at the nearest hero, and move up to `reach` units to each side to stay near him. One of them blinks late.
     public static SceneObject Eyes(float reach)
     {
         var eyes = Template("DeepEyes").Child("Open", open =>

@@ -26,7 +26,7 @@ public static class Crests
         static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
     }
 
-    /// Makes the object useful to one hero: near it, he sees his button. When he presses it, he stands `aside` units to its left.
+    /// Makes the object useful to one hero: near it, he is shown a button to press. He then uses the object from `aside` units to its left.
     public static SceneObject Serves<T>(this SceneObject o, TriggerType hero, float aside, float glyphAt) where T : CharacterSpecificTrigger,
         new() => o.OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))

@@ -5,7 +5,7 @@ public class ClipPlayer : Behaviour
 {
     public Clip? clip;                                 // played when no name is given
     public List<Clip> clips = new();
-    public bool autoplay = true;                       // starts with `clip` whenever it is switched on
+    public bool autoplay = true;                       // plays `clip` whenever this player is switched on
     public bool unscaled;
 
     record struct PlayingClip(Clip? Clip, float Passes = 0, bool HasBegun = false)

@@ -34,7 +34,7 @@ internal abstract class Moving
         else if (share >= totalShare) (sum, totalShare) = (value, share);
     }
 
-    /// Call it once all clips of a layer are added: blends the layer over the earlier ones by its weight.
+    /// Call it after adding all clips of a layer: blends that layer over the earlier ones by its weight.
     public void EndLayer(float weight)
     {
         if (totalShare == 0) return;
@@ -44,7 +44,8 @@ internal abstract class Moving
         (sum, totalShare, hasResult) = (default, 0, true);
     }
 
-    /// Writes the blended value. Once no clip moves it any more, it stays as it is, or with `givesBack` returns to what it was before.
+    /// Writes the blended value. When no clip moves the value any more, it stays as it is.
+    /// If `givesBack` is on, it returns to what it was before the clips.
     public void Finish(bool givesBack)
     {
         if (hasResult) Write(result);

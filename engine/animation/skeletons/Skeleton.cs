@@ -18,7 +18,7 @@ public class Skeleton : Asset
         return bone;
     }
 
-    /// Adds a place for drawings on a bone. Slots with a higher order lie in front; if the order is the same, the slot that was added later does.
+    /// Adds a place for drawings on a bone. Slots with a higher order lie in front. Of slots with the same order, the one added last lies in front.
     public Slot AddSlot(string name, string bone, float order = 0)
     {
         var slot = new Slot { name = name, bone = IndexOf(bone), order = order };

@@ -55,7 +55,7 @@ public abstract partial class Collider
         ignored = null;
     }
 
-    /// Call it when the collider has been off, even for a moment: everything that touches it must be told.
+    /// Call it when the collider has been off, even for a moment: everything that touched it must get an exit hook.
     internal void BreakMeetings()
     {
         foreach (var meeting in meetings) meeting.IsBroken = true;

@@ -9,7 +9,7 @@ public abstract partial class Collider : Behaviour
     [Stored] PhysicsMaterial? material;
     [Stored] float surfaceSpeed;
 
-    /// Whether it lets everything through and only notices it.
+    /// Whether things pass through the collider, which then only notices them.
     public bool IsTrigger
     {
         get => isTrigger;

@@ -5,7 +5,7 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Pulls and pushes two anchors toward a distance.
+/// Pulls or pushes two anchors until they are `distance` units apart.
 public sealed class SpringJoint : Joint
 {
     const float LeastFrequency = 0.01f;        // the solver would take 0 for a stiff rod

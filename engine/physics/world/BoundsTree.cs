@@ -191,7 +191,8 @@ internal sealed class BoundsTree
         node.Height = 1 + Math.Max(left.Height, right.Height);
     }
 
-    // If one side is more than one level higher, its top node takes the place of this node and keeps its own higher side.
+    // If the branch below one child is over one level deeper than the other child's, the deeper child takes this node's place.
+    // It keeps the deeper half of its branch, and passes the other half to this node.
     int Balance(int at)
     {
         int left = nodes[at].Left, right = nodes[at].Right, lean = nodes[right].Height - nodes[left].Height;

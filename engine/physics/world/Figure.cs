@@ -141,7 +141,7 @@ internal sealed class Figure
             side = cross;
             turn += Angles.Between(Angles.OfDirection(b - a), Angles.OfDirection(c - b));
         }
-        return MathF.Abs(turn) < 400;                              // a star turns round twice
+        return MathF.Abs(turn) < 400;                              // a convex outline turns by 360 degrees in all, but a star drawn in one stroke by 720
     }
 
     void Resize(FigureForm form, int points, int pieces)

@@ -12,7 +12,7 @@ internal sealed class Meeting
     public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
     public bool NeedsRecheck;                 // for triggers: one of the two moved, so they part unless they are found touching again
     public bool IsReported;                   // the game was told that they met, so it must be told when they part
-    public bool IsOneWayDecided, LetsThrough; // whether a one-way platform has decided, and its answer, which stays the same while the two touch
+    public bool IsOneWayDecided, LetsThrough; // whether a one-way platform has made its choice; whether the other collider may pass. The choice holds until the two part
     SolverContact? first, second;             // of the last step; their points are worked out only on request
     int contactsStep, listenersVersion;
     bool hasStayListener;

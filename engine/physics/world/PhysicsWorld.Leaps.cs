@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 // The solver only sees where bodies are after a step. A body that flew into or through something on the way is put back to the place of the hit.
 internal sealed partial class PhysicsWorld
 {
-    const float MostLandingDepth = 0.12f; // units by which a stopped body may at most end up inside the other one, so that the solver notices the contact
+    const float MostLandingDepth = 0.12f; // units; a stopped body is left at most this deep inside the obstacle. It must be a little inside, or the solver wouldn't notice the contact
     const float LeastLandingDepth = 0.02f;
     const float LandingShare = 0.25f;    // landing depth as a share of the body's thickness; the two values above limit it
     const int MostStoppingRounds = 4;    // rounds in a step in which stopped bodies may stop others that follow them
@@ -25,7 +25,8 @@ internal sealed partial class PhysicsWorld
         stopped.Clear();
     }
 
-    /// Puts a body back to where it first hit something. A body that was stopped also blocks loose bodies that followed it, however slow it is now.
+    /// Puts a body back to where it first hit something. If that is a loose body, it is put back too.
+    /// A body that `wasStopped` earlier in this step only looks for loose bodies that have run into it.
     void StopAtObstacle(RigidBody body, bool wasStopped)
     {
         (float Share, RigidBody? Body) first = (1, null);
@@ -64,7 +65,7 @@ internal sealed partial class PhysicsWorld
                 var other = part.Owner;
                 bool isLoose = other.body is { Kind: BodyKind.Dynamic };
                 if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsInterior(part.Index) || !MayBlock(other, mover)) continue;
-                var otherStride = isLoose ? other.body!.LastMotion : default;      // a body that code moves counts where it is now
+                var otherStride = isLoose ? other.body!.LastMotion : default;      // a body that only code moves counts as if it had stood still where it is now
                 if (!swept.Touches(otherStride.SweptExtent(other.figure, part.Index))) continue;
                 float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Index, otherStride), depth);
                 if (share < first.Share) first = (share, other.body);
@@ -83,7 +84,7 @@ internal sealed partial class PhysicsWorld
         if (other.platform is { oneWay: true })
             return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastMotion.Move), -normal) ? 1 : share;
         if (other.body is { Kind: BodyKind.Dynamic }) return share;
-        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // it has only just moved there
+        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // a body moved by code has just run into this one: the solver pushes them apart
         return Math.Min(share, leap.ShareUntilCrossing(otherLeap));
     }
 }

@@ -42,7 +42,7 @@ internal sealed partial class PhysicsWorld
 
     public List<Meeting> AllMeetings => meetings.All;
 
-    /// How long the solver took for the last step. These are ticks of the stopwatch, although the library's type suggests others.
+    /// How long the solver took for the last step, in ticks of the stopwatch. The library wraps them in a `TimeSpan`, whose own ticks may have another length.
     public long SolverTicks => solver.UpdateTime.Ticks;
 
     // ---- what takes part

@@ -15,7 +15,8 @@ internal sealed partial class SurfaceRules
 
     static bool IsFirm(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
 
-    /// Whether a round mover touches a corner that lies on the surface of a nearer neighbour: then it is a seam, not an edge.
+    /// Whether a round mover touches a corner that lies on the surface of another piece, and that piece is nearer to the mover.
+    /// Then the corner is only a seam in the ground, not an edge.
     bool IsSeam(SolverContact contact, Collider a, Collider b)
     {
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
@@ -77,7 +78,8 @@ internal sealed partial class SurfaceRules
         return contact.Manifold.PointCount > 0 && !IsFaceOpen(wall, normal, face, mover);
     }
 
-    /// Whether the mover can touch the face: always from in front, but from beside it only if no neighbour covers its nearer end.
+    /// Whether the mover can touch the face. From in front, it always can. From beside the face, it can only if no neighbour
+    /// covers the end of the face that is nearer to the mover.
     /// For example, the floor beside a wall covers the foot of the wall's face, but not its top.
     bool IsFaceOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {

@@ -56,7 +56,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
     static bool IsInArc(PlatformEffector platform, Vector2 normal, Vector2 up) =>
         Vector2.Dot(normal, up) >= MathF.Cos(platform.arc / 2 * Angles.ToRadians) - 1e-4f;
 
-    /// Whether a fast mover may pass through a wall in its path because it is a one-way platform.
+    /// Whether the wall in a fast mover's path is a one-way platform that lets the mover through.
     public bool LetsThrough(Collider mover, Collider wall, Vector2 way, Vector2 normal)
     {
         if (!IsOneWay(wall)) return false;

@@ -11,7 +11,8 @@ internal readonly ref struct SweptPiece(Figure figure, int piece, StepMotion str
     readonly float radius = figure.Radius;
     readonly StepMotion stride = stride;
 
-    /// The share of the step after which this piece has sunk into the other one by the given depth, counted from the step's start; 1 for never.
+    /// Returns after which share of the step this piece has sunk into the other one by `depth`; 1 for never.
+    /// If the two overlapped when the step began, `depth` is how much deeper they must get.
     /// The normal points at the other piece. Each round advances as far as is safe at the speed at which the two approach.
     public float ShareUntilDepth(in SweptPiece other, float depth, out Vector2 normal, out bool beganInside)
     {

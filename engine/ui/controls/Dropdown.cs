@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// One choice out of many. While it is open, a copy of its list is one more child of its object.
+/// One choice out of many. While it is open, a copy of `list` is among its children.
 public sealed class Dropdown : Selectable
 {
     [Stored] int value;

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Shows a part of something larger. Players scroll it by wheel, by dragging, or by selecting a control that lies outside the view.
-/// Its own rectangle is the view; a `Mask` beside it cuts off the rest.
+/// Its own rectangle is the view; a `Mask` on the same object cuts off the rest.
 public sealed class ScrollView : Widget
 {
     const float BrakingRate = 5, GlidingRate = 16; // how quickly a throw loses its speed, and how quickly a glide covers the rest of its way; both per second
@@ -24,7 +24,7 @@ public sealed class ScrollView : Widget
     /// How far the content can move.
     public Vector2 Play => Vector2.Max(ContentArea.Size - ViewArea.Size, Vector2.Zero);
 
-    /// 0 to 1: (0, 1) shows the upper left corner, and so does content that fits. Writing it ends all gliding.
+    /// 0 to 1: (0, 1) shows the upper left corner of the content. Always (0, 1) if all of the content fits. Setting it ends all gliding.
     public Vector2 Position
     {
         get
@@ -101,7 +101,7 @@ public sealed class ScrollView : Widget
 
     Vector2 LimitToAxes(Vector2 by) => new(horizontal ? by.X : 0, vertical ? by.Y : 0);
 
-    // Never moves the content so far that there is a gap above it or to its left, nor on the other sides while it is large enough.
+    // Never leaves a gap between large content and the view's edges. Content that is smaller than the view stays in the upper left corner.
     void MoveContent(Vector2 by)
     {
         if (content == null) return;

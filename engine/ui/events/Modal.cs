@@ -19,7 +19,7 @@ public sealed class Modal : Behaviour
     /// Called when a player wants to leave without an answer. The listener has to close the window.
     public event Action? Dismissed;
 
-    /// The newest open one; null while all menus can be used.
+    /// The newest open modal; null if none is open.
     public static Modal? Top => openModals.Count > 0 ? openModals[^1] : null;
 
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsWithin(top.Transform);
@@ -30,7 +30,7 @@ public sealed class Modal : Behaviour
     internal static bool CanSelect(InputPlayer? player, Selectable control) =>
         AcceptsPressOf(player) || Top!.SafeControl == control || player!.SecondsSincePress >= Top.requiredRest;
 
-    /// Dismisses the newest open one. Returns false if none is open.
+    /// Dismisses the newest open modal. Returns false if none is open.
     public static bool DismissTop()
     {
         if (Top is not { } top) return false;
@@ -39,7 +39,7 @@ public sealed class Modal : Behaviour
         return true;
     }
 
-    /// Whether the object was selected when one of the open modals opened, before the given real time.
+    /// Whether the object was selected when one of the open modals opened. Only modals that opened before `until`, in real time, count.
     internal static bool WasOpenedFrom(SceneObject target, float until)
     {
         foreach (var modal in openModals)
@@ -60,7 +60,7 @@ public sealed class Modal : Behaviour
         openModals.RemoveAt(at);
         if (at < openModals.Count)
         {
-            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the window that opened later now gives the selection back for both
+            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the later modal was opened from this one: when it closes, it now selects this one's opener
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

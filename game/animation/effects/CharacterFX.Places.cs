@@ -1,7 +1,7 @@
 // Where the effect appears, and what keeps it there.
 public partial class CharacterFX
 {
-    const float GroundReach = 10;                                 // units below the feet in which it always looks for the ground
+    const float GroundReach = 10;                                 // units below the feet: the effect looks for the ground at least this far down
     const float FarthestGround = 1000;                            // units; a cast can't go on for ever
 
     void PlaceAtStart()

@@ -21,7 +21,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     public StartPosition startPosition;
     public SerializableStringDictionary boneNames = new();        // bone for each kind of character
     public SerializableStringFloatDictionary scales = new();      // size for each kind of character
-    public float maxDistance = float.PositiveInfinity;            // further units below `GroundReach` in which it looks for the ground
+    public float maxDistance = float.PositiveInfinity;            // units by which the effect looks for the ground farther down than `GroundReach`
     public string animationToPlay = "";
     public bool releaseAtEndOfAnimationAndParticles = true;
     public bool follow;
@@ -49,7 +49,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         if (releaseAtEndOfAnimationAndParticles) Object.GetOrAdd<StopAndDestroyParticuleEmit>();
     }
 
-    /// Runs while the template is put together: the effect waits only for particles and animators that it has.
+    /// Runs when the template is built. It notes whether the effect has particles or an animator to wait for before it ends.
     public void PrepareForBuild()
     {
         var release = Options.releaseAfterAnimationOrEmitter;

@@ -2,7 +2,7 @@
 public class FollowPosition : Behaviour, INeedTransform, PrefabPool.IPooled
 {
     public Transform followThis;
-    public Transform moveThis;                          // the object's own unless set
+    public Transform moveThis;                          // this object when left empty
     public bool isXLocked, isYLocked, isZLocked;        // the axis stays as it is
     public bool isFollowingInRelativePosition;          // keeps the distance that it has at the start
     public Vector3 offset;                              // subtracted from the followed position

@@ -6,7 +6,7 @@ public class FxGameObject
     public int prewarmNumber = 1;
     public bool alwaysLoaded;
 
-    [NotStored] public SceneObject template;                      // set once it is loaded, until its level is unloaded
+    [NotStored] public SceneObject template;                      // null while the template isn't loaded
 }
 
 /// A page of the catalogue.

@@ -1,9 +1,9 @@
 // Events with which clips move the character's body and change its look.
 public partial class AnimationEventsHandler
 {
-    const float PowerGlowTime = 3.5f;                             // seconds for which a weapon keeps the glow that a clip has switched on or off
+    const float PowerGlowTime = 3.5f;                             // seconds for which a clip decides whether a weapon glows
 
-    /// Turns the character in the next frame, once the drawing has turned.
+    /// Turns the character in the next frame, after the clip has turned its picture.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
     {
         if (this == null || customBehavior == null) return;

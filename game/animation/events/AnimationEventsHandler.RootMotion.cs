@@ -13,7 +13,7 @@ public partial class AnimationEventsHandler
     CustomAnimator.CustomBoneFloat tavikBox;
     string lastPlayingAnim = "";
     Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // the bone's last position, and its movement since the last step
-    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // where the clip moves the body, zero if no move is under way; where the move began; how much of it is done
+    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // goal of the clip's move (zero if there is none); start of the move; the way covered so far
     Vector2 offsetTavikBox;
 
     public void SetCanMoveTavikBox() => canMoveTavikBox = true;

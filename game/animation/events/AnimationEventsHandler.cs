@@ -3,7 +3,7 @@
 public partial class AnimationEventsHandler : Behaviour
 {
     public Transform graphics, collidersTransform;                // the visible character, whose scale also scales the clips' moves; its colliders
-    public SceneObject rootObject;                                // the object with the character's controller; found by itself when left empty
+    public SceneObject rootObject;                                // the object with the character's controller; found automatically when left empty
     public Transform eventSound, dialogEventSound;                // where its sounds and its voice come from; silent when left empty
     public CustomSkeletonGhost skeletonGhost;
     public SkeletonGhostParameters[] skeletonGhostFromAnimPreset = [];

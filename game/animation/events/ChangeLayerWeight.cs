@@ -1,7 +1,7 @@
 /// Blends a layer of the animator in or out when a state begins or ends.
 public class ChangeLayerWeight : StateCallback
 {
-    const float ExitBlendStart = 0.25f;                           // share of the state's length; a transition before it still leads into the state, a later one leads out
+    const float ExitBlendStart = 0.25f;                           // share of the state's length that must have played before a transition counts as leaving the state
 
     public bool applyOnExit = true, applyOnTransitionOut, applyOnStart;
     public int layer;

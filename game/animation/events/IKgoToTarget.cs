@@ -1,7 +1,7 @@
 /// Pulls a bone of a live skeleton towards a target, as a head follows a fly. Put it on the object that is tied to the bone.
 public class IKgoToTarget : Behaviour
 {
-    public float adjustSpeed = 5;                                 // share of the remaining way covered in a second
+    public float adjustSpeed = 5;                                 // how quickly the object follows the target
     public Transform target;
     public Vector3 offset = new(0, 3, 0);
 

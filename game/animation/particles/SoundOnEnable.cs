@@ -3,7 +3,7 @@ public class SoundOnEnable : Behaviour
 {
     [AudioEvent] public string sound = "";
 
-    bool isDue;                                         // on until late in the frame: only then is it known whether the effect was made just to fill its pool, and must stay silent
+    bool isDue;                                         // the sound waits until late in the frame: only then is it known whether the effect was made just to fill its pool
 
     public override void OnEnabled() => isDue = true;
 

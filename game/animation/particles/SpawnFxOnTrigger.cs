@@ -10,7 +10,7 @@ public class SpawnFxOnTrigger : Behaviour
     public bool camShake;
     public ShakeCam.ShakeCamPreset shakeCamPreset = ShakeCam.ShakeCamPreset.normal;
 
-    bool isSpent;                                       // the only effect was shown; further contacts in the same frame must not show it again
+    bool isSpent;                                       // with `triggerOnlyOnce`: the effect was shown, and further contacts in the same frame must not show it again
 
     public override void OnTriggerEnter(Contact contact)
     {

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Moves a thing about its place along two curves.
+/// Moves a thing to and fro near its place, along two curves.
 public class AnimateMove : UpdateOnVisible
 {
     const float LatestStart = 10;               // seconds; each thing starts at a random point of its curves, at most this far in

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Turns over the pictures of an animated sprite.
+/// Chooses which picture of an animated sprite shows now.
 struct FlipBook
 {
     public int CurrentFrame;

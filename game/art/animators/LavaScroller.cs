@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lets lava flow through the surface that it is painted on.
+/// Lets painted lava flow across its surface.
 public class LavaScroller : UpdateOnVisible
 {
     const float FramesASecond = 60;

@@ -1,6 +1,7 @@
 namespace Tavik.Visual;
 
-/// Steps through the cells of a sheet of pictures: the lowest row first, then from the top down. Its material must show parts of a texture, as "Flow" does.
+/// Steps through the cells of a sheet of pictures: first the lowest row, then the other rows from the top down.
+/// The object's material must show parts of a texture, as "Flow" does.
 public class SpriteSheetAnimatorByUV : UpdateOnVisible
 {
     const float ShortestFrame = 0.02f;          // seconds

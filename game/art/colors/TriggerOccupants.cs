@@ -1,4 +1,4 @@
-/// The characters inside a trigger. One that vanishes there never leaves it, so it is removed when the next one enters.
+/// The characters inside a trigger. A character that vanishes there never leaves the trigger, so it is removed when the next character enters.
 static class TriggerOccupants
 {
     public static void Add(HashSet<Custom2DController> players, Contact contact, bool onlyPellwin = false)

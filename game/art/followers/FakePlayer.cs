@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A figure as large as a hero, on the ground below the view, so that level designers can judge sizes. It is hidden during play.
+/// A figure as large as a hero, on the ground below the middle of the view. It helps level designers to judge sizes, and is hidden during play.
 public class FakePlayer : Behaviour
 {
     public bool isCenter;                       // hangs in the middle of the view instead

@@ -2,7 +2,7 @@
 public class Flutter : Behaviour
 {
     public Vector3 reach = new(6, 3, 0);    // units to each side
-    public float seconds = 9;               // of a wide loop
+    public float seconds = 9;               // time that a wide loop takes
 
     Vector3 home;
 

@@ -10,7 +10,7 @@ public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
     public Curve rotationSpeedDependingOnTime, speedDependingOnTime;
     public Color neutralColor = Color.White;
     public SceneObject toChangeColor;
-    public ParticleSystem[] toEnableDisable = [];               // emit while it flies
+    public ParticleSystem[] toEnableDisable = [];               // these emit particles while the effect flies
     [FxName] public string fxOnImpact = "";
     public float timeAfterImpactToDestroy;                      // seconds
 

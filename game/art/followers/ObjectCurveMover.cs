@@ -85,7 +85,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
                 offset += tremor.Next(this) * (Clock.Delta / FrameTime);
                 overrideToMove.Transform.Position = overrideToMove.skeleton.Transform.PointToWorld(home + offset);
                 overrideToMove.weight = 1 - tremor.Progress;
-                (boneToMove.Place, boneToMove.Angle) = (place, angle);      // puts the bone back, as some clips don't move it
+                (boneToMove.Place, boneToMove.Angle) = (place, angle);      // or a bone that the clip doesn't move would keep the shake of the last frame
             }
             yield return Wait.NextFrame;
         }

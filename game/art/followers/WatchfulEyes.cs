@@ -1,7 +1,7 @@
 /// Eyes that look at the nearest hero, and come along with him as far as they can.
 public class WatchfulEyes : Behaviour
 {
-    const float FollowRate = 2.5f;          // share of the remaining way covered in a second
+    const float FollowRate = 2.5f;          // how quickly the eyes follow the hero
 
     public Transform[] pupils = [];
     public float pupilRange = 0.7f;         // units that a pupil slides to each side

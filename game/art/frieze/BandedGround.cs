@@ -50,7 +50,7 @@ public abstract partial class BandedGround : Behaviour
         public List<eFriezeOrientation> pointOrientations = new();      // of the piece that begins at the point
         public List<Color> pointColors = new();             // by column
         public List<float> sizeAdjustements = new();        // width of one row, by point
-        public List<Vector2> angleNormals = new();          // point out of the ground
+        public List<Vector2> angleNormals = new();          // directions out of the ground, by point
         public List<bool> isBroken = new();                 // by column: no surface between it and the next one
     }
 

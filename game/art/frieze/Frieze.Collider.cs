@@ -26,7 +26,7 @@ public partial class Frieze
     // The collider is half as smooth as the outline that is drawn.
     void UpdateCollider() => pCollider2D.points = polyline2D.GetPointsLocalSpace2D(Math.Max(1, polyline2D.smoothingLevel / 2));
 
-    // A wall that leads up to ground makes an upper left corner, ground that ends at a drop an upper right one.
+    // A wall that leads up to ground makes an upper left corner. Ground that ends at a drop makes an upper right corner.
     void UpdateTrigger(SceneObject template)
     {
         var root = new SceneObject(template.Name, Transform);

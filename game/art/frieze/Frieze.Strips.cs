@@ -75,7 +75,7 @@ public partial class Frieze
         _ => new(-verticalNormalOffset, 0, verticalZ),
     };
 
-    // A band's first and last point only shape its curve, so there is one more beyond each end.
+    // A band's first and last point only shape its curve, so one more point is added beyond each end.
     Vector2[] StripAlong(Vector2[] points, List<eFriezeOrientation> sides, eFriezeOrientation own, int start, int end)
     {
         int count = points.Length;

@@ -97,7 +97,8 @@ public sealed class GroundBand
         }
     }
 
-    // Whether two pieces cross. It is exact for upright ones too, as ground has many of them. Touching an end of the first piece doesn't count.
+    // Whether two pieces cross. The result is exact for upright pieces too, because ground has many of them.
+    // Touching an end of the first piece doesn't count.
     static bool Crosses(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out Vector2 crossing)
     {
         Vector2 way = b - a, other = d - c;
@@ -164,7 +165,7 @@ public sealed class GroundBand
         for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Distance = columns[i].Distance * fit };
     }
 
-    /// Returns the band's mesh, once the band is laid.
+    /// Returns the band's mesh. Call `Build` first.
     public MeshBuilderV3.MyMesh ToMesh()
     {
         int count = columns.Count, rows = shape.profileStep;

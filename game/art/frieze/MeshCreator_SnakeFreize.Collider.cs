@@ -41,7 +41,7 @@ public partial class MeshCreator_SnakeFreize
         root = null;
     }
 
-    // The collider always uses all control points, and between them every second or third point of the curve, and so on.
+    // The collider uses all control points. Between them, it uses only one in `colReductionFixed` points of the curve.
     int CoarserSmoothing()
     {
         colliderReduction = Math.Max(1, colliderReduction);
@@ -70,7 +70,7 @@ public partial class MeshCreator_SnakeFreize
         else if (platformEffector2D != null) platformEffector2D.Enabled = false;
     }
 
-    // The way from the curve to the collider's lower side. An edge collider has only the upper one.
+    // Returns the way from the curve to the collider's lower side. The upper side is equally far above the curve.
     Vector2 OffsetAt(int m, Vector3[] angleNormals) => angleNormals[m - Smoothing].Flat() * colliderSize * GetSize(m) * width;
 
     void FindCollider()

@@ -154,7 +154,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         }
     }
 
-    // Returns the distances of the control points along the band. With caps, they fit whole repeats of the texture.
+    // Returns the distances of the control points along the band. With caps, they are scaled so that the band shows only whole repeats of the texture.
     float[] MeasureDistances()
     {
         var points = polyline2D.points;

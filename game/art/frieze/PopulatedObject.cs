@@ -8,7 +8,7 @@ public class PopulatedObject : Behaviour
     public float localAngleZ;
     public SceneObject go;
     public float blendFriezeOrientation = 1;    // 0: upright, or straight out of a wall or roof; 1: tilted with the ground
-    public bool straight;                       // if on, tilted like the end of its piece of the outline; if off, like the spot where it stands
+    public bool straight;                       // if on, all copies on a piece of the outline tilt like the end of that piece; if off, each copy tilts like the spot where it stands
     public float probability = 1;
     public float angleRandomizer;               // degrees to both sides
     public MinMaxRange scaleRandomizer = new();

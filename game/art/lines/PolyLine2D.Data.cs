@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 // Data that meshes store with the points of the line.
 public partial class PolyLine2D
 {
-    /// Returns the control points on both sides of a point of the drawn line, and how far it is from the first to the second, 0 to 1.
+    /// Returns the control points before and after a point of the drawn line. `share` says where the point lies between them, from 0 to 1.
     public (int from, int to, float share) NeighboursOf(int interpolatedID)
     {
         if (smoothingLevel < 2) return (interpolatedID, interpolatedID, 0);

@@ -13,7 +13,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
     public MyMesh mySerializedMesh;             // the mesh after all modifiers
     public bool isDestroyForBuild;              // the builder is being removed, but its mesh stays
 
-    [NotStored] Mesh builtMesh;                 // the mesh built here, which is destroyed with the builder; a stored mesh isn't, because all copies of its template share it
+    [NotStored] Mesh builtMesh;                 // the mesh that this builder made, and destroys in the end; null for a stored mesh, which all copies of the template share
 
     /// The renderer also holds the mesh, so this is the same object.
     public MeshRenderer myMeshFilter => myMeshRenderer;

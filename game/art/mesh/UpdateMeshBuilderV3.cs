@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Only logs where it is still in use. It once rebuilt its object's mesh in every frame.
+/// Only logs which objects still use it. Earlier versions rebuilt the object's mesh in every frame.
 public class UpdateMeshBuilderV3 : UpdateOnVisible
 {
     public MeshBuilderV3 meshbuilder;

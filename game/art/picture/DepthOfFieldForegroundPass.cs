@@ -18,7 +18,7 @@ public class DepthOfFieldForegroundPass : OffscreenCamera
         if (thisCam != null) thisCam.Enabled = on;
     }
 
-    /// Takes over the other camera's view, but sees only as far as where that one begins.
+    /// Copies the field of view of the camera `behind`, and shows only what is too near for that camera.
     public void MatchCamera(Camera behind)
     {
         if (thisCam != null) (thisCam.fieldOfView, thisCam.far) = (behind.fieldOfView, behind.near);

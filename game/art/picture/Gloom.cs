@@ -2,7 +2,7 @@
 public class Gloom : Behaviour, IChecked
 {
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
-    const float FadeSpeed = 2.5f;                   // share of a lamp's light that appears in a second
+    const float FadeSpeed = 2.5f;                   // a lamp needs 1 / `FadeSpeed` seconds to reach its full light
 
     [KeepOnReset] static readonly int[] lightPoolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
 

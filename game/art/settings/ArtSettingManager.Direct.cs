@@ -16,7 +16,7 @@ public partial class ArtSettingManager
 
         public readonly float Now => useScaledTime ? Clock.Now : Clock.UnscaledNow;
 
-        /// A fade that takes no time is over as soon as it begins.
+        /// How strongly the look shows now. A fade without a duration is over as soon as it begins.
         public readonly float Weight
         {
             get

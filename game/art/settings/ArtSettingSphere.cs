@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 public class ArtSettingSphere : Behaviour
 {
     public ArtSetting artsetting;
-    public float main = 100, blend = 100;           // units within which it shows fully; units beyond, over which it fades
+    public float main = 100, blend = 100;           // units: radius in which the look shows fully; width of the ring around it, where the look fades
     public float intensity = 1;
     public bool disableAutoNaming;
 

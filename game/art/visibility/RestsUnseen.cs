@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets its object, and all its children, rest while it is off screen and nothing touches it.
 public class RestsUnseen : UpdateOnVisible
 {
-    const float Interval = 0.5f;                // seconds between two checks whether it lies still
+    const float Interval = 0.5f;                // seconds between two checks whether the object lies still
     const float MaxStillSpeed = 0.3f;           // units a second; slower counts as still, because a round thing may tremble in a hollow for ever
 
     RigidBody[] bodies = [];
@@ -12,7 +12,7 @@ public class RestsUnseen : UpdateOnVisible
 
     public RestsUnseen() => mode = eMode.VisibilityActivator;
 
-    /// Whether it lies still enough to rest without anybody noticing.
+    /// Whether the object lies still enough to rest without anybody noticing.
     protected virtual bool IsStill => Array.TrueForAll(bodies, static body => body == null || body.Velocity.LengthSquared() < MaxStillSpeed * MaxStillSpeed);
 
     public override void StartVisible()

@@ -25,7 +25,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
     bool UpdatesWhenSeen => mode is eMode.Update or eMode.LateUpdate or eMode.FixedUpdate;
     bool IsUpdating => updater != null ? updater.Enabled : updateRun.IsRunning;
 
-    /// How many of the components that watch it see it on screen.
+    /// How many watchers see this object on screen: its renderers, a sphere or the level's grid.
     public virtual int visibleRendererCounter
     {
         get => _visibleRendererCounter;
@@ -99,7 +99,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         }
     }
 
-    /// Adds the components that watch it. Without them, things that appear during play would never work.
+    /// Adds the components that tell whether this object is on screen. Without them, things that appear during play would never work.
     public virtual void BeforeStoring()
     {
         if (!isFinalized && !isCullingGrid) AddDependencies(true);

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Switches parts of an object off while nobody sees it. What was off already stays off when it is seen again.
+/// Switches parts of an object off while nobody sees it. Parts that were already off stay off when the object is seen again.
 public partial class UpdateOnVisibleComponents : UpdateOnVisible
 {
     public bool autoRegisterChildsComponents;   // finds all parts of its object and of the object's children
@@ -11,7 +11,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
     public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first switched on
     public List<SceneObject> gameObjects = new();
     public List<RigidBody> rigidbodies = new();
-    public bool resetOnAwake = true;            // scripts go on where they stopped, instead of starting again
+    public bool resetOnAwake = true;            // in spite of the name: scripts go on where they stopped, instead of starting again
 
     readonly HashSet<EngineObject> disableStates = new();
     bool isOff;

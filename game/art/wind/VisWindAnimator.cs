@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 public class VisWindAnimator : UpdateOnVisible
 {
     public Curve rotationAnim;
-    public float windDirection;                 // the sign is the side, the size the strength
+    public float windDirection;                 // the sign gives the side, the size gives the strength
 
     VisWindAnimatorParam[] nodes = [];
 

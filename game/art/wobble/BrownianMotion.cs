@@ -28,7 +28,7 @@ public class BrownianMotion : UpdateOnVisible
     Quaternion _initialRotation;
     Wobble drift, sway;
 
-    // For scripts and presets, which know values by name.
+    // Scripts and presets find the values by these names.
     public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
     public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
     public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }

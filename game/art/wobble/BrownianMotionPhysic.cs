@@ -23,7 +23,7 @@ public class BrownianMotionPhysic : Behaviour
     bool init;
     Routine fadeScale;
 
-    // For scripts and presets, which know values by name.
+    // Scripts and presets find the values by these names.
     public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
     public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
     public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }
@@ -64,7 +64,7 @@ public class BrownianMotionPhysic : Behaviour
         else Transform.Position = place;
     }
 
-    // A body's angle never wraps around, so this turns it the short way.
+    // After some turns, a body's angle is more than 360 degrees. This turns the body the short way from there, not all the way back.
     void TurnTo(Quaternion rotation)
     {
         if (rigid != null) rigid.TurnTo(BlendAngle(rigid.Angle, Angles.Of(rotation).Z, 1));

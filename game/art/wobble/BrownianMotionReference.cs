@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Marks the camera that drifts if the scene's look says so.
+/// Tells the art settings which `brownianMotion` makes the camera drift, so that they can change how it drifts.
 public class BrownianMotionReference : Behaviour
 {
     public BrownianMotion brownianMotion;

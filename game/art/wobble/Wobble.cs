@@ -6,7 +6,7 @@ struct Wobble
     public const float FbmNorm = 1 / 0.75f;     // brings the sum of two levels, 0.75, back to 1
     const float EarliestStart = -10000;
 
-    // The time is kept apart from the start: a float so far from 0 is too coarse for the time of a single frame.
+    // `time` isn't added to `start`, because a float as large as `start` is too coarse for the time of a single frame.
     Vector3 start;
     double time;
 

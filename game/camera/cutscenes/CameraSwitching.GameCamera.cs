@@ -4,7 +4,7 @@ using static CameraBlends;
 public partial class CameraSwitching
 {
     const float ReturnSpeed = 0.125f;               // share of its usual speed at which the camera follows the heroes on the way back
-    const float FullSpeedAfter = 2;                 // seconds after the way back until it has its full speed again
+    const float FullSpeedAfter = 2;                 // seconds from the end of the way back until the camera has its full speed again
 
     Routine mainCameraFollowCine;
     DelayableManager.DelayableData endOfCut;

@@ -7,7 +7,7 @@ public partial class CameraSwitching
     float modifiedByTriggersSwitchingTime = -1, timeSinceStartedModifyingByTriggers;
     float headStart;                                // seconds of the blend skipped at its start, so that the camera is already moving
     Vector3 desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger, currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger;
-    bool resetTriggerValue = true;                  // true on the way back to no offset
+    bool resetTriggerValue = true;                  // whether the blend removes all offsets
 
     /// The field of view without any offset.
     public float normalFieldOfView { get; set; }
@@ -64,14 +64,14 @@ public partial class CameraSwitching
         Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressSince(share, first, easings: 0)));
     }
 
-    /// Returns the progress of a blend that began at the share `first`: 0 there, 1 at the end. So a head start doesn't make the view jump.
+    /// Returns the progress of a blend that skips its start: 0 at the share `first`, 1 at the end. Otherwise a head start would make the view jump.
     static float ProgressSince(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));
         return Progress(share - first, 1 - first);
     }
 
-    /// Limits the depth, so that no offset takes the camera farther from the play than the game allows.
+    /// Limits the depth, so that no offset moves the camera farther back than `maxZCamera` units.
     float ClampDepth(float depth)
     {
         float left = MathF.Abs(GlobalGameParam.singleton.maxZCamera) - MathF.Abs(Rig.GetCameraCompPosition().Z), now = Rig.GetCameraCompLocalPosition().Z;

@@ -64,7 +64,7 @@ public partial class CameraSwitching
         isSwitchingToCine = timeAfterStartedTransition < 1 && cameraTargetComponent != null;
         if (!isSwitchingToCine) return;
         var place = Cine.Position;
-        for (int axis = 0; axis < 3; axis++)                                            // on axes where no clip moves the camera, its goal stays
+        for (int axis = 0; axis < 3; axis++)                                            // if a clip has moved the camera since the last frame, the blend now leads to that new place
             if (place[axis] != shownPose.Place[axis]) cinePose.Place[axis] = place[axis];
         if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
         ShowBlendIn(AdvanceBlend(timeTransIn, transitionCurveIn));

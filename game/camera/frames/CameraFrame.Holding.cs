@@ -4,9 +4,9 @@ using static PlayerCamera;
 public partial class CameraFrame
 {
     const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds; once the view has been inside a frame for this long, the frame holds it firmly
-    const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f; // factors for the usual pull: for a frame with `fastSpeed`; where the frames are smaller than the view
+    const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f; // factors on the pull of a frame: if it has `fastSpeed`; if the view doesn't fit into it
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
-    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: by which it may stick out and still count as inside; within which a side counts as near
+    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: how far it may stick out of a frame and still count as inside; how close to a frame's side it counts as near
     const float ZoomAimDistance = 10;                       // units in front of the camera at which the zoom always aims
 
     /// The view on one axis, and the room it has there.

@@ -26,7 +26,7 @@ public partial class CameraFrame
         }
     }
 
-    /// Whether no frame in view holds the camera between two sides, or from above.
+    /// False while a frame in view holds the camera from above, or from both left and right.
     public static bool IsCameraFree => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !(frame.blockLeft && frame.blockRight));
 
     bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
@@ -46,7 +46,7 @@ public partial class CameraFrame
             ChangeAllMovementMultiplier(startSpeed, 1, GlobalGameParam.singleton.cameraFrameFadeOutTime, type, highPrio);
     }
 
-    /// On each side, the outermost frame counts. Frames that leave that side open are ignored, unless all of them do.
+    /// The room ends at the outermost frame that blocks a side. If no frame blocks that side, it ends at the outermost of all frames.
     static Limits LimitsOn(int axis)
     {
         if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);

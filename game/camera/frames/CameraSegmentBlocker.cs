@@ -4,7 +4,7 @@ public partial class CameraSegmentBlocker : Behaviour
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
     const float playerWeightRatio = 0.75f;          // the pull starts from a place between the camera (0) and the heroes (1)
-    const float ProbeDistance = 1000;               // units from the line to a copy of it, far behind; the edge of the view nearest to that copy has crossed the line farthest
+    const float ProbeDistance = 1000;               // units; measured from this far behind the line, the nearest edge of the view is the one that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 
     public InfluenceType influenceType = InfluenceType.medium;
@@ -155,7 +155,7 @@ public partial class CameraSegmentBlocker : Behaviour
         lastMoveWasBlocked = true;
     }
 
-    /// Returns the move that would bring the view back to the line, by the edge that has crossed it farthest.
+    /// Returns the move that would bring the view back to the line. It is measured from the edge that has crossed the line farthest.
     Vector2 Correction()
     {
         Vector2 back = -ProbeDistance * normal, behind = default;

@@ -3,10 +3,10 @@ using static CameraBlends;
 /// Takes the camera from the heroes to a place, or from place to place, and keeps it there until it is deactivated.
 public class LockCameraActivable : Activable
 {
-    const float ArrivalDistance = 1, ReturnDistance = 0.1f; // units from its goal at which a move by steps ends: on the way there; on the way back
+    const float ArrivalDistance = 1, ReturnDistance = 0.1f; // a move by steps ends when the camera is this many units from its goal: on the way there; on the way back
 
     public bool physicMvmt;                         // moves step by step at a given speed, not in a given time
-    [Needed] public Transform target;               // a timed move takes over its depth too
+    [Needed] public Transform target;               // a timed move also brings the camera to the target's depth
     public bool changeFov;
     public float targetFOV = 60;
     public float speed = 50;
@@ -20,12 +20,12 @@ public class LockCameraActivable : Activable
     public bool goBackToFirstPlaceAfterFinished;
     public bool doNothingOnDesactivate;
 
-    static LockCameraActivable holder;              // the last one to take the camera, until the camera follows the heroes fully again
+    static LockCameraActivable holder;              // the component that took the camera last; null once the camera follows the heroes fully again
 
     float oldFOV;
     Vector3 oldPos;
 
-    /// A factor for the speed on the next way there.
+    /// A factor for the speed of the next move to the target.
     public float SpeedMultiplier { get; set; } = 1;
 
     static PlayerCamera Rig => PlayerCamera.singleton;

@@ -3,7 +3,7 @@
 public class LandingScout
 {
     const float IgnoredRise = 13;                       // units that a hero rises before the view rises too
-    const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that it looks ahead; seconds in each step of that
+    const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that are predicted; seconds between two points of that prediction
     const float LandingWatchTime = 0.95f;               // seconds before a landing when the view starts to move there; if it started earlier, the hero might still jump again
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
     const float GroundSlack = 9;                        // units by which ground may lie below its usual place on screen

@@ -1,7 +1,7 @@
 // How other code holds the camera at a place, or moves it there.
 public partial class PlayerCamera
 {
-    const float ArrivalDistance = 1, SlowdownDistance = 10; // units left at which a scripted move ends, and from which it slows down
+    const float ArrivalDistance = 1, SlowdownDistance = 10; // units left when a scripted move ends; units left when it starts to slow down
 
     Routine blockCameraTo;
     bool blockCameraRunning;
@@ -56,7 +56,7 @@ public partial class PlayerCamera
     /// Returns the way that is left after the movement already planned for this frame.
     public Vector2 WayTo(Vector3 place) => (place - Transform.Position).Flat() - movementToAddNextFrame;
 
-    /// Returns how many units a step of a scripted move has at a speed of 1.
+    /// Returns the length of one step of a scripted move, in units, before it is multiplied by the speed of the move.
     public static float StepLength(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowdownDistance);
 
     /// Moves the camera along, but never past the end of the way, nor faster than it may go.

@@ -25,7 +25,7 @@ public partial class PlayerCamera
     /// Corrects the aim and the movement towards it if a hero would go off screen.
     void KeepAllInView(float at, ref float aim, ref float move)
     {
-        float wanted = move == 0 ? at : aim, kept = HeightThatShowsAll(wanted);       // inside the safe zone, the camera wants to stay
+        float wanted = move == 0 ? at : aim, kept = HeightThatShowsAll(wanted);       // a `move` of 0 means that the camera wants to stay where it is
         if (kept != wanted) (aim, move) = (kept, Step(1, at, kept, ratio: 1));
     }
 }

@@ -2,10 +2,11 @@
 // In a `RiddleZone` too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
-    const float WaitingRadius = 12, WaitingTime = 4;    // units around a hero's place within which he still waits, even if he hops or strikes; seconds after which he counts as waiting
-    const float LongestStep = 5;                        // units a frame; a hero who gets farther was put there
+    const float WaitingRadius = 12, WaitingTime = 4;    // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
+    const float LongestStep = 5;                        // units; a hero who moves farther than this in one frame was teleported
 
-    /// Where a player stays, and when he last left such a place on foot.
+    /// `Spot` is where a player stays, and `LastPlace` where he was a frame ago.
+    /// `LeftAt` is when he last left a spot by himself: falling or being carried doesn't count.
     record struct PlayerStay(Vector2 Spot, Vector2 LastPlace, float LeftAt, bool IsCarried);
 
     readonly Dictionary<int, PlayerStay> stays = new();

@@ -5,7 +5,7 @@ public partial class PlayerCamera
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
     const float FloorHeight = 9;            // units; once heroes are farther apart in height, the view is lowered, and at twice the distance it is lowered fully
-    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them counts as running to and fro, until he has kept going one way for as long
+    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
     const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 
     const float RiderLookAheadFactor = 1.4f; // factor for the look ahead of a hero who rides a foe

@@ -12,7 +12,7 @@ public partial class PlayerCamera
 
     readonly List<Custom2DController> targetControllers = new();
     readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
-    bool showsFriends;                                          // once all players are beaten, the view may go to the computer players; the players' souls come along, as they stay on screen
+    bool showsFriends;                                          // the camera follows the computer players, as all players are beaten; the players' souls move along with the screen
 
     static bool IsAnybodyAway => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !IsInCamera(hero.GetPosition()));
 

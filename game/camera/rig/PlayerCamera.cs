@@ -24,6 +24,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float singlePlayerSafeZoneWidth;                                         // how far a single hero can step without moving the camera: share of the view's width
 
     // How far heroes can go before the camera follows, in shares of the view. When they are far above or below, it also draws back.
+    // Overridden in content/kit/LevelCamera.cs.
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
     public float maxDezoomIfYFar = 10, speedDezoomIfYFar = 5, speedZoomIfYFar = 1, waitBeforeZoomIfYFar = 3;
 

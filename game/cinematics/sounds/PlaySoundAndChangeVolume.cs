@@ -7,7 +7,7 @@ public class PlaySoundAndChangeVolume : Behaviour
     public Curve volumeDependingOnSpeed;
     public RigidBody toCheckSpeed;                      // its own when left empty
     public float fadeOutTime;                           // seconds
-    public float inertia = -1;                          // above 0, the volume changes smoothly; the higher, the sooner it gets there
+    public float inertia = -1;                          // above 0, the volume changes gradually: the higher the value, the faster
     public SpeedType speedToCheck;
 
     PlayingSound? psr;

@@ -15,7 +15,7 @@ public class PlaySoundCameraTrigger : Behaviour
     public float checkEvery = 1;                                // seconds between two checks, at most
 
     bool cameraWasInCol, alreadyPlayed, alreadyPlayedExit;
-    float lastCheck;                                            // seconds until it looks again
+    float lastCheck;                                            // despite its name, the seconds until the next check
 
     public override void OnWake()
     {

@@ -60,7 +60,7 @@ public abstract class StagedVideo : Behaviour, IPreloads
     protected virtual void EnterStage()
     {
         IsOnStage = true;
-        TimeManager.SetTimeScaleFromLevelDesign(0);         // any other way of stopping time would be undone at once
+        TimeManager.SetTimeScaleFromLevelDesign(0);         // if time were stopped in any other way, `TimeManager` would start it again at once
         PlayerNetSpawner.canSpawnPlayer = false;
     }
 

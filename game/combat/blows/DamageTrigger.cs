@@ -35,7 +35,7 @@ public class DamageTrigger : Behaviour, IFxReferences
     public Custom2DController Owner { get; set; }
 
     readonly List<BehaviorAndTime> activeCooldowns = new();
-    readonly FightCollider.FightColliderInfo info = new();      // reused for every hit: the victim no longer needs them when the call returns
+    readonly FightCollider.FightColliderInfo info = new();      // reused for every hit, like `values`, because victims don't keep them
     readonly FightCollider.AttackValues values = new();
     Collider myCol;
     Action activateMyCol;

@@ -14,7 +14,7 @@ public partial class EnemyFight
     {
         var followers = Followers;
         if (followers == nobody) return;
-        shot.overrideTarget = true;                             // keeps the copied shots from being aimed higher a second time
+        shot.overrideTarget = true;                             // this shot was already aimed higher to make up for falling; its copies must not be aimed higher again
         foreach (var enemy in Shooters)
             if (IsAlly(enemy, out var ally)) FollowStateOf(ally)?.AttackProjectileThisDir(shot, controller.GetSpriteDirection());
     }

@@ -141,7 +141,7 @@ public abstract class HitCollider : Behaviour
             Run(FinishHit(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
-        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // refused hits start no routine, because in a crowd most hits are refused
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // a refused hit starts no routine, because a crowd refuses so many hits that this would slow the game down
         spareMessages.Push(message);
     }
 

@@ -1,4 +1,4 @@
-// Plays a hero's blows, and remembers his place in each row. After a short pause, all rows start over.
+// Plays a hero's blows in rows, and remembers how far he is in each row. After a short pause, all rows start over.
 public partial class PlayerFight
 {
     const int FramesUntilClipShows = 4;

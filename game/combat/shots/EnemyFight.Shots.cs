@@ -83,7 +83,7 @@ public partial class EnemyFight : IPreloads
     {
         OverrideNextProjectileDir = null;
         var place = projectile.Transform;
-        if (projectile.projectileType != Projectile.ProjectileMovementType.NoMove)      // mirrored, not turned round: a projectile that moves along its own axes would fly backwards
+        if (projectile.projectileType != Projectile.ProjectileMovementType.NoMove)      // shots to the left are mirrored: if they were turned instead, some kinds would fly backwards
             place.LocalScale = place.LocalScale with { X = float.Abs(place.LocalScale.X) * Sign(plan.target.X - place.Position.X) };
         projectile.InitTrajectoryParam(plan);
         projectile.ShouldNotHitRootObjects.Add(Object);

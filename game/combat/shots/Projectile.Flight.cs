@@ -40,7 +40,7 @@ public partial class Projectile
     TrajectoryParam trajectoryParam;                    // null until its first launch
     Curve wobble;
     Vector3 initialPos;
-    float? ownInitialForce;                             // its usual force, while a launch has changed it
+    float? ownInitialForce;                             // the usual `initialForce` while a launch has changed it; otherwise null
     float maxDistanceXToTarget, timeSinceStarted;
     bool setZToZero, firstFrameDone, initialMvmtDone;
 

@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts. The victim loses armour and life, and reacts. Attacker and victim may both gain power.
 public partial class Controller2DFightComponent
 {
-    const float OneShotRatio = 999, OneShotMaxLife = 15;        // under the one-shot rule: factor on damage; life from which enemies are spared
+    const float OneShotRatio = 999, OneShotMaxLife = 15;        // under the one-shot rule: factor on damage; enemies with at least this much life aren't affected
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {

@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float FreezeDistance = 5;                             // units; the attacker freezes for as long as a victim at this distance
+    const float FreezeDistance = 5;                             // units; victims farther away freeze for longer, and the attacker's body freezes like a victim at this distance
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 

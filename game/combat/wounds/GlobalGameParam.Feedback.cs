@@ -15,7 +15,7 @@ public partial class GlobalGameParam
     public float playerTimeInNormalColor = 0.05f, playerTimeInHitColor = 0.05f, playerTotalTimeChangeColor = 0.25f;
     public float graphicsVibrationDuration = 0.25f, graphicsVibrationSpeed = 20, playerGraphicsVibrationSpeed = 2;
     public bool physicFreezeInPVP;
-    // The first and `lifeBarFadeOutTime` are overridden in content/tuning/GameTuning.cs.
+    // `maxClampDmgValueToFxScale` and `lifeBarFadeOutTime` are overridden in content/tuning/GameTuning.cs.
     public float maxClampDmgValueToFxScale = 5, freezeAnimFromPVPHitsRatio = 1, freezePhysicFromPVPHitsRatio = 1;
     public float lifeBarFadeInTime = 1, lifeBarRemainTime = 3, lifeBarFadeOutTime = 1.5f;
     [AudioEvent] public string rk_HitSoundEvent = "HitBy_PC_RK", rk_HitHeavySoundEvent = "HitBy_PC_RK_Heavy";

@@ -6,7 +6,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool grips;                              // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MaxGap = 5, ExtraPull = 0.5f;       // units. A sinking platform pulls its riders down, and more strongly over a wider gap: widest gap that counts; length added to each gap
+    const float MaxGap = 5, ExtraPull = 0.5f;       // a sinking platform pulls riders down harder, the farther they are above it: most units that count; units that are always added
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();

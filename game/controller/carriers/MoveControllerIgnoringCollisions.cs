@@ -116,7 +116,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         foreach (var each in solid)
             if (each != null) each.IsTrigger = false;
         if (character.IsDead) return;
-        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // finds child states too
+        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);
         if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeedShare;
     }
 }

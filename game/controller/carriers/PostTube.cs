@@ -1,4 +1,5 @@
-/// A glass tube that swallows characters at its mouth, and spits them out at the other end. Its position is that of the mouth; it leads to its own right.
+/// A glass tube that swallows characters at its mouth, and spits them out at the other end.
+/// Its position is that of the mouth; at an angle of 0, it leads to the right.
 public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
 {
     // Overridden in content/things/glasshouse/PostTubes.cs.

@@ -10,7 +10,7 @@ public partial class Custom2DController
     Vector2 wedgedAt;
     float timeWedged;
 
-    /// It jumped from a moving platform and hasn't steered since.
+    /// Whether the character jumped from a moving platform and hasn't steered since.
     protected bool KeepsPlatformSpeed => platformJumpedFrom != null;
 
     void RememberPlatform() => platformJumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;

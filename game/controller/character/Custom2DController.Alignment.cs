@@ -4,7 +4,7 @@ public partial class Custom2DController
     /// How fast characters turn upright in the air.
     public static float alignToIdentitySpeed = 5;
 
-    const float MinKinkAngle = 2;                               // degrees between two slopes from which they count as a kink
+    const float MinKinkAngle = 2;                               // degrees; two slopes that differ by more than this form a kink
     const float KinkLength = 0.3f;                              // units to move on from a kink before leaning to the new slope
 
     (float Angle, Vector2 At)? heldSlope;

@@ -99,7 +99,7 @@ public partial class Custom2DController
         if (colliders != null) colliders.Active = true;
         if (PhysicColComp.Length > 0)
         {
-            if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // this method may be called twice in a row
+            if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // or a second call in a row would store the second ground's layer as the old one
             SetPhysicLayer(Layers.SecondaryGroundCollider);
         }
         ApplyGroundLayer();

@@ -12,7 +12,7 @@ public partial class Custom2DController
     WallCheck[] wallchecks;
     BoxCollider wallFrontCollider, wallBackCollider;
 
-    // Runs what must go on while the character is switched off.
+    // Runs the character's routines that must go on while the character is switched off.
     internal Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     protected bool IsInState(string state) => stateMachine != null && stateMachine.IsStateActive(state);

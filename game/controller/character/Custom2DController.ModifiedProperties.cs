@@ -12,7 +12,7 @@ public partial class Custom2DController
     /// Changes one of the character's settings until the next full reset. Returns false if there is no such setting, or if it can't have that value.
     public bool ChangeUntilReset(string name, object value) => ChangeProperty(controllerModifiedProperties, this, name, value);
 
-    /// Changes one of its settings for fights until the next full reset.
+    /// Changes one of the character's settings for fights until the next full reset.
     public bool ChangeFightUntilReset(string name, object value) => ChangeProperty(fightModifiedProperties, Fight, name, value);
 
     static bool ChangeProperty(List<(string name, TavikVar value)> known, object owner, string name, object value)

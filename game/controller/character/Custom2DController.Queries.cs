@@ -29,17 +29,17 @@ public partial class Custom2DController
 
     public bool IsAbilityOveride(AbilityType type) => GlobalAbilitySet.IsAbilityOveride(type);
 
-    /// Which hero it is; below 0 for none.
+    /// Which hero the character is; below 0 for none.
     public int UniquePlayerPrefabID { get => currentUniquePlayerPrefabID ?? uniquePlayerPrefabID; set => currentUniquePlayerPrefabID = value; }
 
     public void ResetUniquePlayerPrefabId() => currentUniquePlayerPrefabID = null;
 
     public PlayerPrefabType GetPlayerPrefabType() => (PlayerPrefabType)(1 << UniquePlayerPrefabID);
 
-    /// Whether it is one of these heroes. Characters that aren't heroes always pass.
+    /// Whether the character is one of these heroes. Characters that aren't heroes always pass.
     public bool IsPlayerPrefabType(PlayerPrefabType mask) => UniquePlayerPrefabID < 0 || GetIsPlayerOrControlled() && (mask & GetPlayerPrefabType()) != 0;
 
-    /// The number of its panel on the HUD.
+    /// The number of the character's panel on the HUD.
     public int GetIdPlayerUI_ID() =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab() ? UniquePlayerPrefabID : playerIdInputs;
 

@@ -7,13 +7,13 @@ public partial class Custom2DController
         CancelCalls();
         EndBonusGraphics();
         if (stateMachine != null) stateMachine.EndAllListening();
-        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a hero's child form shares his life, and now gets its own back
+        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a hero's child form used the hero's `HealthManager`, and now gets its own back
         ResetScale();
         SetAnimatorSpeed(0);
         if (customAnimator != null) customAnimator.Enabled = false;
         EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
         lastGround = null;
-        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // switched off, the character no longer notices that contacts end
+        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // because a character that is switched off doesn't notice when a contact ends
         ReleaseAttachedEffects();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
         if (Animator != null) ParkAnimator();

@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     const float SlideZoneRadius = 10;
-    const float MinIceSpeed = 5, MaxIceSpeed = 60;              // units a second between which ice makes a run faster
+    const float MinIceSpeed = 5, MaxIceSpeed = 60;              // units a second: between these speeds, the faster a character runs on ice, the stronger the force that drives it
 
     float lastSlipperySpeedFactor = 1;
     readonly Collider[] slideZones = new Collider[64];
@@ -39,7 +39,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.PlayerLeaveSlide);
     }
 
-    /// Keeps up the old speed on ice. Call it once all forces of the step have been asked for.
+    /// Keeps up the old speed on ice. Call it after all forces of the step have been asked for.
     public void SimulateSlide()
     {
         if (stateMachine == null || IsInState(StateNames.GodMode)) return;

@@ -37,7 +37,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     // Ice: what is left of the sliding speed after a step.
     public float slippyGroundedInertia = 0.95f, slippyGroundedHalfTurnInertia = 0.91f, slippyInAirInertia = 0.96f, slippyInAirHalfTurnInertia = 0.5f;
 
-    // Jumps: the first is the one from the ground, the second the double jump, the rest is for level elements.
+    // Jumps: first the jump from the ground, then the double jump, then jumps caused by level elements, such as bouncing platforms.
     public JumpValues[] jumpValues = [];
     public int maxPossibleJumps = 2;
     public float xDirectionChangeMalusRatioJumps = 0.1f, minHorizontalChangeSide = 0.35f;

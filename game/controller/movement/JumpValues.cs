@@ -1,4 +1,4 @@
-/// How one jump of a character feels. Its curves run from take-off (0) to the longest push (1).
+/// How one jump of a character feels. Its curves run from the take-off (0) to the end of the longest push (1).
 public class JumpValues
 {
     public string name = "";

@@ -18,7 +18,7 @@ public static partial class MovementUtility
         public float xDirectionChangeMalusRatioInJump;      // share of the force that is left for turning back in the air
         public float runSpeed, maxRunSpeedX, maxSpeedY, maxWalkSpeedX, walkSpeed;
         public bool useRaycast;                             // follows the slope that the ground probe feels
-        public float raycastDist;                           // units; reported as the distance to the ground when there is none
+        public float raycastDist;                           // units; used as the distance to the ground when no ground is found
         public bool shouldNotMove;                          // computes the force but doesn't apply it
         public Vector2 overrideDir;                         // direction to use instead of the ground's, unless zero
 

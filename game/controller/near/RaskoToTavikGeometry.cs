@@ -36,7 +36,7 @@ public static class RaskoToTavikGeometry
     public static List<Custom2DController> GetAllEnemyControllersPVP(List<Custom2DController> controllerList, Custom2DController myController) =>
         controllerList.FindAll(each => each != myController);
 
-    /// Finds the character that a hero grabs. Within his reach, enemies come before heroes, then the nearest one. He doesn't reach as far behind his back.
+    /// Finds the character that a hero grabs: the nearest enemy within his reach, or else the nearest hero. Behind his back, his reach is shorter.
     public static Custom2DController GetClosestControllerPrioEnemy(List<Custom2DController> controllerList, PlayerControllerCustom me)
     {
         Custom2DController chosen = null;

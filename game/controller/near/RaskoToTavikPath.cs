@@ -13,7 +13,7 @@ public static class RaskoToTavikPath
 
     static Vector2 VisiblePosition(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
 
-    /// Finds the farthest place on the path that anybody has reached. Returns the character nearest to it, of those that can be fought.
+    /// Finds the farthest place on the path that anybody has reached. Returns the character nearest to that place, but only one that can be fought.
     public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
     {
         if (playerList.Count == 0) return null;

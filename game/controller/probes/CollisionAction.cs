@@ -1,4 +1,4 @@
-/// Runs an action at the first contact, once some seconds have passed. States put it on a body and start it.
+/// Runs an action at the first contact after some seconds. States put it on a body and start it.
 public class CollisionAction : Behaviour
 {
     public float minimumTimeBeforeAction;           // seconds

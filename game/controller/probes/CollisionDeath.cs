@@ -1,4 +1,4 @@
-/// Kills a character that was thrown to its death: at its first contact, once some seconds have passed.
+/// Kills a character that was thrown to its death, at its first contact after some seconds.
 public class CollisionDeath : Behaviour
 {
     public Custom2DController controller;

@@ -35,7 +35,8 @@ public partial class GroundCheck
             if (!IsThere(colliderToCheck[i].col)) ForgetCandidate(i);
     }
 
-    /// Drops lost grounds. A contact's time stops at 0 and doesn't fall below, so that a character who stands still never loses its ground.
+    /// Drops grounds that the character now passes through.
+    /// Contact times never fall below 0: a character that stands still gets no new contacts, but must keep its ground.
     void DemoteLostGrounds()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;

@@ -29,7 +29,7 @@ public class SaveAngleOnCollision : Behaviour
         if (GroundCheck.IsTooSteep(angle, limit) && !probe.FindFloor(contact.Other, ref normal, ref angle))
         {
             probe.RemoveColliderFromAllLists(contact.Other);
-            probe.AddColliderToCheck(contact.Other);                // further on it may be flat
+            probe.AddColliderToCheck(contact.Other);                // the same collider may be flat farther along
             probe.SendIsGrounded();
         }
         else if (probe.GetCol(contact.Other) is { } ground)

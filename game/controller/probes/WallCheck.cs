@@ -11,7 +11,7 @@ public class WallCheck : Behaviour
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
     const float CastLengthFactor = 1.5f;            // length of the ray, as a factor on the box's width
     const float SweepLength = 0.01f;
-    const float UprightAngle = 80;                  // degrees from which a wall counts as upright
+    const float UprightAngle = 80;                  // smallest angle of an upright wall, in degrees
 
     readonly Hit[] hitArray = new Hit[5], results = new Hit[3];
     float nextCheck;

@@ -1,4 +1,5 @@
-/// A page of switches for developers: what the log records, and which effects are drawn. They apply to this run only, and any of the texts may be missing.
+/// A page of switches for developers: what the log records, and which effects are drawn. The switches apply to this run only.
+/// Any of the texts below may be null.
 public class DebugParamButtons : SingletonNoEdit<DebugParamButtons>
 {
     public Text m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading, m_LogNetwork, m_LogPerformance,

@@ -7,7 +7,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
 {
     public enum LogMode { None = 0, FPS = 1, Full = 2 }
 
-    const float Smoothing = 0.1f, SlowFrame = 0.04f;            // share of a new frame time that enters the average; seconds from which a frame counts as slow
+    const float Smoothing = 0.1f, SlowFrame = 0.04f;            // weight of a new frame time in the average, 0 to 1; seconds above which a frame is slow
     const float MutedVolume = -80;                              // decibels
 
     public static Dictionary<string, int> maxPoolRefs;          // the largest size that each pool has reached

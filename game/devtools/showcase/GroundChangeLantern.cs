@@ -1,4 +1,5 @@
-/// Moves characters that touch it to the second ground, or back to the first.
+/// Moves characters that touch it to the second ground, or back to the normal one.
+/// The second ground is a layer that is solid only for characters that were moved to it.
 public class GroundChangeLantern : Behaviour
 {
     public bool second;

@@ -3,7 +3,7 @@ public class Shivers : Behaviour
 {
     const float ShiverTime = 0.9f, Pause = 0.7f;
 
-    public float speed = 90;                    // how wildly
+    public float speed = 90;                    // how fast and how strongly the object shakes
     public string bone = "";
 
     Transform bones;

@@ -39,7 +39,7 @@ public class StandaloneStart : Behaviour
         return own;
     }
 
-    /// A scene without a checkpoint has its own characters, and the roster leaves them alone.
+    /// Brings in the players' heroes. A scene without a checkpoint has its own characters, and gets no others.
     public override void OnStart()
     {
         if (!Get<PlayerNetSpawner>().Is(out var roster)) return;

@@ -1,7 +1,7 @@
 /// Grows out of the ground while its wall is switched on.
 public class ArenaGate : Behaviour
 {
-    const float Speed = 5;                              // times its full height, per second
+    const float Speed = 5;                              // full heights a second
 
     public Collider wall;
 

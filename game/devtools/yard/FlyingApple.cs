@@ -3,7 +3,7 @@ public class FlyingApple : FightComponent
 {
     const float HomePull = 7, BobHeight = 1.2f, BobSpeed = 2.2f; // force for each unit from home; units; radians a second
     const float PushTime = 0.15f;                       // seconds
-    const float DangerousSpeed = 14;                    // units a second from which it hits foes as it flies off
+    const float DangerousSpeed = 14;                    // lowest speed at which it hits foes as it flies off, in units a second
 
     public Vector2 push = new(420, 40);                 // a force
     public CheapFightCollider edge;

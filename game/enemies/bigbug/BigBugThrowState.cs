@@ -8,7 +8,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
     public BundleReference ProjectileToSpawn;
     public BoneToSpawnAndTrajectory[] bonesToSpawnOn = [];
     public float minRatio = 0.5f, maxRatio = 2;                 // times its usual strength, without winding up and fully wound up
-    public float timeToSetToZeroZ = 1;                          // seconds in which a shot from the second ground moves over to the first
+    public float timeToSetToZeroZ = 1;                          // seconds in which a shot moves to the heroes' depth, if the bug stands at another depth
     public float timeBetweenSpawn = 0.1f;                       // seconds between two shots
 
     float currentRatio;

@@ -5,7 +5,7 @@ public class EnemyBigBugFightBehavior : EnemyState
 
     static readonly AttackStateParam Volley = new() { attackIndex = 0, attackSetIndex = (int)EnemyAttackSetType.Specific, randomChoose = true };
 
-    public float minDistToFightZoneToGo = 10;                   // units from its place within which it stays where it is
+    public float minDistToFightZoneToGo = 10;                   // units: if its place is no farther away than this, the bug stays where it is
     public float specialAttackCD = 2.5f;                        // seconds
     public float turnsAfter = 1.5f;                             // seconds with the nearest hero behind it, until it turns
 

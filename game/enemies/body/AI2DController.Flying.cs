@@ -28,7 +28,7 @@ public partial class AI2DController
         MovementUtility.AddForceXY(ref step, debugDraws);
     }
 
-    /// For enemies that come out of the earth or hang in the air, and attack from there as others do on their feet.
+    /// Lets an enemy attack as if it stood on the ground, though it comes out of the earth or hangs in the air.
     public void TreatAsGrounded() => AlwaysGrounded = IsGrounded = true;
 
     public void AvoidFlyers()

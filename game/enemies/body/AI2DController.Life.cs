@@ -33,7 +33,7 @@ public partial class AI2DController
         }
         if (Animator != null) ResetAnimator();
         if (AnimationEventHandler != null) AnimationEventHandler.SetCannotMoveTavikBox();
-        EnableAllPhysCol(true);                                 // they may have been off while it was hidden or carried
+        EnableAllPhysCol(true);                                 // the colliders may have been off while the enemy was hidden or carried
         KillWhenOffCamera = true;
         EnableCollidersBoneFollowers(false);
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);

@@ -1,6 +1,6 @@
 using static EnemiesPropertiesPreset;
 
-// Values that a spawner sets by name, on top of the template's. The values that they replace are kept in a copy, to undo them.
+// Values that a spawner sets by name, in place of the template's. The template's own values are kept in a copy, and restored later.
 public partial class AI2DController
 {
     EnemyModifiers controllerInitialPreset;

@@ -24,7 +24,7 @@ public partial class AI2DController
 
     bool WantsJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
-    /// Moves for one physics step, as fast as the stick is pushed; along a wall, if a wall push is given.
+    /// Moves the enemy for one physics step: the farther the stick is pushed, the faster. `wallPush` is the direction along a wall, or zero.
     public void Steer(float horizontal, Vector2 wallPush)
     {
         var step = StepParameters(horizontal, 1);

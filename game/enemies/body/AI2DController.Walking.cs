@@ -87,7 +87,8 @@ public partial class AI2DController
     // An enemy that has just arrived has a top speed of 0, but a blow must still move it.
     bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
 
-    // Whether the enemy does something during which it can't walk, such as a hop aside in a fight. Stored animators spell the tag "Atack".
+    // Whether the enemy does something during which it can't walk, such as a hop aside in a fight.
+    // The misspelt tag "Atack" is there in case an animator has it.
     bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
         || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
 

@@ -9,7 +9,7 @@ public class AngeredByEarlyBlows : Behaviour
     BearAttackState attack;
     RollingStunState stun;
     float attackStunTime, rollStunTime;                         // seconds that he is usually open: after his attack; after a roll
-    float lostTime;                                             // seconds that the next opening is shorter
+    float lostTime;                                             // seconds by which the next opening will be shorter
     int earlyBlows;
     bool wasOpen;
 

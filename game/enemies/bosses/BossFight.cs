@@ -1,5 +1,5 @@
 /// A boss's fight as a whole: who the boss is just now, how far the fight has come, and what life bar and music show of it.
-/// Heroes who lose it come back at the last lantern. The fight then begins with its first step, or with the last one that is kept.
+/// Heroes who lose it come back at the last lantern. The fight then begins with its first step, or with the last step that was made a checkpoint.
 public partial class BossFight : Activable, IChecked, IPreloads
 {
     /// One stretch of the fight. It ends when the boss is beaten.
@@ -22,7 +22,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
-    public bool isBarNotched;                   // notches on this one bar show where each step begins; the boss heals up to them
+    public bool isBarNotched;                   // notches on the life bar show where each step begins, and so how far the boss can heal
 
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 

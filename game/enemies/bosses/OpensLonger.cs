@@ -9,7 +9,7 @@ public class OpensLonger : Behaviour
 
     CustomBehavior body;
 
-    /// How many times as long as usual he is open.
+    /// How long the boss stays open, as a multiple of the usual time.
     public float Factor { get; private set; } = 1;
 
     /// Returns the boss's `Factor`, or 1 for a boss that never gets easier.

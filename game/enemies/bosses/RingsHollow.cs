@@ -2,7 +2,7 @@
 /// If the part is on his body, it is detached at the start, so that blows on it don't count as blows on him. From then on it follows him.
 public class RingsHollow : Behaviour
 {
-    const float RingDelay = 0.1f, RingInterval = 0.3f;          // seconds from a blow until it rings; seconds between two
+    const float RingDelay = 0.1f, RingInterval = 0.3f;          // seconds from a blow until it rings; seconds after a blow in which no other blow rings
 
     [Needed] public AI2DController boss;
     public string replyClip = "";                               // clip that he plays in reply, between two of his attacks

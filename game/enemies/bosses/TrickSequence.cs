@@ -13,13 +13,13 @@ public class TrickSequence : Behaviour, IChecked
     public class Trick
     {
         [RaskoToTavikLib.StateName] public string state;
-        public EnemyAttackSetType set;                          // the attack's set, and its place in it, for states that can make any attack
+        public EnemyAttackSetType set;                          // the set that the attack belongs to; `index` is its place in that set. Only for states that can make any attack
         public int index;
         public float reach = 1000;                              // units to the nearest hero within which he begins it
         public bool isSkippedWhenFar;                           // he skips it when no hero is that near
     }
 
-    const float ExtraWaitWhenFar = 4;                           // seconds more, after which he begins it at any distance
+    const float ExtraWaitWhenFar = 4;                           // seconds that he waits for a hero to come near; then he begins the trick at any distance
 
     public Act[] acts = [];
     public float firstTrickDelay;                               // seconds more before his very first trick: heroes may stand beside him

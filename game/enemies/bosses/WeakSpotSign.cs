@@ -4,7 +4,7 @@ public class WeakSpotSign : Behaviour
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
 
     const float HintTime = 5;                                   // seconds
-    const float MaxBlinkTime = 0.15f;                           // seconds between a blow and his next motion in which he still counts as open
+    const float MaxBlinkTime = 0.15f;                           // seconds for which he still counts as open after his open state has ended, such as between a blow and his next motion
 
     [Needed] public AI2DController boss;
     [Needed] public Transform spot;

@@ -60,7 +60,7 @@ public class AttackWhenPlayerNear : Behaviour
     {
         foreach (var tag in tags)
         {
-            if (!machine.ActiveTags.Keys.Contains(tag)) TavikDebug.DebugLog($"AttackWhenPlayerNear : {machine.Name} has no state \"{tag}\"");      // once, as the next line makes the tag known
+            if (!machine.ActiveTags.Keys.Contains(tag)) TavikDebug.DebugLog($"AttackWhenPlayerNear : {machine.Name} has no state \"{tag}\"");      // logged once, as the next line makes the tag known
             if (machine.IsStateActive(tag)) return true;
         }
         return false;

@@ -1,5 +1,5 @@
-// Whether, when and with what an enemy attacks. The checks run in its physics steps and count its wait down;
-// they return true when they have sent it into an attack.
+// Whether, when and with what an enemy attacks. Call the checks in each physics step: they also count down the time until the enemy may attack.
+// They return true when they have started an attack.
 public static partial class VisibilityUtility
 {
     const float WideReachFactor = 1.5f, CustomReachFactor = 1.2f;

@@ -23,7 +23,7 @@ public static partial class VisibilityUtility
 
     static bool IsAttackDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDownToAttack(controller, ref wait);
 
-    /// Whether the enemy may attack now. Each call takes a step off its wait.
+    /// Whether the enemy may attack now. If it must still wait, each call shortens the wait by one physics step.
     public static bool CanAttack(AI2DController controller)
     {
         var fight = controller.enemyFight;

@@ -1,7 +1,7 @@
 // The place beside a hero that an enemy heads for: one with room left, the nearer the better, and preferably the one it is at.
 public static partial class VisibilityUtility
 {
-    static readonly List<float> fightZonePriority = new();      // points of each zone, during one choice
+    static readonly List<float> fightZonePriority = new();      // score of each zone, while one enemy chooses
 
     /// Returns null when all zones are taken or out of reach. The last argument is ignored.
     public static FightZone GetBestFightZone(AI2DController controller, EnemyFight fight, ref EnemySizeCategory category, float randomX)

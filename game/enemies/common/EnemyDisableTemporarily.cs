@@ -1,4 +1,4 @@
-/// The enemy stands still for the given seconds; without any, until somebody ends it.
+/// The enemy stands still for the given seconds. If no time is given, it stands still until something puts it into another state.
 public class EnemyDisableTemporarily : EnemyState
 {
     const float ForGood = -1;
@@ -9,7 +9,7 @@ public class EnemyDisableTemporarily : EnemyState
 
     public override void Enter()
     {
-        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // not during a stun, which is a child state: it lets the body fly on afterwards
+        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // a stun is a child state and needs the velocity, because the body flies on after it
         base.Enter();
     }
 

@@ -6,7 +6,7 @@ public partial class EnemyGroundDead
     public Transform whereToSpawnOnDeath;
     public BundleReference[] enemiesSpawnedOnDeath = [];
     public float minSpawnSpeed = 1000, maxSpawnSpeed = 1500;
-    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: how far they scatter to the side and up; how far they fly at least
+    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: how far apart sideways the smaller enemies land; how high; how far they fly at least
 
     public LumeSpawnType lumeType = LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop

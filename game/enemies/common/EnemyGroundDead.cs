@@ -6,7 +6,7 @@ public partial class EnemyGroundDead : EnemyState
 
     public string overrideDeathFx = "";
     public bool applyDeathMovement = true;
-    public float fadeStart;                                     // share of its clip from which it fades
+    public float fadeStart;                                     // share of its clip after which it begins to fade
     public bool staysLying;                                     // it lies there until its level takes it away
 
     SceneObject killer;

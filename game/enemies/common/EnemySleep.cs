@@ -42,7 +42,7 @@ public static class EnemySleep
         enemy.stateMachine.TransitionTo(next);
     }
 
-    /// Wakes the enemy with a start, whatever pose it slept in.
+    /// Startles the enemy awake, whatever pose it slept in.
     public static void Startle(Custom2DController enemy, string next)
     {
         SleepsUnseen.Wake(enemy);

@@ -1,4 +1,5 @@
-/// The parent of all states of a walking bomb, with the spark on its fuse and the burst. On foot, the bomb bursts when it has swollen; thrown, at a touch.
+/// The parent of all states of a walking bomb, with the spark on its fuse and the burst.
+/// A walking bomb bursts when it has swollen; a thrown bomb bursts when it touches somebody.
 public class EnemyExplosiveBaseState : EnemyGroundBaseState
 {
     const float FuseDelay = 0.5f;                               // seconds until its fuse burns
@@ -77,7 +78,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     public void AddExplosiveFXs()
     {
         if (controller.IsDead) return;
-        bool burns = spawnedWickFxFlag && (spawnedWickFx == null || spawnedWickFx.ActiveInHierarchy);       // also while its effect is still on the way
+        bool burns = spawnedWickFxFlag && (spawnedWickFx == null || spawnedWickFx.ActiveInHierarchy);       // also true while the effect is still being loaded
         if (!burns && wickFxName is not ("" or "None"))
         {
             spawnedWickFxFlag = true;
@@ -108,7 +109,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     {
         if (exploseOnContact == null || currentlyExploseOnContact || !IsInFlight) return;
         currentlyExploseOnContact = true;
-        exploseOnContact.Object.Active = true;                  // heroes who touch the bomb already count too
+        exploseOnContact.Object.Active = true;                  // a hero who is already touching the bomb makes it burst too
         exploseOnContact.StartCollidingEvent += Explose;
     }
 

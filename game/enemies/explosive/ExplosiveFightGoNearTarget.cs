@@ -1,14 +1,14 @@
-/// The bomb patters after the nearest hero. Beside him, or when it has had enough, it lights its fuse and swells; then it bursts, wherever he is.
+/// The bomb patters after the nearest hero. Beside him, or after a few seconds, it lights its fuse and swells. Then it bursts, wherever he is.
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
     const float LongestPause = 0.2f;                            // most seconds between two decisions
     const float SwellingDistance = 5;                           // units that a swelling bomb keeps from the hero: behind him, nobody could see it swell
 
     // Overridden in content/creatures/poppy.
-    public bool waitForExplosionIfNearPlayer = true;            // if off, it never lights its fuse
+    public bool waitForExplosionIfNearPlayer = true;            // whether it lights its fuse at all
     public float distanceWhenStartingToExplode = 5;             // units to the hero at which it lights its fuse
     public float timeToExplose = 2;                             // seconds for which it swells
-    public float timBeforeExploseByItself = 5;                  // seconds after which it lights its fuse anyway
+    public float timBeforeExploseByItself = 5;                  // seconds after which it lights its fuse, however far away the hero is
     public bool canGoToKeepDistanceState;                       // it takes places and waits in line, as other enemies do
 
     bool startedExplosion;

@@ -16,8 +16,8 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     // The swoop.
     public float maxTimePerTarget = 3;                          // seconds
     public float dragDuringAttack = 2;
-    public Curve xCurve, yCurve;                                // times its running force: forward; up
-    public float normalY = 10;                                  // units over the hero for which `yCurve` is made; from higher up, it pushes harder
+    public Curve xCurve, yCurve;                                // push forward and push up during the swoop, as multiples of its running force
+    public float normalY = 10;                                  // `yCurve` is made for a start this many units above the hero; from higher up, the enemy pushes harder
     public int loopAttackIndex = 1;
     [RaskoToTavikLib.StateName] public string nextState = StateNames.AfterAttack;
 

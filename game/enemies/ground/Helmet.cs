@@ -8,7 +8,7 @@ public class Helmet : Behaviour
     public float caughtDamageRatio = 2;                         // times the damage of a blow that catches him winding up
     public Vector2 caughtForce = new(200, 520);
     public float openTimeAfterAttack = 1.2f;                    // seconds
-    public float waryTime = 0.5f;                               // seconds without an attack of his own after a blow that misses in front of him
+    public float waryTime = 0.5f;                               // when a hero strikes in front of him and misses, he doesn't attack for this many seconds
 
     public bool onlyOpenWhenHelpless;                           // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
     public float helplessDamageRatio = 1;                       // times the damage of a blow while he is helpless

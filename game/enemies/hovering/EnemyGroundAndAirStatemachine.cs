@@ -1,7 +1,7 @@
 /// For an enemy that both walks and flies, or only flies: it hovers over a hero and dives at him.
 public class EnemyGroundAndAirStatemachine : EnemyGenericStateMachine
 {
-    public bool haveGroundState;                                // it also walks, and later runs off to take to the air
+    public bool haveGroundState;                                // it also fights on foot; after an attack, it runs away and takes off
     public EnemyGroundAttackState attack = new();
     public EnemyGroundKeepDistanceFromOthersState keepDistanceFromOthers = new();
     public Enemy_GroundAndAir_AirGoToTarget airToTarget = new();

@@ -8,7 +8,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     public float maxTimeGoToTarget = 3;                         // seconds until it tries another spot
     public float distToTargetAttack = 2;                        // units from its spot within which it may dive
     public float minTimeBeforeAttack = 1.5f;                    // seconds of hovering before it may dive
-    public float yMinOffsetPlayerIfInTheAir = 3;                // units over a jumping hero up to which it rises with him
+    public float yMinOffsetPlayerIfInTheAir = 3;                // when the hero jumps, it rises only until it is this many units above him
 
     int lastXSign;
     Vector2 lastTarget;                                         // its spot, seen from the hero; zero for none

@@ -6,7 +6,7 @@ public class KeepsUp : Behaviour
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each ember
     public Activable[] onNewEmber = [];                     // switched on to make friends of them
-    public Collider[] ignoredColliders = [];                // things that heroes roll along: friends don't get in their way
+    public Collider[] ignoredColliders = [];                // things that heroes roll along; embers pass through them, so that they never block the heroes
     public ToggleActivable waitToggle;                      // while this is on, they stay at the place below
     public Transform waitingPlace;
 

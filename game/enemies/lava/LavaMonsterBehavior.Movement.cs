@@ -8,9 +8,9 @@ public partial class LavaMonsterBehavior
     /// What its body points at: nothing, the way it moves, or its target.
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
-    const float FacingSpeedThreshold = 1;                       // units a second to the right, from which it turns right
+    const float FacingSpeedThreshold = 1;                       // units a second: it faces right if it moves to the right faster than this
     const float ClingRate = 0.25f;                              // share of the way in each step
-    const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // units from its foot up that must be in the ground: to begin swimming; to go on until it comes out
+    const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // it swims if there is ground this many units above its foot; while it comes out, the second value counts
     const float RiseSpeed = 20;                                 // units a second at which it comes out
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
     const float UnitsPerForce = 0.01f;                          // units that a force of 1 moves it in a step, if it is moved directly

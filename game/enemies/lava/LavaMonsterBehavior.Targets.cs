@@ -14,7 +14,7 @@ public partial class LavaMonsterBehavior
     Transform overrideTarget;
     CustomBehavior overrideVictim;
     float effectiveChangeEnemyTargetCD;                         // seconds
-    bool isSentToPlace;                                         // it was sent to a thing, and gets there however high that is
+    bool isSentToPlace;                                         // the level sent it to a thing, and it has no weight, so that it gets there at any height
 
     public bool allyOfPlayer { get; private set; }
 

@@ -35,7 +35,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     Build templateSettings;
     SkinProbability skin;
-    float size, speedFactor = 1;                                // times the template's; the size is 0 until both are chosen
+    float size, speedFactor = 1;                                // its size and speed, as multiples of the template's; the size is 0 until both are chosen
     bool pushed;
 
     public LavaMonsterFight FightLava { get; private set; }

@@ -4,9 +4,9 @@ using static FightCollider;
 public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
 {
     public bool canBeHitByPlayers = true, canBeHitByEnemies;
-    public bool hitOnlyOnePerGroup;                             // a blow that has hit one of them spares the others
+    public bool hitOnlyOnePerGroup;                             // a blow that has already hit somebody spares this ember
 
-    (bool ByPlayers, bool ByEnemies) initiallyHittable;         // who may hit it, as the template has it
+    (bool ByPlayers, bool ByEnemies) initiallyHittable;         // the template's values of `canBeHitByPlayers` and `canBeHitByEnemies`
 
     public Action OnHit { get; set; }
 

@@ -21,7 +21,7 @@ public partial class BomberChargeState : State
 
     CustomLightController controller;
     TargetAndBehavior[] route;                                  // its points, without those that are gone
-    Place? own;                                                 // where the points belong on the bomber; null while they are there
+    Place? own;                                                 // where `targetHolder` belongs on the bomber; null while it is attached there
     int currentTargetIndex;
     bool shooting, projectileSpawned;
     float timeSinceShooting, nextPossibleMove;                  // seconds

@@ -38,7 +38,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
 
     public override void UpdateState()
     {
-        if (controller.GetDamageReceiverActivated()) DisableBody();     // coming out of the pool has switched on what this state had put away
+        if (controller.GetDamageReceiverActivated()) DisableBody();     // again, because the body is switched on when the enemy comes out of the pool
         bool isSomebodyNear = Machine.IsSomebodyNear;
         if (startingRising && !isSomebodyNear) RestartTimer();
         else if (!startingRising && isSomebodyNear)

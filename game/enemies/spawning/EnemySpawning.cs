@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-/// An enemy comes into the level. It is carried to where its spawner wants it, if anywhere, and once it has landed, it shows that it is ready.
+/// An enemy comes into the level. If its spawner gives it a target, it is carried there. Once it has landed, it shows that it is ready.
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, MinFlightTime = 0.25f, ProbeDelay = 0.1f;   // seconds
@@ -18,7 +18,7 @@ public class EnemySpawning : EnemyState
     CollisionAction leaveOnCol;
     Action showReady;
 
-    // The way to its target.
+    // Used while the enemy is carried to its target.
     (float Drag, float Gravity)? own;                           // its usual drag and gravity, to be restored after it was carried
     Vector2 velocity;
     float lastSqrMag, zOrigin, startDistance;

@@ -4,7 +4,7 @@ public class Wave
     public Transform spawnOrigin, spawnTarget;                  // where the enemies appear; where they are carried to, if set
     public float speed;                                         // units a second
     public EnemySpawn[] enemiesToSpawn = [];                    // all kinds come at the same time
-    public float timeAfterFinishingWave;                        // seconds from the end of its last enemy to the next wave
+    public float timeAfterFinishingWave;                        // seconds from when its last enemy is gone until the next wave
 
     bool finished;
 

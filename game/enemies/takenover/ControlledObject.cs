@@ -1,5 +1,5 @@
-/// A marker on an enemy that heroes can take over. It stays there while a hero rides.
-/// It picks the first enemy available, or the one that a script names.
+/// A marker that hangs on an enemy that heroes can take over, also while a hero rides the enemy.
+/// It hangs on the first such enemy that it finds, or on the one that a script names.
 public class ControlledObject : Behaviour
 {
     /// How the marker changes size or place while its enemy plays a certain animation.

@@ -46,7 +46,7 @@ public static partial class TavikGeometry
         return angle >= 0 ? float.Min(angle, most) : -float.Min(MathF.Abs(angle), most);
     }
 
-    /// Does the same for an angle that is given as 0 to 360, where 350 stands for -10.
+    /// Limits an angle that is given as 0 to 360, where 350 stands for -10. It stays within `maxAngle` of 0 on either side.
     public static float ClampAngle360(float angle, float maxAngle) =>
         angle > 180 ? 360 - float.Min(360 - angle, maxAngle) : float.Min(angle, maxAngle);
 

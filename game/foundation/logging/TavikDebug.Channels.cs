@@ -33,7 +33,7 @@ public static partial class TavikDebug
     public static void LogFXWarning(object _Message, EngineObject target = null) => Write(DebugParameters.LogFX, LogLevel.Warning, "(FX)", _Message, target);
     public static void LogFXError(object _Message, EngineObject target = null) => Write(true, LogLevel.Error, "(FX)", _Message, target);
 
-    /// Adds the memory in use, in megabytes.
+    /// Writes the memory in use, in megabytes, before the message.
     public static void LogLoading(object _Message)
     {
         if (!DebugParameters.LogLoading) return;

@@ -79,7 +79,7 @@ public static partial class TavikDebug
         DrawBox(to, color);
     }
 
-    /// The box where its cast hit something.
+    /// Draws the box at the place where its cast hit something.
     public static void DrawBoxCastOnHit(Vector3 origin, Vector3 halfExtents, Quaternion orientation, Vector3 direction, float hitInfoDistance, Color color) =>
         DrawBox(CastCenterOnCollision(origin, direction, hitInfoDistance), halfExtents, orientation, color);
 

@@ -8,6 +8,6 @@ public struct HalfVector2
     public HalfVector2(Vector3 v) : this(new Vector2(v.X, v.Y)) { }
     public HalfVector2(Vector2 v) => (x, y) = (HalfHelper.FloatToHalf(v.X), HalfHelper.FloatToHalf(v.Y));
 
-    /// x in the low bits.
+    /// Packs two halves into one number: `x` in the low 16 bits, `y` in the high ones.
     public static uint ToHalf(ushort x, ushort y) => x | (uint)y << 16;
 }

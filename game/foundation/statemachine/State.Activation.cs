@@ -24,7 +24,7 @@ public partial class State
         if (isTarget)
         {
             if (target.Type is null) GetTransitionParam(param);
-            ActiveChildState = null;                // a child that was active during an earlier visit no longer counts
+            ActiveChildState = null;                // the child state from the last time that this state was active no longer counts
             return isActive = true;
         }
         foreach (var child in childstates)

@@ -1,4 +1,4 @@
-/// Tags that machines of several kinds share; a machine may use others too.
+/// Tags that several kinds of state machine share. A state machine may also use other tags.
 public static class StateNames
 {
     public const string

@@ -1,4 +1,4 @@
-/// Calls back once in every physics step, until the callback has brought its ratio to 1.
+/// Calls back once in every physics step, until the callback sets the routine's `ratio` to 1.
 public class FixedUpdateRoutine : SingletonNoEdit<FixedUpdateRoutine>
 {
     public class FixedRoutine(Action<TavikUtility.Handle<float>, object> toRun, object parameters)

@@ -1,6 +1,7 @@
 namespace Tavik.Helpers;
 
-// Delayed calls. The first methods use the manager's pool; the others run as routines on a component and end with it.
+// Delayed calls. `RunAfter`, and the methods that call it, use the pool of `DelayableManager`.
+// Methods that take a component run as routines on that component, and end with it.
 public static partial class TavikUtility
 {
     /// Nothing is scheduled for a missing action.

@@ -13,7 +13,7 @@ public static partial class TavikAnimation
         return true;
     }
 
-    /// Ends at once when the layer has that weight already.
+    /// Ends at once if the layer already has the weight `newWeight`.
     public static IEnumerator<Wait> ChangeLayerWeight(Animator animator, int layer, float newWeight, float timeToFade)
     {
         float start = animator.GetLayerWeight(layer);

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Switching between two colours for a while. It always ends in the first.
+// Switches between two colours for a while. The last colour is always `color1`, even if `color2` was shown first.
 public static partial class TavikAnimation
 {
     public static IEnumerator<Wait> SwitchBetweenColors(Image renderer, Color color1, Color color2, float timeInColor1, float timeInColor2,

@@ -74,7 +74,7 @@ public partial class AssetBundleCustomManager
         }
     }
 
-    // Keep the animation frames of ghosts, because their hero still needs them, and those of creatures that are still on screen.
+    // Keeps the animation frames of creatures that are still on screen. Keeps those of ghosts too, because the ghost's hero still needs them.
     static void DropPrefab(CustomAssetBundle_Prefab bundle)
     {
         if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null && !CustomAnimator.IsShown(bundle.Content))
@@ -82,7 +82,7 @@ public partial class AssetBundleCustomManager
         s_LoadedPrefabs.Remove(bundle);
     }
 
-    /// Closes resources of this type, and templates of the type `Specific`, that the level doesn't need. Then queues the resources that it lists.
+    /// Closes what the level doesn't need: resources of this type, and templates of the type `Specific`. Then queues the resources that the level lists.
     static void LoadResource(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         CompleteRecords(_MapDependancies, _Type);

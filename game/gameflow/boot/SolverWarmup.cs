@@ -1,10 +1,10 @@
 /// Tumbles a small stack of boxes where nobody sees it, so that the compiler optimises the physics for things that move.
-/// It optimises only once. If nothing but quiet play had come before, loose things would be slow for the rest of the game.
+/// The compiler optimises only once. If nothing had moved until then, moving things would be slow for the rest of the game.
 public class SolverWarmup : Behaviour
 {
     const int Columns = 4, Rows = 4;
     const float Size = 2, GravityScale = 6;         // units; times the usual gravity
-    const float RoundTime = 1.5f;                   // seconds until the boxes are thrown again, before they come to rest
+    const float RoundTime = 1.5f;                   // seconds until the boxes are thrown again; they are still moving then
 
     readonly List<RigidBody> boxes = new();
 

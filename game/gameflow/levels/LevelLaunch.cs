@@ -1,7 +1,7 @@
 /// The way from a menu into a level, and back.
 public static class LevelLaunch
 {
-    /// Starts a new visit: the last visit's lantern, time and help no longer count.
+    /// Starts a new visit to a level: the lantern, time and help of the last visit no longer count.
     /// With `by`, players first see that scene, which then leads on to the level.
     public static void Start(Destination destination, string by = null)
     {

@@ -1,4 +1,5 @@
-/// How a save begins: with the opening, once, then at the supper table, from where the heroes leave for the first level.
+/// Starts a new save: players see the opening, and then the supper table, from where the heroes leave for the first level.
+/// The opening is shown only once.
 public static class NewGame
 {
     public const string OpeningScene = "Opening", TableScene = "SupperTable", FirstLevel = "Orchard";

@@ -14,7 +14,7 @@ public static class ShownThisVisit
     /// Returns false if it was already shown.
     public static bool Add(Message telling) => shownMessages.Add(telling);
 
-    /// Returns the counter of this hint or dialog: how often something has called for it. It is shown after enough times.
+    /// Returns the counter of this hint or dialog. `HintWhenBlocked` counts blocked hits with it, and shows its hint after several.
     public static ref int CountFor(Message telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
 
     public static void ForgetAll()

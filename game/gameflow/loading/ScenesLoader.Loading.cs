@@ -1,7 +1,7 @@
 // The steps of a load, from the old level to the new one.
 public partial class ScenesLoader
 {
-    const float LeastLoadingTime = 1.5f;            // real seconds; a shorter loading screen would only flicker. The first load has none
+    const float LeastLoadingTime = 1.5f;            // real seconds that a loading screen lasts at least, because a shorter one would only flicker; not used for the first load
 
     IEnumerator<Wait> FirstLoading()
     {

@@ -1,5 +1,5 @@
-/// Loads levels: out with the old one behind the loading screen, in with the new one and all it needs.
-/// It is created by the loader scene, which follows the logos, and stays until the game is closed.
+/// Changes levels: removes the old level behind the loading screen, then loads the new one and all that it needs.
+/// This object is created by the loader scene, which follows the logos, and stays until the game is closed.
 public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     [AudioEvent] public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";

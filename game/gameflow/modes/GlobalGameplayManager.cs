@@ -1,4 +1,4 @@
-/// The rules of the running level: its mode, the heroes' combos, and what concerns all of them at once.
+/// The rules of the running level: its mode, the heroes' combos, and what concerns all heroes at once.
 public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManager>
 {
     public enum GameMode { Adventure = 0, Runner = 1 }

@@ -85,7 +85,7 @@ public partial class InputVisual
         return made.Get<Text>();
     }
 
-    // A scene that was opened directly has no HUD.
+    // Takes the template from the HUD. A scene that was opened directly has no HUD, so the template is then loaded by its name.
     static SceneObject TemplateOf(Func<PlayerUI, SceneObject> held, string name) =>
         PlayerUI.Current.Is(out var hud) && held(hud).Is(out var template) ? template : Resources.Load<SceneObject>(name);
 

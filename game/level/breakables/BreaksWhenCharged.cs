@@ -3,7 +3,7 @@ public class BreaksWhenCharged : Behaviour
 {
     const float FullSpeed = 20;                             // units a second from which a collision counts as a charge
     const float MaxTimeWithoutCharge = 7;                   // seconds without a charge at the wall before a foe makes one
-    const float TouchDistance = 7;                          // units between the middles of the wall and a dizzy foe
+    const float TouchDistance = 7;                          // units: a dizzy foe touches the wall if the middles of both are closer than this
     const float RunUpRange = 45;                            // units from the wall within which a foe can charge at it
 
     public Destructible wall;

@@ -4,7 +4,7 @@ public class Destructible : Savable, IFxReferences
     /// Stored data uses the numbers, so don't change them.
     public enum DestructibleByType { All = 0, OnlyPellwin = 1, Nobody = 2 }
 
-    /// The clips that it plays, found in the clip player by name.
+    /// The clips that the thing plays, found in the clip player by name.
     public class DestructibleToPlay
     {
         public Clip destroyed, destroyedIdle, hit, idle, hitNoDamage;
@@ -51,7 +51,7 @@ public class Destructible : Savable, IFxReferences
         Reset();
     }
 
-    /// Restores its health but not its colliders: to restore those too, switch the object off and on.
+    /// Restores the thing's health but not its colliders. To restore those too, switch the object off and on.
     public void Reset()
     {
         (nextHitEffectAt, currentHealth) = (0, maxHealth);
@@ -111,7 +111,7 @@ public class Destructible : Savable, IFxReferences
         Controller2DFightComponent.BreakAttackOf(attacker);
     }
 
-    /// Breaks it at any health, and leaves `currentHealth` as it is.
+    /// Breaks the thing at any health, and leaves `currentHealth` as it is.
     public void DoDestroy() => Run(Break());
 
     IEnumerator<Wait> Break()

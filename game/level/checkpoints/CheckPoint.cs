@@ -1,5 +1,5 @@
-/// A lantern on the way. Lighting it revives everybody. When the level is loaded again, it continues from the last lantern that a hero has passed,
-/// and everything that had to be done before it counts as done.
+/// A lantern on the way. Lighting it revives everybody. When the level is loaded again, it continues from the last lantern that a hero has passed.
+/// Everything that heroes have to do on the way to that lantern then counts as done.
 public partial class CheckPoint : Behaviour, IChecked
 {
     public enum LoadAction { Disable = 0, Destroy = 1, Enable = 2 }

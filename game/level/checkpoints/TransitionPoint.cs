@@ -1,4 +1,4 @@
-/// The exit of a level. Heroes who reach it go in. The level is over once all of them have, or some time after the first one.
+/// The exit of a level. Heroes who reach it go in. The level is over once all heroes have gone in, or some time after the first one has.
 public class TransitionPoint : Behaviour, IChecked
 {
     public LoadType type;

@@ -5,7 +5,7 @@ public class RisingClay : Behaviour
     const float SinkDelay = 1, FastSpeed = 40;      // seconds without heroes until it sinks; units a second when it has to catch up with a hero
 
     // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
-    public float wakeHeight, end;                   // world heights: of the hero who wakes it, and of its own surface at the top
+    public float wakeHeight, end;                   // world height at which a hero wakes the clay; world height at which the clay's surface stops rising
     public float halfWidth;                         // half the width of its chimney, in units
     public float growlTime = 2;                     // seconds of growling before it rises
     public float speed = 2.8f;                      // units a second

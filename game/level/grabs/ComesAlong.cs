@@ -1,7 +1,7 @@
 /// Gives a tool that nobody has taken yet to a hero who is already past the place where it is first needed.
 public class ComesAlong : Behaviour
 {
-    public float firstNeededX;                      // world x of that place
+    public float firstNeededX;                      // world x of the place where the tool is first needed
 
     Holdable tool;
 

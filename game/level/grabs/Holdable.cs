@@ -5,7 +5,7 @@ public class Holdable : Behaviour, IFxReferences
     const float MoveTime = 1;                                   // seconds to move between `baseOffset` and `offsetOnUse`
     const float NearlyOver = 0.95f;
 
-    public InputNeeded inputNeeded;                             // the prompt that picks it up
+    public InputNeeded inputNeeded;                             // the prompt for picking up the tool
     public BoneFollower boneF;
     public Animator animator;                                   // if not set, the first one below this object
     public SceneObject toHide;                                  // hidden while nobody can hold the tool, and while its holder rides a beast

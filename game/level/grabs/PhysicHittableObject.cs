@@ -1,7 +1,7 @@
 /// A loose thing that flies off when a blow, a hero or a shot comes into its trigger.
 public class PhysicHittableObject : Behaviour, IFxReferences
 {
-    /// The point from which it flies away, or `AbsoluteMove` for a fixed direction.
+    /// The point from which the thing flies away. With `AbsoluteMove`, it flies in a fixed direction instead.
     public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
 
     // Overridden in content/things/grabs/Props.cs.

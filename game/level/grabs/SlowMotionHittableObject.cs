@@ -1,7 +1,7 @@
 /// A hero who strikes this thing hangs in the air with it while the player aims. The next blow sends it flying at the enemies.
 public class SlowMotionHittableObject : Behaviour
 {
-    /// A hero who is near enough.
+    /// A hero who is near enough to strike the thing.
     public class PlayersToSlow
     {
         public PlayerControllerCustom player;

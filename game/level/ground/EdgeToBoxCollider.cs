@@ -1,4 +1,4 @@
-/// Turns the edge collider beside it into a row of boxes, and back.
+/// Turns the edge collider on the same object into a row of boxes, and back.
 public class EdgeToBoxCollider : Behaviour
 {
     public float thickness = 5;

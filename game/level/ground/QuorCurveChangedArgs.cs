@@ -1,4 +1,4 @@
-/// Describes a change of a curve. Two are equal if they describe the same change.
+/// Describes a change of a curve. Two instances are equal if they describe the same change.
 public class QuorCurveChangedArgs(QuorCurveChangedArgs.ChangeTypeEnum changeType, QuorCurve curve, QuorCurvePoint point = null) : EventArgs
 {
     public enum ChangeTypeEnum { Multiple = 0, CurveTransform = 1, Points = 2, Point = 3, PointControl = 4, PointControlType = 5 }

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static QuorCurveToBoxCollider;
 
-/// A point of a curve. The stretch that begins here takes its pieces of art from the point's lists, or from those of a point before.
+/// A point of a curve. Its lists hold the art for the stretch that begins here. If they are empty, the lists of an earlier point are used.
 public class QuorCurvePoint
 {
     public enum ControlTypeEnum { Absent = 0, BezierSymmetrical = 1, BezierIndependant = 2 }
@@ -18,7 +18,7 @@ public class QuorCurvePoint
         public GameObjectAndRatio(SceneObject gameObject, float ratio) => (this.gameObject, this.ratio) = (gameObject, ratio);
     }
 
-    public bool hideNextObjects, skipNextColliders;         // from this point on, nothing is drawn, or there are no colliders; the next point with the same switch on ends that
+    public bool hideNextObjects, skipNextColliders;         // leaves out the art, or the colliders, from here to the next point that has the same switch on
     public List<GameObjectAndRatio> horizontalLevelArtGameObjects = new(), verticalLevelArtGameObjects = new(), roofLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorLevelArtGameObjects = new(), cornerInteriorLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorRoofLevelArtGameObjects = new(), cornerInteriorRoofLevelArtGameObjects = new();

@@ -56,7 +56,7 @@ public partial class QuorCurveToBoxCollider
 
     Vector2[] Beveled(Vector2[] points)
     {
-        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; points this close to the one before are left out
+        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; units between two points below which the second one is left out
         var smooth = new List<Vector2>();
         if (!Curve.Closed) smooth.Add(points[0]);
         for (int i = smooth.Count; i < points.Length; i++)

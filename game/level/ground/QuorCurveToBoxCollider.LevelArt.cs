@@ -144,7 +144,7 @@ public partial class QuorCurveToBoxCollider
         }
     }
 
-    // Leaves the stretch without art: the next one begins at its start, and the band skips the point between them.
+    // Leaves the stretch empty. The art of the next stretch begins at the start of this one, and the band skips the point between the two.
     void SkipStretch(int i, Stretch stretch)
     {
         overrideStartPointForGraphics = stretch.From;

@@ -3,7 +3,7 @@ public partial class QuorCurveToBoxCollider
 {
     SceneObject boxes, art;
     Dice currentRandomLevelArt;                 // random numbers for the current stretch
-    bool hideNextObjects, skipNextColliders;    // each is flipped by points that have the same switch on
+    bool hideNextObjects, skipNextColliders;    // whether art, or colliders, are left out at the moment; a point with the same switch on changes that
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
     Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
 

@@ -1,4 +1,4 @@
-/// A straight piece of ground. On one that runs to the right, the ground is below.
+/// A straight piece of the ground's edge. If it runs to the right, the ground is below it.
 readonly record struct Stretch(Vector2 From, Vector2 To)
 {
     public Vector2 Way => To - From;

@@ -4,7 +4,7 @@ public class DestroyFarFromCam : Behaviour
     public float maxixmumDistance = 300;            // units
     public Transform toCheck;                       // if not set, this object's own
     public SceneObject toDestroy;                   // if not set, this object
-    public float checkEvery = 1;                    // seconds until the first check; from then on it checks in every frame
+    public float checkEvery = 1;                    // seconds until the first check; despite the name, it then checks in every frame
 
     float nextCheck;
 

@@ -7,7 +7,7 @@ public class PhysicReduction : Behaviour, IChecked
     public float rotationLimitPower;            // share of `maxMass` for each further degree
     public float positionLimit;                 // units of drift that add no weight; if 0, drifting never adds any
     public float positionLimitPower;            // share of `maxMass` for each further unit
-    public float maxMass;                       // added to the body's own mass at most
+    public float maxMass;                       // greatest mass that is added to the body's own
     [Needed] public RigidBody kinematicRigidbody2D;     // drift is measured from this body
 
     RigidBody r2D;

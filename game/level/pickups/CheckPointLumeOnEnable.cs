@@ -1,4 +1,4 @@
-/// Adds oil for the next lantern whenever it is switched on. In a flying drop of oil, that happens when the drop arrives.
+/// Adds oil for the next lantern whenever this component is switched on. In a flying drop of oil, that happens when the drop arrives.
 public class CheckPointLumeOnEnable : Behaviour
 {
     public float value = 2.5f;                  // drops of oil; fractions are cut off

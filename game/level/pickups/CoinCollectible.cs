@@ -4,7 +4,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public enum CollectibleType { Coin = 0, Scroll = 1, Key = 2 }
     public enum CollectibleValue { Small = 0, Medium = 1, Large = 2 }
 
-    const float BurstTime = 1;                  // seconds after bursting out of something until it can be taken
+    const float BurstTime = 1;                  // seconds until a pickup that has burst out of something can be taken
 
     public CollectibleType type;
     public CollectibleValue value;

@@ -4,14 +4,14 @@ using static CollectibleData;
 /// The pickup itself goes back to its pool at once, and may soon be in use as another pickup.
 sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5, QuietTime = 8, LandingTime = 1.5f; // seconds that a hint is shown; that must have passed since the last hint; to wait for a good moment
+    const float HintTime = 5, QuietTime = 8, LandingTime = 1.5f; // seconds that a hint is shown; seconds without hints before it; seconds that it can wait for a good moment
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblingCount = pickup.SiblingCount;
     readonly CollectibleType type = pickup.RecordType;
     readonly SizeInfo size = pickup.Size;
     readonly Custom2DController hero = hero;
-    readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // a beast's rider, who may get off a frame later
+    readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // the hero, or the rider if a beast took the pickup
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static GlobalGameParam Tuning => GlobalGameParam.singleton;

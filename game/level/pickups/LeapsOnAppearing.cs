@@ -1,4 +1,4 @@
-/// Leaps up and to one side whenever it appears: a pip out of a broken pot.
+/// Leaps up and to one side whenever it appears, like a pip out of a broken pot.
 public class LeapsOnAppearing : Behaviour
 {
     public float sideways = 14;                 // units a second, at most

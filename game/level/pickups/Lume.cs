@@ -39,7 +39,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public override void OnWake() => (rigidB2D, particleSys) = (Get<RigidBody>(), Object.GetAllBelow<ParticleSystem>(true));
 
-    // The light looks for a hero only in the first physics step. A pool that prepares lights in advance has no heroes, and the light would end at once.
+    // The light looks for a hero only in the first physics step. A pool prepares lights before there are heroes, and a light that finds no hero ends.
     public override void OnEnabled()
     {
         lumes.Add(this);

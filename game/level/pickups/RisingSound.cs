@@ -7,7 +7,7 @@ public class RisingSound : Behaviour
     static int noteIndex;
     static float lastTime = float.NegativeInfinity;
 
-    bool isDue;                                 // plays later in the frame, when it is known whether the pool only prepares the pip
+    bool isDue;                                 // whether the sound must still be played: it waits until later in the frame, because the pool may only be preparing the pip
 
     public override void OnEnabled() => isDue = true;
 

@@ -9,7 +9,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
     [Needed] public RigidBody myRigid;
     [Needed] public BoxCollider myCollider;
     public ClipPlayer respawnAnim;
-    public int minLifeTime, maxLifeTime;            // seconds until it shakes: a random whole number, less than the maximum unless both are equal
+    public int minLifeTime, maxLifeTime;            // seconds until it shakes: a random whole number from `minLifeTime` to `maxLifeTime` - 1; if both are equal, exactly that number
     public int minDownTime, maxDownTime;            // seconds from the drop to the return
     public int shakeTime;
     public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;
@@ -33,7 +33,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         cycle = Run(Cycle());
     }
 
-    /// Starts the cycle again. Switching the platform off has ended it, maybe while it was tumbling.
+    /// Starts the cycle again, because it ended when the platform was switched off. A platform that had left its place is put back first.
     public override void OnEnabled()
     {
         if (rand is null || cycle.IsRunning) return;
@@ -91,7 +91,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 
     void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.AngularVelocity, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
 
-    // Makes the platform solid again only now. Until it is back in its place, it would be an invisible floor.
+    // Makes the platform solid again only now. While its parts were hidden, it would have been an invisible floor.
     void ComeBack()
     {
         Halt();

@@ -1,4 +1,4 @@
-/// A springboard that makes characters jump. They jump higher if jump is pressed just before or after, or if they land with a crush attack.
+/// A springboard that makes characters jump. They jump higher if the player presses jump just before or after they land, or if they land with a crush attack.
 public class BouncingPlatform : Behaviour, IFxReferences
 {
     /// The direction of a jump. Stored data uses the numbers, so don't change them.
@@ -22,7 +22,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     public BouncingType bouncingType, bouncingTypeOnInput;
     public float surfaceArc = 180;                          // degrees around its up direction from which characters can land on it
     public bool holdJumpInput = true;
-    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds after a jump in which characters can't jump again; seconds in which a late press still makes the jump higher
+    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds until characters can jump again; seconds after a jump in which pressing the button makes it higher
     public Activable[] toPlayOnBump = [];
     public ScriptMachine[] toEnableOnBump = [];
     [FxName] public string toSpawnOnBump;

@@ -5,7 +5,7 @@ public partial class UnstablePlatform : FallingPlatform
 
     const float FallTime = 10;                      // seconds of falling until it disappears
     const float CalmSpeed = 1;                      // degrees a second below which it can level itself
-    const float HomeToleranceSquared = 0.1f;        // square of the distance from its first place, in units, up to which it stays where it is
+    const float HomeToleranceSquared = 0.1f;        // square of a distance in units: a platform this close to its first place isn't moved back
 
     // Overridden in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side

@@ -1,4 +1,4 @@
-/// At this statue, Borrak drinks fizz and rises like a balloon. Now and then a hiccup lets him sink a little, until he bursts or gets too high.
+/// At this statue, Borrak drinks fizz and rises like a balloon, until he bursts or gets too high. Now and then, a hiccup lets him sink a little.
 public class BorrakSpecificTrigger : FormSpecificTrigger
 {
     public float timeBetweenDeflate = 5;                // seconds from one hiccup to the next; 0: none

@@ -1,7 +1,7 @@
 /// A statue that gives a hero another form for free, until the hero's flight in that form ends.
 public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 {
-    const float PoseShare = 0.95f, FxStartShare = 0.75f;        // share of the pose's clip after which the hero changes; share of the change's clip after which the effect shows
+    const float PoseShare = 0.95f, FxStartShare = 0.75f;        // how much of the pose plays before the hero changes; how much of the change plays before the effect shows; both 0 to 1
 
     // Overridden in content/things/statues/.
     public float maxFlightHeight = 50;                  // units above the statue at which he changes back

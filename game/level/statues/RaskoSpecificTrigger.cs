@@ -37,7 +37,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         if (rkPlatform.Transform.ChildCount > 0) rkPlatform.Transform.Child(0).LocalRotation = Quaternion.Identity;
         controllerTrigger.AnimEvent += ListenAnimCustomEvent;
         controllerTrigger.OnReceiveHit += StopAction;
-        controllerTrigger.OnActivateSpecGPEEvent(this);         // removes his last pole, as he has only one
+        controllerTrigger.OnActivateSpecGPEEvent(this);         // removes the pole that he planted before, as he has only one
         controllerTrigger.ActivateSpecGPEEvent += ListenSpecGPEActivation;
     }
 

@@ -10,7 +10,7 @@ public class FallingRock : Behaviour
     public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
-    const float Slow = 1, RestTime = 0.1f;                      // units a second below which it is still; seconds of stillness until it counts as lying (thrown up, it also stops for a moment)
+    const float Slow = 1, RestTime = 0.1f;                      // units a second that a lying rock moves at most; seconds until it counts as lying, because a thrown rock also stops at the top
 
     Grabbable thing;
     bool hasLanded;

@@ -5,7 +5,7 @@ public class SnatchingShadow : SwitchCondition
 {
     const float CatchDistance = 2;                  // units from its goal within which the shadow has arrived
     const float StartDistance = 26;                 // units behind the hero where it appears
-    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: from which a hero counts as running; of the shadow when it gets ahead of him
+    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: least speed of a running hero; speed of the shadow when it gets ahead of him
     const float GiveUpTime = 4;                     // seconds of creeping after which it strikes wherever it is
     const float SearchHeight = 10, SearchDepth = 60; // units above and below a hero's feet within which it looks for a floor
 

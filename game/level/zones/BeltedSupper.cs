@@ -8,7 +8,7 @@ public class BeltedSupper : Activable
     public Activable lid, soup;
     public ToggleActivable isOver;
 
-    const float SittingTime = 0.5f, LidDelay = 1.2f, SoupTime = 2.4f; // seconds: until the heroes sit, from then until the lid opens, and for the soup
+    const float SittingTime = 0.5f, LidDelay = 1.2f, SoupTime = 2.4f; // seconds until the heroes sit; seconds from then until the lid opens; seconds from the soup's fall until the belts open
     const float LongestWait = 4;                    // seconds that everybody may take to reach the ceiling
 
     readonly List<(Custom2DController Hero, Vector2 From)> guests = new();

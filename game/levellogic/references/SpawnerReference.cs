@@ -2,7 +2,7 @@
 public class SpawnerReference : Reference, IChecked
 {
     readonly List<EngineObject> spawned = new();
-    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // for each of `spawned`: its pool entry, and how often that had been handed out
+    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // for each of `spawned`: its pool entry, and how often the pool had handed it out by then
     ObjectSpawnerActivable spawner;
 
     public override IReadOnlyList<EngineObject> References

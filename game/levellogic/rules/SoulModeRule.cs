@@ -35,7 +35,8 @@ public class SoulModeRule : SpecialRule
         UnderworldSoulParam.ReleasePrefabs();
         foreach (var hero in Heroes)
         {
-            // The rule is still active during this call, so the sign would stay over the light: replace it a frame later.
+            // Moves the player's sign from the light back over the hero's head. This waits a frame,
+            // because the rule is still active during this call and would keep the sign over the light.
             TavikUtility.RunNextFrame(() => { if (hero != null) hero.ReplaceArrowIcon(); });
             hero.UnBlockDamageReceiverChanges();
             hero.ActivateDamageReceiver();

@@ -1,7 +1,7 @@
 using static SpecialRules;
 
 /// Keeps its rule active while it is enabled, once the level has loaded.
-/// If something else has already activated the same rule, this holder waits until that has ended.
+/// If something else has already activated the same rule, this holder waits for the rule to end, and then activates it again.
 public class SpecialRuleHolder : Behaviour, IChecked
 {
     public RuleType rule;

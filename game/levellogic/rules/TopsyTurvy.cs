@@ -7,7 +7,7 @@ public class TopsyTurvy : Activable
 {
     public float warningTime = 0.5f, deafTime = 2;  // seconds from the ringing until gravity turns; seconds until the bell can be rung again
     public float deafTimeInBattle = 4;              // used instead of `deafTime` in a battle, because blows keep hitting the bells there
-    public BoxCollider[] pitZones = [];             // zones around storeys with a hole: while a hero is in such a zone, bells do nothing, or that hero would fall out of the level
+    public BoxCollider[] pitZones = [];             // zones around storeys with a hole. While a hero is in one of them, the bells do nothing, because he would fall out of the level
     public ToggleActivable upsideDownToggle;        // on while things fall up
     public ToggleActivable deafToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
@@ -74,7 +74,7 @@ public class TopsyTurvy : Activable
         {
             if (!CanFall(foes[i], out var foe)) continue;
             if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
-            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // even foes that come later
+            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // each frame, for new foes
         }
     }
 

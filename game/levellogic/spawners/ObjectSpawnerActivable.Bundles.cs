@@ -10,7 +10,7 @@ public partial class ObjectSpawnerActivable
         foreach (var entry in list)
         {
             if (entry is null) TavikDebug.DebugLog(Name + " null item to spawn", this);
-            else if (entry.prefab != null) continue;            // plain things keep their template, and need no name
+            else if (entry.prefab != null) continue;            // things that aren't creatures keep their template, and need no name
             else if (string.IsNullOrEmpty(entry.assetBundleName)) TavikDebug.DebugLog(Name + " item with void assetbundle name");
             else entry.prefab = GetPrefab(AssetBundleType.Enemy, entry.assetBundleName);
         }

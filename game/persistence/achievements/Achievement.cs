@@ -1,4 +1,4 @@
-/// The condition of an achievement. It is checked after the game has queued the achievement's name.
+/// The condition of an achievement. `AchievementManager` decides when to check it.
 public class Achievement : Asset
 {
     public bool isOneShoot;                     // the condition is only met for a moment, so it isn't checked at the start of the game

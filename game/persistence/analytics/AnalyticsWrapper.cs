@@ -5,7 +5,7 @@ public class AnalyticsData(string name, object value)
     public object value = value;
 }
 
-/// The gate through which events go to the platform's analytics.
+/// Sends events to the platform's analytics.
 public static class AnalyticsWrapper
 {
     public const int MaxCustomEventParam = 10;

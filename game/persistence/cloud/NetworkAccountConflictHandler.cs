@@ -1,4 +1,4 @@
-/// Tells players that the game is trying to reach the cloud, while its start has to wait for that.
+/// Shows a message while the start of the game waits for the cloud.
 public class NetworkAccountConflictHandler : Behaviour
 {
     const float CountdownStart = 4;             // the message appears when this many seconds of waiting are left
@@ -19,7 +19,7 @@ public class NetworkAccountConflictHandler : Behaviour
         while (!SaveManager.InitDone)
         {
             float left = SaveManager.singleton.GetTimeOut();
-            bool isShown = left < CountdownStart && left != SaveManager.singleton.timeOutForConnectWait; // not before the countdown has begun
+            bool isShown = left < CountdownStart && left != SaveManager.singleton.timeOutForConnectWait; // stays hidden until the countdown has begun
             canvasGroup.alpha = isShown ? 1 : 0;
             if (isShown && tryingToConnectTerm != "") textFieldNetworkTryingToConnect.text = Languages.Format(tryingToConnectTerm, (int)left);
             yield return Wait.NextFrame;

@@ -41,7 +41,7 @@ public class CollectibleSaveData
     public int GetMapCoinCollectibleTotalValue(string mapName) => FoundIn(mapName, CollectibleType.Coin).Sum(coin => GetCoinValue(coin.size));
     public int GetMapKeyCollectibleTotalValue(string mapName, int count) => FoundIn(mapName, CollectibleType.Key).Count();
 
-    /// Counts the coins in a level's webs on their own. They have no size, so the level's total leaves them out.
+    /// Counts only the coins in a level's webs. The level's total leaves them out, because they have no size.
     public (int found, int all) CountCoinsInWebs(string mapName)
     {
         if (!GlobalParam.CollectibleList.Is(out var list)) return default;

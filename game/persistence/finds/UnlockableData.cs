@@ -8,7 +8,7 @@ public class UnlockableData
     public UnlockableType type;
     public UnlockType howToUnlock;
     public string[] whatIsUnlocked = [];        // only the first one is used
-    public string[] UnlockedByData = [];        // a directory and a count; or finds, each written like "Orchard/Key/2"
+    public string[] UnlockedByData = [];        // for `AtLeastCountOfCollectibleType`, a directory and a count; for `SpecificCollectibles`, finds like "Orchard/Key/2"
 
     /// Always false for `OneTime` rewards: the game gives those by calling `UnlockAction`.
     public bool IsEarned(CollectibleSaveData found) => howToUnlock switch

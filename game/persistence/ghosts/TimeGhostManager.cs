@@ -96,7 +96,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
-    /// Starts the ghost at the time that the players' own run has reached. After a defeat, that isn't the beginning.
+    /// Starts the ghost as far into its run as the players are into theirs, because they may continue from a checkpoint.
     public void StartGhost()
     {
         ghostRun.Stop();
@@ -124,7 +124,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
-    // If the other model isn't loaded, the ghost keeps its current one.
+    // If the model with this `id` isn't loaded, the ghost keeps its current one.
     void ChangeModel(int id)
     {
         if (!CreateGhost(id, currentGhost.Transform.Position).Is(out var next)) return;

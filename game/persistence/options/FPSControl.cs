@@ -58,7 +58,7 @@ public class FPSControl : Behaviour
         }
     }
 
-    // True without a graphics card. If the clock only advances with the frames, no frame can be late, so the game never counts as slow.
+    // A machine without a graphics card is slow. That doesn't matter if the clock only advances with the frames, because then no frame can be late.
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
     // Updates the options when players resize the window or switch to full screen with a key. The next save stores that.

@@ -1,9 +1,9 @@
-/// The platform's achievements: a file in the player's folder for each that was unlocked, with its date.
+/// The platform's achievements. Each unlocked achievement has a file in the player's folder, which contains the date.
 public class AchievementBook(string folder, BackgroundWork background)
 {
     public bool IsUnlocked(string id) => File.Exists(FileOf(id));
 
-    /// `answer` gets true if the achievement was stored. A new one is announced, together with what it was given for.
+    /// `answer` gets true if the achievement was stored. If the achievement is new, a message tells players its name and what it was given for.
     public void Unlock(string id, Action<bool> answer)
     {
         bool isNew = false;

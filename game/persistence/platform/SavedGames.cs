@@ -3,7 +3,7 @@ public enum SavedGameStatus { Success = 1, InternalError = -2, BadInputError = -
 /// One of the platform's saved games, opened.
 public sealed record SavedGame(string Filename);
 
-/// The platform's saved games, here files in the player's own folder. All answers come at once, except after a commit.
+/// The platform's saved games, here files in the player's own folder. All methods answer before they return, except `Commit`.
 public class SavedGames(string folder, BackgroundWork background)
 {
     public virtual void FetchAll(Action<SavedGameStatus, SavedGame[]> answer) => Query(All, answer);

@@ -4,7 +4,7 @@ public class GameSaveValues
     public string scene;                                        // of the last checkpoint; null before the first
     public int checkPointID = -1;                               // 0: the beginning of the level
     public List<Destination> checkPointPerScene = new();        // the farthest checkpoint of each scene
-    public List<int> selectedSkin = [0, 0, 0, 0, 0];            // by hero
+    public List<int> selectedSkin = [0, 0, 0, 0, 0];            // for each hero, the number of the skin that he wears
     public List<SceneRank> rankPerScene = new();
     public List<ButtonToActivateType> buttonActivatedType = new();
     public List<int> playerIndexUnlock = [0, 1, 2, 3];
@@ -18,7 +18,7 @@ public class GameSaveValues
     public bool needToDisplayNewSkinNotification, needToDisplayNewScrollNotification;
     public bool allPlayerUnlock = true;
     public bool needToDisplayPerformancePopUp = true;
-    public DateTime timeOfCloudSave;                            // of the last save, in local time
+    public DateTime timeOfCloudSave;                            // when the game was last saved, even if not to the cloud; local time
     public bool needToDisplaySkillTutorial, needToDisplayNewSkillNotification;
     public bool alreadyDisplayedKeyTutorial;
     public int overrideMaxDeathBeforeSkipWindow = 3;            // lives lost until the game offers to skip the level

@@ -56,7 +56,7 @@ public partial class SaveManager
 
     static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();
 
-    // Keeps the damaged save in a file of its own, because the next save overwrites the one in the cloud.
+    // Keeps the cloud's damaged save in a file of its own, because the next save replaces it in the cloud.
     void ReplaceInCloud(SaveCopy damaged)
     {
         if (!ownsSaveFiles) return;

@@ -8,7 +8,7 @@ public partial class SaveManager
 
     public static int cloudSaveExists = Undecided;      // -1: not known yet; 0: no; 1: yes
 
-    public float timeOutForConnectWait = 5;             // seconds that the start waits for the cloud, or longer if it hasn't answered by then
+    public float timeOutForConnectWait = 5;             // the start waits at least this many seconds for the cloud, and longer if the cloud hasn't answered by then
 
     [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;

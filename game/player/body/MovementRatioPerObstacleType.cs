@@ -1,4 +1,4 @@
-/// How far and how high an animation clip carries a hero over one kind of obstacle.
+/// Scales the movement of the clip that carries a hero over one kind of obstacle: `ratioX` sideways, `ratioY` upwards.
 public class MovementRatioPerObstacleType
 {
     public ObstacleSize_AnimType type;

@@ -4,8 +4,8 @@ public partial class PlayerControllerCustom
     const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
     const float SameFloorHeight = 5;                            // units of height up to which two friends count as side by side
     const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
-    const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units beside the hero where his ground must continue; units above and below his feet to look for it
-    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // degrees that the sign leans for each unit of `fanOffset`; units that it moves for each; share of the gap closed in a second
+    const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
+    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // for each unit of `fanOffset`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
     float fanOffset;                                            // units to the side by which the signs of friends push this one
 

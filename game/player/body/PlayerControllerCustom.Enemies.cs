@@ -24,7 +24,7 @@ public partial class PlayerControllerCustom
     IEnumerable<FightComponent> Enemies =>
         enemiesManager == null ? [] : enemiesManager.GetAllEnemiesPerCategory().SelectMany(each => each.fightCompList).Where(each => each != null);
 
-    /// Of the enemies that wait to be steered, the farthest one comes to this hero, or dies if it can't wait any longer.
+    /// Brings this hero an enemy that waits to be steered. If several wait, he gets the one that is farthest from him.
     public void EmptyControlledHandling() => TavikUtility.RunAfterOneFrame(() =>
     {
         if (this == null || GlobalGameplayManager.singleton.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
-            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // if the other hero is on the ground, the place beside him is safe enough
+            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // otherwise the hero stays where he is: the other one beside him is on the ground
             return;
         }
         if (onlyInSpecialCase) return;

@@ -122,7 +122,7 @@ public partial class PlayerControllerCustom
     }
     Action switchCollidersOn;
 
-    /// Lets characters bump into a hero again who was carried or thrown. Waits `after` seconds, and until no friend is in the way.
+    /// After a hero was carried or thrown, lets characters bump into him again. Waits `after` seconds, and until no friend is in the way.
     public void EnableCharacterColliderWhenClear(float after)
     {
         if (CharacterCollider is not { Length: > 0 }) return;

@@ -8,7 +8,7 @@ public partial class PlayerControllerCustom
     const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
-    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // added for each unit a second of the hero's speed: units of reach; share of force; speed of the chase
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // added to a shot for each unit a second of the hero's speed: units of reach; share of force; force of homing shots
 
     static readonly Collider[] groundHits = new Collider[1];
 
@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
         soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
     }
 
-    // Keys only point in eight directions, so the aim turns smoothly from one to the next. Only to the opposite side does it jump at once.
+    // Keys only point in eight directions, so the aim turns smoothly from one to the next. The aim jumps only if the keys point the opposite way.
     Vector2 TurnAim(Vector2 aim, Vector2 keys)
     {
         if (Same(aim, Vector2.Zero)) aim = new(GetSpriteDirection(), 0);

@@ -5,7 +5,7 @@ public class CloudLightning : Behaviour, IFxReferences
     public string toSpawn = "", toSpawnBig = "";                // effects
     public float minFeedBackScale, maxFeedBackScale = 1;
     public float timeToGoMax = 3;                               // seconds until it is fully charged
-    public float ratioBig = 0.5f;                               // share of the full charge from which the lightning is a big one
+    public float ratioBig = 0.5f;                               // share of the full charge above which the lightning is a big one
     [AudioEvent] public string onGetOnCloudSound = "GPE_Cloud_Grab", onGetOutCloudSound = "GPE_Cloud_Exit";
 
     public List<string> FxReferences => [toSpawn, toSpawnBig];

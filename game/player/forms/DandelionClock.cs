@@ -8,10 +8,10 @@ public class DandelionClock : CloudLightning
     const float SparkRate = 12;                                 // new sparks a second
     const float SeedlessSize = 0.45f, FlattestSize = 0.3f;      // shares of the usual size: without seeds; pressed flat on the ground
     const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing
-    const float LowLightShare = 0.2f;                           // share of the time left at which the lantern begins to go on and off
+    const float LowLightShare = 0.2f;                           // the lantern goes on and off once less than this share of the flying time is left
     const float FlickerShare = 0.12f;                           // share of the light that wavers while the lantern burns down
 
-    public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
+    public Transform figure, puff, rudder, lantern, glow;       // `figure` is the whole clock, and the others are parts of it
     public SpriteRenderer puffLook, lanternLook;
     public Sprite calm, charged, bright, low;
     public float reachBelow = 4;                                // units below the hero's feet where it begins to touch the ground

@@ -1,5 +1,5 @@
 /// The hero takes over a beaten enemy: he leaps onto it, steers it while he is hidden, and stands on it again when it stops carrying him.
-/// Nothing else ends this state.
+/// Until the enemy stops carrying the hero, no hit and no other move can end this state.
 /// If the enemy dies, the hero dies with it. If it is only worn out, it throws him off.
 public partial class PlayerState_ControlNPC : PlayerState
 {

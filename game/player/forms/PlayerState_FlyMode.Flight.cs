@@ -3,7 +3,7 @@ public partial class PlayerState_FlyMode
 {
     public float speedX = 1, speedY = 1;                        // multiples of the run speed
     public float driftShare;                                    // share of his speed at which the hero drifts to the right while the stick rests
-    public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // the last one in degrees
+    public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // `maxAngle`: degrees that the hero can tilt
     public int moveInput, brakeInput, moveJetPackInput;         // numbers of input actions
     public float jetpackSpeed = 1, maxAngleJetPack = 45, rotateSpeedJetPack = 1;
 

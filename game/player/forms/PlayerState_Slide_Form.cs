@@ -2,7 +2,7 @@
 public abstract class PlayerState_Slide_Form : PlayerState
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
-    const float MinTurnSpeed = 1.5f;                            // units a second from which a form that slides backwards turns round
+    const float MinTurnSpeed = 1.5f;                            // units a second: a form that slides backwards faster than this turns round
 
     protected SlideTriggerParam slideParam;
     SlideTriggerParam oldParamValues;

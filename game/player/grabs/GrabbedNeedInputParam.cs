@@ -9,5 +9,5 @@ public struct GrabbedNeedInputParam
 public enum InputNeededType
 {
     MoveStick = 0,                  // push the stick left and right in turn
-    Attack = 1,                     // the hero can't free himself: only help from friends counts
+    Attack = 1,                     // friends must attack the enemy, because the hero can't free himself
 }

@@ -3,7 +3,7 @@ public partial class PlayerState_Grab : PlayerState
 {
     const float ClipStartTimeout = 1;                           // seconds
 
-    public float moveEnemyToGrabBoneSpeed = 2;                  // times the length of a physics step, this is the share of the way covered in each frame
+    public float moveEnemyToGrabBoneSpeed = 2;                  // how fast the load moves to the hero's hands: each frame covers this share of the way, times `Clock.Step`
 
     public bool isThrowing { get; set; }
     public bool readyToChoose { get; set; }                     // the load is lifted, and the buttons have been released
@@ -59,7 +59,7 @@ public partial class PlayerState_Grab : PlayerState
     }
 
     // Whether the thing in the hero's hands broke. A destroyed thing equals null, so `ReferenceEquals` tells it from empty hands.
-    // A pool may also have handed out the same thing again at once.
+    // A pool may also have handed out the same thing again already. Then the thing no longer names this hero as its holder.
     bool IsThingGone => !ReferenceEquals(target, null) && targetController == null && !HoldsThing;
 
     bool IsClipOver()

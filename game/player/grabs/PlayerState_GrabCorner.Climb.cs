@@ -1,4 +1,5 @@
-// Climbing a ledge: the clip carries the hero up. Meanwhile he also moves to where the clip should have started, and follows the ledge if it moves.
+// Climbing a ledge: the clip carries the hero up. If he didn't hang in the right place yet, he also covers the missing distance.
+// If the ledge moves, he moves along with it.
 public partial class PlayerState_GrabCorner
 {
     const float MAX_CLIMB_DURATION = 3;                         // seconds

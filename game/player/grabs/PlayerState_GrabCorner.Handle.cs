@@ -1,6 +1,7 @@
 using static CornerTrigger.PlayerApplyForceToCornerTriggerType;
 
-// Hanging on a handle. The hero swings it with the stick, tilts the platform that it hangs on, and takes its speed along when he jumps off.
+// Hanging on a handle. The hero swings the handle with the stick, and keeps its speed when he jumps off.
+// If the handle hangs on a platform that can tilt, his weight tilts the platform.
 public partial class PlayerState_GrabCorner
 {
     const int HandleJumpIndex = 3;                              // index among the hero's jumps

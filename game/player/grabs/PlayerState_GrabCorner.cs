@@ -4,7 +4,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     const float UprightTime = 0.5f, FootIkDelay = 1;            // seconds until he hangs upright; seconds until his feet adapt to the ground again
 
     public Vector2 offsetFromCorner, offsetFromHandle;          // where the hero's feet hang, measured from a corner and from a handle; x is positive towards him
-    public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches that place
+    public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches the place where he hangs
     public float noStickOnWallAfterClimb = 0.15f;               // seconds
 
     CornerTrigger.CornerTriggerParam corner;

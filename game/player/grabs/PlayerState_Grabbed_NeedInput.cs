@@ -5,7 +5,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     const float LargestPromptSize = 1.9f;                       // size of the prompt just before the hero is free
     const float HintDelay = 1;                                  // seconds after which a hint in words is shown, too
     const int ShakesUntilUnderstood = 3;                        // shakes after which the player needs no hint
-    const float PromptGrowth = 0.5f, PromptShrinkRate = 3;      // growth of the prompt at each shake; how much of that is lost in a second
+    const float PromptGrowth = 0.5f, PromptShrinkRate = 3;      // extra size of the prompt right after a shake; extra size that it loses in a second
 
     public Vector3 UI_offset;
     public SceneObject UIprefab;                                // shows the player what to do

@@ -6,10 +6,10 @@ public class PlayerState_GhostMode : PlayerState
     public float speed = 3;
     public SceneObject ghostObject;
 
-    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units within which the ghost has arrived; from which it is pulled harder; above the hero, for a lunge
+    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units: distance at which the ghost has arrived; beyond which it is pulled harder; height above the hero where it lunges
     const float NearPull = 30, FarPull = 10, LungeFactor = 15;
 
-    static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // by player
+    static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // one for each player
     static readonly List<Custom2DController> characters = new();
 
     int currentLifePoint, lastXSign = 1;

@@ -14,7 +14,7 @@ public class PlayerState_GodMode : State
 
     static readonly List<Custom2DController> gods = new();                      // everybody who has ever been in this state: heroes, and enemies that a hero steers
 
-    /// Counted each time, because others may join, and a flying hero may be gone with his level or his form.
+    /// Counted at each call, because heroes can also leave this state without notice, when their level or their form ends.
     public static int playersInGodMode
     {
         get

@@ -1,4 +1,4 @@
-/// A level or a script controls the hero. Only death or the end of the scene frees him.
+/// A level or a script controls the hero, until it gives him back to his player or he dies.
 public class PlayerState_Puppet : PlayerState
 {
     const float PoseTimeout = 0.5f;             // seconds to wait until the pose begins

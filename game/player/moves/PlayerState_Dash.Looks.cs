@@ -67,7 +67,7 @@ public partial class PlayerState_Dash
         StopInvincibilityTimer();
     }
 
-    // If something else protects the hero in the meantime, that decides when the protection ends.
+    // Stops the dash's timer, which would also end a protection that something else has given the hero in the meantime.
     void StopInvincibilityTimer()
     {
         invincibleRoutine.Stop();

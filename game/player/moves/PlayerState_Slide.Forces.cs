@@ -3,7 +3,7 @@ public partial class PlayerState_Slide
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
     const float GroundPressure = 0.75f;                         // share of the vertical force that presses the hero to the ground
-    const float MinTurnSpeed = 1.5f;                            // units a second from which a hero who slides backwards turns round
+    const float MinTurnSpeed = 1.5f;                            // units a second: a hero who slides backwards faster than this turns round
     const float NoAngle = -1;
 
     bool fisrtTimeSlideGrounded;                                // until his first hop, the hero speeds up slowly

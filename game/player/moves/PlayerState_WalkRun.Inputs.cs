@@ -22,7 +22,7 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
-    // Nothing else starts when the power button is released, because it may have been held for another form.
+    // Nothing else starts in the frame in which the power button is released: the player may have held it to keep a form, not to start a move.
     bool TryPowerUpButton()
     {
         if (Inputs.GetInputPowerUpHold()) holdPowerUpButton = true;
@@ -133,7 +133,7 @@ public partial class PlayerState_WalkRun
         return Physics.LineCast(new(here.X, eyes), new(there.X, eyes), LayerMask.Of(controller.groundLayer), out _, triggers: false);
     }
 
-    /// Of the beaten enemies in reach, the hero can take over the last one. Only that one is told that he is near, and shows its button.
+    /// Of the beaten enemies in reach, the hero can take over the one that he came near last. Only that enemy is told that he is near, and shows its button.
     AI2DController FindNearlyDeadEnemy()
     {
         if (!controller.CanControlEnemy) return null;

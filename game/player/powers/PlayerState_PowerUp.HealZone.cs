@@ -42,7 +42,7 @@ public partial class PlayerState_PowerUp
     {
         (healzoneStarted, currentTimeInAirRemaning) = (true, maxTimeInAir);
         if (healZone == null) return;
-        healZone.Object.Active = false;                         // the last one may still be fading
+        healZone.Object.Active = false;                         // switched off first, because the ring may still be fading from its last use
         healZone.Object.Active = true;
     }
 

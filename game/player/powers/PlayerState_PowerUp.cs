@@ -1,7 +1,7 @@
 /// The hero spends his power on one great move. Meanwhile nothing can hurt, stun or grab him.
 public partial class PlayerState_PowerUp : PlayerState
 {
-    /// Stored data contains these numbers. No hero uses the third kind: it ends as soon as it begins.
+    /// Stored data contains these numbers. No hero uses `TouchEveryOne`, which ends as soon as it begins.
     public enum PowerUp_Type { Classic = 0, HealZone = 1, TouchEveryOne = 2, SpawnAvatars = 3 }
 
     const string AnimationName = "PowerUp";                     // the name of a state, a tag and a bool of the animator

@@ -2,7 +2,7 @@
 public class OilLantern : Behaviour
 {
     const float FaintestGlow = 0.45f;                           // share of the glow left with the last drop of oil
-    const float FlickerLevel = 0.2f;                            // share of the oil left at which the light begins to flicker
+    const float FlickerLevel = 0.2f;                            // the light flickers once less than this share of the oil is left
     const float FlickerRate = 6;                                // flickers a second
 
     public SpriteRenderer flame, glow;

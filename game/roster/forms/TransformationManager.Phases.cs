@@ -103,7 +103,7 @@ public partial class TransformationManager
         if (transformationSpineSlot) form.SetAllButTransformationVisible();
     }
 
-    // Otherwise an animator that was hidden would show its old pose for one more frame.
+    // Shows the body in its new pose. Otherwise an animator that was hidden would show its old pose for one more frame.
     static void ShowAtOnce(PlayerControllerCustom body)
     {
         if (body.customAnimator != null) body.customAnimator.ShowNow();

@@ -25,7 +25,7 @@ public partial class TransformationManager
         to.Invisible = false;
         to.BlockInputs(this);
         var speed = from.RigidB2D.Velocity;
-        if (from.IsDead) from.ShowAll();                        // a dead body was hidden in parts; it must be hidden as a whole to come back later
+        if (from.IsDead) from.ShowAll();                        // or the parts that were hidden when this body died would still be hidden when it comes back
         FxSpawner.ClearFxfromController(from);                  // or the old body's effects would stay in the air
         from.DesactivateAllForHidingTransformOrControl();
         MoveToFreePlace(to, from.IsGrounded);

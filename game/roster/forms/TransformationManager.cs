@@ -2,7 +2,7 @@
 /// and those of his forms. Only one of them is played at a time.
 public partial class TransformationManager : Behaviour
 {
-    const float LongestPhase = 2;                               // seconds after which a change goes on, even if its clip never begins or never ends
+    const float LongestPhase = 2;                               // seconds after which each half of a change ends, even if its clip never begins or never ends
     const int FlashCoverFrames = 3;                             // frames until the flash covers the swap
 
     public List<SceneObject> gameObjects = new();               // the hero's own body, then his forms
@@ -10,7 +10,7 @@ public partial class TransformationManager : Behaviour
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
     public bool skipTransitionAnimForPlayerWhenOut;             // changing back plays no clip: the hero just stands or falls
     public bool transformationSpineSlot;                        // on for skeletons that aren't baked into frames and have a slot that shows only during the change
-    public bool earlyStartTransitionIN;                         // the form waits in the first frame of its clip
+    public bool earlyStartTransitionIN;                         // while the hero begins to change, the form already waits in the first frame of its clip
     public bool holdButton;                                     // the form lasts while the button is held
     public bool consumeRessource = true;
     public bool inputTransformationControl = true, inputTransformationControlOut;       // the hero's button begins the change; releasing the button may end it

@@ -2,7 +2,7 @@
 /// once all have picked, the level begins. Going back leaves the table. When the last player does so, the title is shown.
 public partial class CharacterChooser : Behaviour
 {
-    public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
+    public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds before a selector can move on to the next hero
 
     // Overridden in content/heroes/SupperTable.cs.
     public int characterCount = 2;

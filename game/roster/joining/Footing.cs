@@ -9,10 +9,10 @@ public static class Footing
     const float SlideOnTime = 0.12f;            // seconds for which a hero slides on when a moving floor stops
     const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
     const float StepHeight = 1;                 // units that the ground may rise or fall in a stride
-    public const float Height = 7.4f;           // units; the tallest hero
-    const float GroundReach = 6;                // units up or down to the ground from the wished place
+    public const float Height = 7.4f;           // units: height of the tallest hero
+    const float GroundReach = 6;                // units above and below the wished place within which ground is looked for
     const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
-    const float Clearance = 0.25f;              // units above the ground, because heroes fall through a shelf that they touch from the start
+    const float Clearance = 0.25f;              // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
 
     static readonly Vector2 SearchAside = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
@@ -24,7 +24,7 @@ public static class Footing
 
     public static Vector2 Beside(Custom2DController friend) => Near(friend.GetRigidPosition());
 
-    /// Returns the best place on the ground nearby, or `place` itself if there is no ground, as beside a friend who flies or hangs on a corner.
+    /// Returns the best place on the ground nearby. If there is no ground, returns `place`: a friend there may be flying or hanging on a corner.
     public static Vector2 Near(Vector2 place)
     {
         if (!FindGround(place, out var ground) && !FindGround(place + SearchAside, out ground) && !FindGround(place - SearchAside, out ground)) return NearestSafePlace(place);
@@ -141,7 +141,7 @@ public static class Footing
         return true;
     }
 
-    // Room between heroes counts first, then nearness.
+    // Room between heroes counts first, then nearness to the wished place.
     static float ScoreOf(Vector2 place, int strides)
     {
         float room = HeroSpacing;

@@ -4,7 +4,7 @@ public class HardwareControllerAndInfo
     public int index;                           // number of this slot and of its player
     public PlayerSubType playerSubTypeIndex;
     public int playerprefabIndex;               // the hero played here, or chosen last
-    public Custom2DController spawnedPlayer;    // this player's hero; when beaten, he stays here until the next one comes
+    public Custom2DController spawnedPlayer;    // this player's hero; a beaten hero stays in this field until the player has another
     public RespawnInfo respawnInfo = new();
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
     public bool additiveLockedPlayer;           // plays a hero who is locked in this level, as no other was left

@@ -21,7 +21,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
 
     bool initDone;
 
-    /// Where the previous hero had left the cloud on which he flies; the origin if he hadn't left one.
+    /// Where the hero whom this one replaces left his flying cloud. The origin if he was still flying, or if nobody was replaced.
     public Vector2 lastFlyModeObjPos { get; set; }
 
     /// Where the hero's light appears in the Underworld. The origin stands for its usual place above him.

@@ -26,7 +26,8 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // Players who are still choosing a hero come along to the next level; a planned reload is dropped.
+    // Called before each scene is loaded. Ends the choice of heroes, but keeps the players who were choosing.
+    // Cancels a reload planned after a defeat, or it would soon replace the new scene.
     void ResetJoining(object param)
     {
         foreach (var slot in hardwareController)

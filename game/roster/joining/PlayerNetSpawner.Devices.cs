@@ -208,12 +208,12 @@ public partial class PlayerNetSpawner
     // ---- at the supper table, where players pick their heroes
 
     static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
-    static InputDevice leaderDevice;                            // the device that led to the table
+    static InputDevice leaderDevice;                            // the device that opened the scene with the table
 
     /// The device that has just got a selector. That press picks no hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
-    /// Whether the device that led to the table hasn't been pressed there yet, but a friend's has.
+    /// Whether the device that opened the scene with the table hasn't been pressed there yet, but a friend's has.
     public static bool IsLeaderSilent => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a selector of its own.

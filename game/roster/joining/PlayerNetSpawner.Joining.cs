@@ -2,7 +2,7 @@
 public partial class PlayerNetSpawner
 {
     const float LeaveHoldTime = 2;                              // seconds
-    public const float BrowseInterval = 0.2f;                   // seconds from one hero to the next, at least
+    public const float BrowseInterval = 0.2f;                   // least seconds before a player can go on to the next hero
     public const float BrowseTilt = 0.9f;                       // share of the stick's full tilt
 
     /// Whether Start was pressed to join, not to pause.

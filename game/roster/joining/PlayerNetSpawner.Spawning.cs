@@ -58,7 +58,7 @@ public partial class PlayerNetSpawner
         return made;
     }
 
-    // A revived hero may be taken by another player while the first one still has his old body.
+    // Another player may take a revived hero while the hero's old body still belongs to the player who had him before.
     static void RemoveBodyOf(int hero)
     {
         foreach (var slot in hardwareController)

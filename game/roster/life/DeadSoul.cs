@@ -206,7 +206,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public void EffectiveRelease() => PrefabPool.Release(Object);
 
-    /// The first soul of a save shows how to revive a hero, once there is somebody who can.
+    /// The first soul in a save brings up the hint on how to revive a hero, as soon as a friend is there to do it.
     public void TutorialCheck()
     {
         var save = SaveManager.GetSavedData().savedGameValues;

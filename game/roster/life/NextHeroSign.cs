@@ -3,7 +3,7 @@ public class NextHeroSign : Behaviour
 {
     public DeadSoul soul;
     public SceneObject sign;                                    // shown while the player can choose
-    public Transform spark;                                     // shown in place of the soul, which grows only while a friend is standing
+    public Transform spark;                                     // shown until the soul is fully grown; souls don't grow while all heroes are beaten
     public SpriteRenderer face;
     public Sprite[] faces = [];                                 // by hero
     public SceneObject button;                                  // parent of the button's picture

@@ -1,4 +1,4 @@
-/// An area around a hero who has learned to attract souls: they grow sooner inside it, and fly to her.
+/// An area around a hero who has learned to attract souls. Inside it, souls grow sooner and fly to that hero.
 public class SoulMagnetTrigger : AttractionTrigger
 {
     readonly List<DeadSoul> deadSoulList = new();
@@ -37,7 +37,7 @@ public class SoulMagnetTrigger : AttractionTrigger
 
     public override void OnFrame()
     {
-        if (controller.IsDead) deadSoulList.Clear();            // or the souls would follow her into a gap
+        if (controller.IsDead) deadSoulList.Clear();            // or the souls would follow the beaten hero into a gap
         deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // a soul that is back in the pool will belong to another hero
         foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position) with { Z = soul.Transform.Position.Z };
     }

@@ -10,7 +10,7 @@ public class ChangePlayerData
     public Vector2 soulPos;                     // place of the hero's light in the Underworld; the origin if he had none
     public float soulGlideRatio, soulGlideSpeedRatio;
     public Vector2 slideLastForce;
-    public Vector2 lastFlyModeObjPos;           // where the hero had left the cloud on which he flies; the origin if he hadn't left one
+    public Vector2 lastFlyModeObjPos;           // where the hero left his flying cloud; the origin if he was still flying
     public Vector2 lastPos;
 
     static bool IsSoulMode => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public partial class PlayerNetSpawner
 {
     const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // when no living hero is left: seconds until the camera moves; least seconds until the new hero appears
-    const float BlinkTime = 0.05f, AnyHeroDelay = 0.5f;         // seconds that each blink lasts; until any free hero appears
+    const float BlinkTime = 0.05f, AnyHeroDelay = 0.5f;         // seconds that each blink lasts; seconds until `ChangePlayerAny` brings in the new hero
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 

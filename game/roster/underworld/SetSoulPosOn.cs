@@ -48,6 +48,6 @@ public class SetSoulPosOn : Behaviour
         var place = Transform.Position + Vector3.UnitX * aside;
         hero.underworldSoul.Transform.Position = place;
         hero.SetTransformPosition(place - Vector3.UnitY * UnderworldSoulParam.singleton.elasticJumpAnchorDistance);
-        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // makes his shots fly farther
+        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // in some levels, a hero's shots fly farther the faster he moves
     }
 }

@@ -1,4 +1,5 @@
-/// Lets a hero's light set off a switch by shooting right beside it, in any direction: shots from so near would fly past.
+/// Sets off a switch when a hero shoots in any direction while his light is inside this zone.
+/// From so near, the shot itself could miss the switch.
 public class TouchedByLights : Behaviour, IChecked
 {
     public CollisionSwitchCondition shotCondition;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Moves the marker that shows which enemy heroes can take over to another enemy.
+/// Moves a marker to another enemy. Heroes can take over the enemy that has the marker.
 public class AttachControlledObjectTo : OneShotAction
 {
     public ScriptVariable<SceneObject> controlledObject = new(), targetObject = new();

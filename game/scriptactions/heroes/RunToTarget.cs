@@ -42,7 +42,7 @@ public class RunToTarget : ScriptAction
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
         if (hero == null) yield break;
-        if (!start.IsRunning) hero = null;      // from now on, others may send this hero
+        if (!start.IsRunning) hero = null;      // from now on, `OnStop` leaves the hero alone: another action may be sending him somewhere
         Send(targetReachedEvent);
     }
 

@@ -3,7 +3,7 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Gives the scene another look: directly, or by a sphere whose strength follows a curve.
+/// Gives the scene another look: everywhere, or only in a round zone, the sphere. The strength of the sphere follows a curve.
 public class ActivateArtSetting : ScriptAction
 {
     public ScriptVariable<SceneObject> gameObject = new();

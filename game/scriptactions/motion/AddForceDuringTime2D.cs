@@ -5,7 +5,7 @@ public class AddForceDuringTime2D : OneShotAction, IChecked
 {
     public ScriptVariable<SceneObject> gameObject = new();
     public ScriptVariable<Vector2> vector = new();              // the full force
-    public ScriptVariable<Curve> forceCurve = new();            // share of the force, over the share of the time
+    public ScriptVariable<Curve> forceCurve = new();            // share of the force; the curve's input is the share of `duration` that has passed
     public float duration = 1;                                  // seconds
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(gameObject), gameObject);

@@ -13,7 +13,7 @@ public class ChangeTransformOverTime : ScriptAction
     public ScriptVariable<Vector3> newScale = new();
     public bool fromCurrentScale = true;
     public ScriptVariable<float> timeToChangeScale = new();
-    public Curve scaleChangeCurve;                              // share of the way over the share of the time; none: evenly
+    public Curve scaleChangeCurve;                              // share of the change that is done; the curve's input is the share of `timeToChangeScale` that has passed. Not set: an even change
 
     Transform toChange;
     float startTime;

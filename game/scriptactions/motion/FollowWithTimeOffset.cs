@@ -7,7 +7,7 @@ public class FollowWithTimeOffset : ScriptAction
     public ScriptVariable<List<SceneObject>> followers = new();                 // from first to last
     public ScriptVariable<float> timeOffsetPerObject = 0.2f;                    // seconds behind the one ahead
     public ScriptVariable<float> movementSpeed = 15f;                           // units a second at most
-    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;        // units from the one ahead; turned around if the leader looks right
+    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;        // units from the one ahead; both are reversed if the leader looks right
     public ScriptVariable<Vector3> globalOffset = new();                        // added for the first follower
     public bool followZ;
 

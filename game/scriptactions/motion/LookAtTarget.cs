@@ -7,7 +7,7 @@ public class LookAtTarget : ScriptAction, IChecked
     public ScriptVariable<SceneObject> target = new();
     public ScriptVariable<float> angle = new();                 // degrees; used without a target
     public ScriptVariable<SceneObject> centerOfMass = new();    // the body turns around this place
-    public ScriptVariable<Curve> animCurve = new();             // share of the way over the share of the time; none: evenly
+    public ScriptVariable<Curve> animCurve = new();             // share of the turn that is done; the curve's input is the share of `duration` that has passed. Not set: an even turn
     public ScriptVariable<float> duration = 2f;                 // seconds; 0: at once
     public ScriptEvent reachTargetEvent;
 

@@ -51,7 +51,7 @@ public class MovePlatform : ScriptAction, IChecked
         }
     }
 
-    /// Pushes so hard that the body settles at this speed, in spite of its drag.
+    /// Brings the body to the speed `force`, in spite of its drag.
     public virtual void AddForceToPlatform(Vector2 force)
     {
         if (body.Kind == BodyKind.Kinematic) body.Velocity = force;

@@ -5,7 +5,7 @@ public class MovePlatformCurve : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<Curve> animCurve = new();             // share of the way over the share of the time; none: evenly
+    public ScriptVariable<Curve> animCurve = new();             // share of the way that is covered; the curve's input is the share of `duration` that has passed. Not set: an even speed
     public ScriptVariable<float> duration = 2f;                 // seconds
     public ScriptEvent reachTargetEvent;
     public bool stopMovementWhenReachTarget = true;

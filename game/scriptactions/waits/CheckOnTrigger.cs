@@ -6,7 +6,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
     public enum CheckType { Trigger = 0, Collision = 1, Both = 2 }
 
     public ScriptEvent collisionEnterEvent, collisionExitEvent;
-    public bool firstColliderOnly, lastColliderOnly;            // when several visitors are there together, only the first to come; only the last to go
+    public bool firstColliderOnly, lastColliderOnly;            // reports an arrival only if nobody else is there; reports a departure only if nobody else stays
     public ScriptVariable<SceneObject> storeGameObject = new();
     public bool sendEventOnReEnter;                             // also reports visitors who are already there
     public CheckType checkType;

@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Waits until a thing's animation has ended, or has run once if it repeats.
 public class WaitEndOfAnim : AnimatorAction
 {
-    const float EndTolerance = 0.01f;                           // share of the animation's length: so near to its end or its start, it counts as ended
+    const float EndTolerance = 0.01f;                           // share of the animation's length: this close to its end, or just after it has begun again, the animation counts as ended
 
     public override void OnEnter()
     {

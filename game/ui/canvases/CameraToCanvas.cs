@@ -1,4 +1,4 @@
-/// Gives a canvas its camera: the HUD's on the layer "UI", or else the one for the level's foreground.
+/// Gives a canvas its camera. On the layer "UI", that is the HUD's camera; on all other layers, it is the camera for the level's foreground.
 public class CameraToCanvas : Behaviour
 {
     public bool forceCanvasScaleRatio = true;       // the canvas scales by width and height alike

@@ -7,7 +7,7 @@ public class HereSign : Behaviour
     /// Units by which the arrow is away from its place now.
     public static float HopOffset => HopHeight * MathF.Abs(MathF.Sin(MathF.PI * HopsPerSecond * Clock.Now));
 
-    /// Puts the arrow's tip at this place; call it in each frame. While heroes hang from ceilings, the arrow points up from below.
+    /// Puts the arrow's tip at this place; call it in each frame. While gravity is reversed, the arrow points up from below.
     public void PointAt(Vector2 tip)
     {
         Object.Active = true;

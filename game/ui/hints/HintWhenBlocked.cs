@@ -5,7 +5,7 @@ public class HintWhenBlocked : Behaviour
     [HintName] public string firstHintID = "";      // shown instead until blows have landed on the weak spot
     public WeakSpotSign first;
     public int hitsUntilHint = 2;
-    public int graceHits = 4;                       // extra blows that may glance off after a foe was hurt: that hero knows how, and just strikes on a little too long
+    public int graceHits = 4;                       // extra blows that may glance off after a foe was hurt: the hero knows by then how to hurt it, and only strikes on a little too long
     public float duration = 5;                      // seconds
     public float repeatAfter;                       // seconds until the hint comes again if blows still glance off; 0: only once per visit of the level
 

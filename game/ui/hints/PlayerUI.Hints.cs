@@ -37,7 +37,7 @@ public partial class PlayerUI
     /// Whether a hint may come that helps a hero at once, even in a fight.
     public bool CanShowHelpHint => !DialogActive && !IsWarning;
 
-    /// Whether a hint on how to beat a foe may come. The foe's name comes first.
+    /// Whether a hint on how to beat a foe may come. It waits until no name card is shown.
     public bool CanShowFoeHint => CanShowHelpHint && panelNameInstance == null;
 
     /// Whether there is no speech, name card or boss bar for players to watch.

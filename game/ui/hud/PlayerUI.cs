@@ -67,7 +67,7 @@ public partial class PlayerUI : Behaviour
         IsInAdditionalMenu = IsInConfirmationWindow = false;
         StartPanels();
         StartStory();
-        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // waits for the loading screen to go; a scene that is opened directly has none
+        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // hidden until the loading screen goes; a scene that is opened directly has no loading screen
     }
 
     public override void OnFrame()
@@ -88,7 +88,7 @@ public partial class PlayerUI : Behaviour
 
     public void ShowUI(object param) => RevealInterface(withPanels: true);
 
-    /// Panels that have faded out stay hidden.
+    /// Shows the HUD again. Panels that have faded out stay hidden.
     public void ShowUINoForceUpdate(object param)
     {
         if (IsInAdditionalMenu) return;

@@ -15,7 +15,7 @@ public partial class AdventureEndOfLevel
         foreach (var stats in GradedPlayers) ShowGoal(stats);
     }
 
-    // Finds the smallest improvement: less time, or else fewer lives, or else both. The diamond takes another difficulty, not a better run.
+    // Finds the smallest improvement: less time, or else fewer lives lost, or else both. The diamond takes another difficulty, not a better run.
     string TeamGoal(TimeSpan time)
     {
         if (finalRank == Rank.S) return gotDiamondRank ? "" : Languages.Translate(diamondTerm);

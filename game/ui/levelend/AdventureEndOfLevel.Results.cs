@@ -24,11 +24,11 @@ public partial class AdventureEndOfLevel
     public Text globalCoinText, globalDeathText, globalKillText;
     public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText, scrollCountText;
     public SceneObject mobileScrollLock, mobileKeyLocked, mobileKeyUnlocked;
-    public Text purseText, purseGainText;               // coins to spend; how many of them this visit has added
+    public Text purseText, purseGainText;               // coins to spend; coins gained on this visit to the level
     public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator;       // each plays when it is switched on
 
     public float mobileStatElementDuration = 0.05f;     // real seconds per coin
-    public float mobileStatSucessDuration = 1;          // real seconds after each success
+    public float mobileStatSucessDuration = 1;          // real seconds for which the screen celebrates each success, such as finding all coins
     [AudioEvent] public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
     [AudioEvent] public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
 

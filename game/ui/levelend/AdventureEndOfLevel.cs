@@ -6,7 +6,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
-    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds in which the curtain closes at first; in which it opens or closes later
+    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds in which the curtain closes the first time; real seconds for each of its later movements
     const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
     const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade

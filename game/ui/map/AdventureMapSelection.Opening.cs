@@ -219,7 +219,7 @@ public partial class AdventureMapSelection
 
     // ---- for developers
 
-    /// Opens all levels in parts, and saves that. With `alsoUnlockNormalLevels`, the others open too, but only for this visit.
+    /// Opens all levels that have parts, and saves that. With `alsoUnlockNormalLevels`, the other levels open too, but only until the map closes.
     public void DebugUnlockAllMobileLevels(bool alsoUnlockNormalLevels)
     {
         everythingIsUnlocked = true;

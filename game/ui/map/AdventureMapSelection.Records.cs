@@ -18,7 +18,7 @@ public partial class AdventureMapSelection
         public string Name = "";                    // the name under which saves know its playbills
         public int index;
         public bool isABoss;
-        public SceneObject graphic;                 // a glow, hidden once the map knows whether the place is open
+        public SceneObject graphic;                 // a glow, hidden when the map opens
         public SceneObject graphicFinished;         // the place's own image, tinted while it is shut
         public SceneObject graphicScroll;           // shown once its first playbill is found
         public SceneObject nextLevelTransitionGraphic;      // the path to the next place
@@ -31,7 +31,7 @@ public partial class AdventureMapSelection
         public Destination destination = new();
         public GlobalGameplayManager.GameMode gameMode;
         [AudioEvent] public string selectLevelSound = "", unlockLevelSound = "";
-        public float bossSoundDuration = 2;         // real seconds in which other places make no sound
+        public float bossSoundDuration = 2;         // real seconds for which a boss speaks when players select him; other places make no sound meanwhile
         public SubLevelSet subLevelSet;             // for a level in parts
         public bool changeNextLevel;                // whether `nextLevelChanged` is the next level in a demo
         public Destination nextLevelChanged = new();

@@ -15,7 +15,7 @@ public abstract partial class HeroPagesUI
 
     protected bool inSubMenuTransition;
 
-    /// Fills the page with what there is for this hero, and selects one thing.
+    /// Fills the page with the hero's skills or skins, and selects one of them.
     protected abstract void FillPage(int hero);
 
     /// Buys or wears what is selected.

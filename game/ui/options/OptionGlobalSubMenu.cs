@@ -3,7 +3,7 @@ public class OptionGlobalSubMenu : Behaviour
 {
     public Selectable firstSelectedItem;
     public bool needConfirmation;
-    public bool canCancel = true;           // players may leave it
+    public bool canCancel = true;           // whether players may leave this part of the options now
 
     public bool CanCancel => canCancel;
 

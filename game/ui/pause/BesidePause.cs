@@ -1,4 +1,4 @@
-/// Puts a question that the pause asks beside the pause's menu buttons, so that they stay in sight.
+/// Moves the pause's questions to the side, so that they don't cover the menu buttons.
 public class BesidePause : Behaviour
 {
     public CanvasRect window;

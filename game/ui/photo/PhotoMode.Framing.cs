@@ -7,7 +7,7 @@ public partial class PhotoMode
     const float ShortestFarPlane = 3;
     const float BoundaryTolerance = 0.01f;  // units
 
-    public float moveSpeed = 1, moveInertia = 5;                            // units a frame; the higher the inertia, the faster the camera catches up
+    public float moveSpeed = 1, moveInertia = 5;                            // units a frame; how fast the camera catches up (a higher value means less inertia)
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
     public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
     public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen's width: smaller pinches don't zoom

@@ -1,7 +1,7 @@
 /// Asks yes or no. Any player may answer, and the first answer counts. Nothing behind it can be used meanwhile.
 public class InGameConfirmWindow : Behaviour
 {
-    public const float TIME_READY = 0.15f;  // real seconds without input: the button that opened the window may still bounce
+    public const float TIME_READY = 0.15f;  // real seconds without input: on a worn pad, the press that opened the window may count twice
 
     const float RequiredRest = 0.4f;        // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
     const float LockedAlpha = 0.35f, BrightenTime = 0.12f; // alpha of the answers until somebody may choose; real seconds in which they light up

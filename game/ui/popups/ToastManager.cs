@@ -1,6 +1,6 @@
 using System.Text;
 
-/// Short messages at the lower edge of the screen, one after the other: a photo was saved, a save has arrived.
+/// Short messages at the lower edge of the screen, one after the other. For example, they tell players that a photo was saved.
 public class ToastManager : SingletonNoEdit<ToastManager>
 {
     public SceneObject messageStrip;        // inactive between two messages

@@ -1,5 +1,5 @@
 /// A page on the wall of playbills: either a picture, or the playbills of a level, with a bare nail for each one still missing.
-/// If keys opened the page, it shows the missing ones too, faded.
+/// If players opened the page with keys, a faded playbill hangs on each bare nail.
 /// A key in a lock is saved at once and never lost: players can take it back, and get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {

@@ -5,8 +5,8 @@ public partial class StoryTextUI
     const int LettersBeforeScroll = 18;             // the text scrolls up this many letters before a new line begins, to make room for it
     const float ScrollTolerance = 0.05f;            // share of the way that the text can scroll
 
-    public float typeDelaySpeed = 0.02f;            // seconds from step to step
-    public int characterDisplaySkipCount = 2;       // letters a step for players in a hurry
+    public float typeDelaySpeed = 0.02f;            // seconds until the next letter appears
+    public int characterDisplaySkipCount = 2;       // letters that appear at a time after players have pressed a button to hurry
     public float scrollSpeed = 5;
     public float scrollLineIncrement = 0.1f;        // one line, as a share of the way that the text can scroll
     public ScrollView textScrollRect;

@@ -178,6 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
-        if (needToUnpauseCutscene) StopDialog();                        // the cutscene waits for its dialog, so if it ends first, players have skipped it
+        if (needToUnpauseCutscene) StopDialog();                        // a cutscene that waits for its dialog ends early only if players skip the cutscene: then the dialog must end, too
     }
 }

@@ -17,7 +17,7 @@ public partial class GameModeMenu
         else LoadMapSelector();
     }
 
-    /// Opens the map. The first time in each save, a notice comes first, which helps players whose first level stuttered.
+    /// Opens the map. The first time in each save, players see a tip before the map: if the picture stutters, they can lower its quality.
     public void LoadMapSelector()
     {
         if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);

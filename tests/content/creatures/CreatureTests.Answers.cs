@@ -12,7 +12,7 @@ public partial class CreatureTests
     [Theory]
     [InlineData(false, 6, 0)]                       // its helmet is in the way
     [InlineData(false, -6, 2)]
-    [InlineData(true, 6, 4)]                        // caught on one leg
+    [InlineData(true, 6, 4)]                        // it stands on one leg while it scrapes, so the blow hurts twice as much
     public void ABeetleShrugsOffBlowsFromTheFrontUnlessItScrapes(bool scrapes, float ahead, float wound)
     {
         var beetle = Meet("Beetle");

@@ -33,7 +33,7 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
-    /// Small children play like this.
+    /// Small children play by running at the boss and hammering.
     [Fact]
     public void HammeringWinsOnEasy()
     {
@@ -45,7 +45,8 @@ public class BarefootTests : BossTest
         Assert.True(Fight.IsWon);
     }
 
-    /// A player may miss the hint the first time, so it comes back. The foot gets stuck now and then even if he never steps aside.
+    /// Players may miss the hint the first time, so it comes back.
+    /// The foot sometimes gets stuck even if the player never steps aside, and then a sign marks it.
     [Fact]
     public void HammeringAtTheBodyBringsTheHintBack()
     {
@@ -70,7 +71,8 @@ public class BarefootTests : BossTest
         Assert.InRange(shown, 3, 40);
     }
 
-    /// The player knows by then that the foot can be struck, but it never sticks where it has hit him.
+    /// This player already knows that a stuck foot can be struck.
+    /// But a foot that hits the hero doesn't get stuck, so a hint tells the player to dodge it.
     [Fact]
     public void StandingUnderTheFootBringsAHintToDodge()
     {

@@ -10,7 +10,7 @@ public abstract class BossTest : GameTest
 
     protected static BossFight Fight => Scenes.FindFirst<BossFight>();
 
-    /// Begins at the mark of this step, or at the first lantern.
+    /// Begins at the sign that makes the fight start with this step. For step 0, begins at the scene's start.
     protected Bot[] Begin(int step = 0, int players = 1, int hero = 0)
     {
         (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);

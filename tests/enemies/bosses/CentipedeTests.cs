@@ -220,7 +220,7 @@ public class CentipedeTests : BossTest
             foreach (var held in Bot.Strike(Thumbs.Buttons.Right)) yield return held;
     }
 
-    /// The tail strikes from the right, at the hero or at the place where he stood until then.
+    /// The tail strikes at the hero from the right. If `isGone`, its blow can't hurt him, as if he had stepped aside.
     static void StrikeAt(Bot bot, float x, bool isGone)
     {
         bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + x });
@@ -329,6 +329,6 @@ public class CentipedeTests : BossTest
         Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // the boots that everybody pulls at are on screen
         GameLoop.RunFor(10);
         Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
-        Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // his own hens may have hit him since
+        Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // the hedge hens that his tail shakes down may have hit him since
     }
 }

@@ -65,7 +65,7 @@ public class DiggerFights : WatchedFights
         Assert.InRange(OpensLonger.FactorFor(Fight.Boss), 1.5f, 2);
     }
 
-    /// "Reach under the bed" is shown just as long, even for a hero who was beaten together with the boss.
+    /// As long as the boss sobs, the hint "Reach under the bed" is shown, even to a hero who was beaten together with him.
     [Theory, InlineData(false), InlineData(true)]
     public void HeSobsUntilSomebodyReachesUnderTheBed(bool both)
     {
@@ -151,7 +151,7 @@ public class DiggerFights : WatchedFights
         Assert.Equal([near], Scenes.FindAll<FallingRock>());
     }
 
-    /// Rocks from his last blow land just after it.
+    /// The boss's blows bring down rocks, and some of them land only when he is already dizzy.
     [Fact]
     public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()
     {

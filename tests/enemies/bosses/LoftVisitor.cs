@@ -4,7 +4,7 @@ using static Thumbs;
 /// A player in Long Fingers' loft. He steps aside while the tongs aim, strikes them while they are stuck, and sends pots at the boss's feet.
 public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 {
-    const float Room = 20, Near = 5, Under = 6, Low = 24;       // units: from the middle to where he runs; reach of his blow; from the boss to a pot under him; height of a perch within reach
+    const float Room = 20, Near = 5, Under = 6, Low = 24;       // units: from the middle to where he dodges; reach of his blow; sideways from a perch to its pot; height of the highest perch in reach
 
     static readonly string[] signs = ["BeforeAttack", "GrabPlayer_BeforeAtttack", "StepChange", "MegaAttack"], stuck = ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"];
 
@@ -46,7 +46,7 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 
     Steps StrikeBossOn(Perch perch) => MathF.Abs(PlaceOf(perch).X - bot.Place.X) > Near ? Go(PlaceOf(perch).X) : [.. Hold(Buttons.Jump, 16), .. Strike(Buttons.Up), .. Hold(Buttons.None, 6)];
 
-    // Strikes the pot under the boss, turns the arrow to his feet, and strikes again.
+    // Strikes the pot under the boss. An arrow then shows where the pot will fly: the player turns it to the boss's feet, and strikes again.
     Steps StrikePotUnder(Perch perch)
     {
         var pot = Scenes.FindFirst<HangingPots>().pots.Where(each => Vector2.Distance(PlaceOf(each.rigid), PlaceOf(each)) < 1).MinBy(each => MathF.Abs(PlaceOf(each).X - PlaceOf(perch).X));

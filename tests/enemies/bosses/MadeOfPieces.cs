@@ -48,7 +48,7 @@ public class MadeOfPieces : GroundFoeTest
         Hurt(boss, 2);
         Assert.Equal(Life, boss.HealthManager.CurrentLife);
 
-        var late = Lying(80, Small_RandomPlace);                // the second of the pair was missing
+        var late = Lying(80, Small_RandomPlace);                // the boss needs two clogs, and this is the second one
         Until(() => boss.IsIn(StateNames.NormalMoveState), 4);
         Assert.Equal((true, true, false), (clog.reachedTarget, late.reachedTarget, fist.reachedTarget));
         Hurt(boss, 2);

@@ -6,13 +6,13 @@ using static Thumbs;
 public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
     const float Drawer = 38, DrawerTop = 10;                    // units from the middle to a drawer; units from the ground to its top
-    const float Reach = 5;                                      // units to the side from which a blow reaches the Potman
+    const float Reach = 5;                                      // units to either side within which a blow hits the Potman
     const float ReactionTime = 0.25f;                           // seconds until the player has understood a pose
 
     string pose = "";
     float poseSince;
 
-    // A new one after each defeat: the player comes back at the lantern, and goes in again.
+    // Looked up each time, because each try has its own `BossFight`: a beaten player comes back at the lantern, and goes in again.
     static BossFight fight => Scenes.FindFirst<BossFight>();
 
     public Steps Answer()
@@ -52,7 +52,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 
     Steps GoTo(float x) => MathF.Abs(To(x)) < 2 ? [Buttons.None] : [Toward(To(x))];
 
-    // Strikes the nearest piece that has fallen off the Potman, to get at what rattles in it.
+    // Strikes the nearest piece that has fallen off the Potman, to get the pips and lights out of it.
     Steps StrikePiece()
     {
         var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(PlaceOf(each).X)));
@@ -85,7 +85,8 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     // The Potman crouches, leaps, and comes down where the player stood at the start of the leap.
     bool IsLeaping => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
-    // Under the Potman, or to where there is more room.
+    // Returns which way to run. Near an end of the arena, that is to the middle.
+    // Elsewhere it is under the Potman if he is high up, or else away from him.
     float Escape(float way) => MathF.Abs(bot.Place.X - middle) > 34 ? middle - bot.Place.X : Height > 2 && MathF.Abs(way) > 3 ? way : -way;
 
     Steps UntilHeHops(Steps steps)

@@ -14,7 +14,7 @@ public class ThePotman : BossTest
         Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
-    /// One hero holds the Potman's attention while the other strikes his back: he must still get his blows in.
+    /// The two heroes strike the Potman from both sides, and he must still hit one of them now and then.
     [Fact]
     public void TwoHammeringHeroesAreStillStruckNowAndThen()
     {
@@ -108,8 +108,8 @@ public class ThePotman : BossTest
         Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
     }
 
-    /// Heroes win in the end by keeping the wind off the boss.
-    /// If one already stands in the wind as the pots fall, the boss's farewell must still be shown to its end.
+    /// At the end of the fight, heroes win by standing in the wind, so that it doesn't reach the boss.
+    /// If a hero already stands there when the boss loses his pots, the boss's farewell must still be shown to its end.
     [Fact]
     public void HisFarewellIsShownToTheEnd()
     {
@@ -121,7 +121,7 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => stamp.Active, 20, Frame));
     }
 
-    /// Heroes on a drawer wait for the Potman's next spin, so it must come even if he stands right in front of it.
+    /// Heroes on a drawer wait for the Potman's next spin. The spin must come even if the drawer blocks his way.
     [Fact]
     public void HeAttacksHeroesOnADrawer()
     {

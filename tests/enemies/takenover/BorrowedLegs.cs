@@ -25,7 +25,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
-    /// A waiting beast must lie behind all other characters, or it would hide them. Their depth is never more than zero.
+    /// A waiting beast must lie behind all other characters, or it would hide them. So only a waiting beast has a depth above zero.
     [Fact]
     public void OnlyAWaitingBeastLiesBehindEverybody()
     {
@@ -312,7 +312,7 @@ public class BorrowedLegs : TakeOverTest
         Until(() => BeastOf(0) == beast, 3);
     }
 
-    /// The rider gets off, or the beast vanishes, just as it touches them.
+    /// Just as the beast touches the pips, its rider gets off or the beast vanishes.
     [Theory, InlineData(false), InlineData(true)]
     public void PipsThatABeastTouchesCountForItsRider(bool vanishes)
     {

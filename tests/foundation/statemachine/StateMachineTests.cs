@@ -287,7 +287,7 @@ public class StateMachineTests : GameTest
         var fly = home.Add<Holder>();
         (fly.parentTag, fly.myTag, fly.additionnalTags) = ("Base", "Fly", ["Air"]);
         var dead = home.Add<Holder>();
-        dead.myTag = "Dead";                            // takes the place of the machine's own
+        dead.myTag = "Dead";                            // replaces the machine's own "Dead" state
         var lost = home.Add<Holder>();
         lost.parentTag = "Nowhere";
         additional.allNewStates = [fly, null, dead, lost];
@@ -325,7 +325,7 @@ public class StateMachineTests : GameTest
         Assert.Equal([second, newcomer], root.Childstates);
         Assert.Same(newcomer, child.ParentState);
 
-        root.AddChild(second, "C");                     // once more: only its place changes
+        root.AddChild(second, "C");                     // `second` is already a child, so it only moves to the end
         Assert.Equal([newcomer, second], root.Childstates);
 
         root.AddChildAndClear(first, ["X", "A"]);

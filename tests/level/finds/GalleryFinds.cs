@@ -13,7 +13,7 @@ public class GalleryFinds : PlayTest
     void Open(int hero = Rasko)
     {
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        GlobalParam.GlobalGameParam = null;         // the scene loads the real tuning, and the effects
+        GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings and effects itself
         Scenes.Load("GalleryOfThings");
         Audio.Fired += (name, _, _) => heard.Add(name);
         GameLoop.RunFor(0.5);

@@ -129,7 +129,8 @@ public class GroundAlongCurves : ContentTest
         AssertNear(new(11, 0), Mark(first, "EndPoint"));
     }
 
-    // Outer corners come from the left and go down, inner ones come from above and go right. Both marks must lie on the ground's own line.
+    // An outer corner starts on the left and ends below. An inner corner starts above and ends on the right.
+    // Its start and end point must both lie on the ground's line.
     [Theory]
     [InlineData("outer", 10, 0, 0, -10)]
     [InlineData("outer", 0, -10, -10, 0)]

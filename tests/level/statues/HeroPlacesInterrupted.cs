@@ -65,7 +65,7 @@ public class HeroPlacesInterrupted : PlayTest
         GameLoop.RunFor(3);
         Tap(0, PadElement.South);
         GameLoop.RunFor(2);
-        if (HeroOf(0).stateMachine.IsStateActive(StateNames.Puppet)) Tap(0, PadElement.East);      // the swallow is still being aimed
+        if (HeroOf(0).stateMachine.IsStateActive(StateNames.Puppet)) Tap(0, PadElement.East);      // the hero is still aiming the paper swallow
         if (HeroOf(0).isTransformation) Tap(0, PadElement.West);                                    // the hero is still flying
         GameLoop.RunFor(3);
 

@@ -26,7 +26,7 @@ public sealed class Advance(Bot bot)
         return path[next];
     }
 
-    /// Whether the player is farther than ever. Starts again once the hero was beaten or moved elsewhere.
+    /// Whether the player has got farther than ever before. After a defeat or a move elsewhere, only the way from there counts.
     public bool HasMadeProgress()
     {
         if (bot.Hero is not { } hero)

@@ -68,7 +68,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         return new(0, new());
     }
 
-    /// Opens a level, switches to the given hero, and can set it down in mid-air.
+    /// Opens a level and switches to the given hero. With `at`, sets the hero down there, even in mid-air.
     public static void Begin(string level, Vector2? at = null, float settles = 1.5f, int hero = 0)
     {
         GlobalParam.LoadAll();

@@ -7,7 +7,7 @@ using static Thumbs;
 public sealed class Child(Bot bot, int seed)
 {
     const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
-    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: from one look at a sign to the next; on one step before she is lost; of looking around once she is lost
+    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign; that a step may take before she is lost; that she looks around when she is lost
     const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);

@@ -24,7 +24,7 @@ public static partial class Playthrough
         var team = Begin(players);
         Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
-        GameLoop.RunFor(4, Bot.Frame);              // while the harvest is counted
+        GameLoop.RunFor(4, Bot.Frame);              // while the results screen counts the finds
         Confirm(team[0]);
         ReadLessons(team[0]);
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));

@@ -91,7 +91,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.InRange(fell, 1.5f, 2.5f);
     }
 
-    /// If the clock didn't come back, a player who strikes just then would be stuck between bins and a wall.
+    /// Without the clock, the player would be stuck between the bins and a wall.
     [Fact]
     public void A_dry_clock_also_comes_back_to_a_rider_who_is_striking()
     {

@@ -1,7 +1,7 @@
 /// The eighth level in the real game, and what the save still holds the next day.
 public class PostTowerAndBack() : LevelVisit("PotBoss")
 {
-    /// One key lies on the way, one behind the flap before it shuts, and one is the Potman's.
+    /// One key lies on the way, one is for reaching the flap before it shuts, and one is the Potman's.
     [Fact]
     public void A_bot_goes_by_post_beats_the_potman_and_keeps_three_keys()
     {

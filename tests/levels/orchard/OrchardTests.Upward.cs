@@ -102,7 +102,7 @@ public partial class OrchardTests
         Assert.InRange(gaps.Average(), 1.5f, 3);
     }
 
-    /// One wasp already waits above the swings.
+    /// Another wasp already waits above the swings, so the two from the brambles must be gone by then.
     [Fact]
     public void WaspsFromTheBramblesDoNotFollowToTheSwings()
     {

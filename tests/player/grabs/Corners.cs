@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Which heroes ledges and handles catch, and what makes them let go.
+/// When heroes catch hold of ledges and handles, and what makes them let go.
 public class Corners : GrabTest
 {
     const float High = 30;

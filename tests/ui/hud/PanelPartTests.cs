@@ -1,6 +1,6 @@
 using Tavik.Helpers;
 
-/// What HUDs may contain and scripts may ask of them, beyond what the game's own HUD shows.
+/// Parts and script orders that a HUD supports, though the game's own HUD doesn't use them.
 public class PanelPartTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

@@ -74,7 +74,7 @@ public class EndingALevel : LevelEndTest
         SetStatistics(0, deaths: 9);
         SetStatistics(1);
         var screen = End();
-        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // four fewer are five, which count as two for each of the two players
+        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // five lost lives instead of nine: shared by two players, they count as two each
         var line = screen.playerStat[1].playerStatCmpt;
         Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.nextCoins.text, line.nextKills.Object.ActiveInHierarchy));
     }

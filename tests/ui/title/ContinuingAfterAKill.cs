@@ -1,4 +1,4 @@
-/// The game is killed in the middle of an evening, and started again: the title's first tag leads back to where players were.
+/// The game is killed while people play, and started again: the first button of the title's menu leads them back to where they were.
 public class ContinuingAfterAKill : LevelEndTest
 {
     public enum Moment { InTheOpening, AtTheTable, AtTheStart, AfterALantern, InAFight, Beaten, InThePause, BackToTheLantern, InTheResults, OnTheMap, InAShop, AtAnOldLevel }

@@ -9,7 +9,7 @@ public sealed partial class Balloon
 
     public override void SetUpBody(SceneObject body, SceneObject looks)
     {
-        looks.At(0, -0.8f);                         // the lantern hangs below him
+        looks.At(0, -0.8f);                         // his drawing reaches below his body, because the lantern hangs there
         body.Tuned<PlayerControllerCustom>(c => (c.goOutOfTransformWhenNoRessource, c.classicStickToGround, c.maxSpeedY) = (false, false, 30))
             .With<PlayerStateMachine_InflatablePig>(m =>
         {

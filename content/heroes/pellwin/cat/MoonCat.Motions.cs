@@ -3,7 +3,8 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
-    // one bound of the gallop: its seconds; the share of them for which a paw is on the ground; half the distance covered while it is there
+    // `GallopTime`: seconds of one bound. `PlantedShare`: share of a bound for which a paw is on the ground.
+    // `Half`: half the way that the cat covers while this paw is on the ground, in drawing units.
     const float GallopTime = 0.36f, PlantedShare = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };

@@ -70,7 +70,7 @@ public sealed partial class HotClay
         var clay = At("Rising clay", ChimneyX, asleep).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
-                // throws heroes up to the next hold, but not up the whole chimney
+                // throws heroes up to the next ledge, but not up the whole chimney
                 .ThrowsUp([new(-half, -BrimHeight + 68), new(half, -BrimHeight + 68), new(half, 0), new(-half, 0)], strength: 640))
             .Child("Depth", o => o.At(0, -(drowns + deep) / 2).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * half, deep - drowns), true))

@@ -138,7 +138,7 @@ public sealed partial class KilnRoad
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
-    // The Potman runs along below, and holds up the bellows in each gap. The draught has cooled him, but he is as big as before.
+    // The Potman runs along below, and holds up the bellows in each gap.
     SceneObject PotmanHelper()
     {
         const float held = 37;                  // units from the road up to the bellows, between roofs of the usual height

@@ -3,7 +3,8 @@ namespace Brondelix.Content;
 // From the bridge, where the Potman needs help, to the last kiln.
 public sealed partial class KilnRoad
 {
-    // The bridge holds while both plates are pressed, and a little longer, so that heroes can run across. Once the Potman is over, it stays for good.
+    // The bridge holds while both plates are pressed, and a little longer, so that heroes can run across.
+    // Once the Potman is on the other side, the bridge holds for good.
     void TheBridge()
     {
         const float folds = 3.5f;               // seconds until the bridge folds after a hero has left a plate

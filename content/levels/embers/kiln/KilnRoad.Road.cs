@@ -13,7 +13,7 @@ public sealed partial class KilnRoad
 
     SceneObject companion;
     SceneObject roadRules;
-    SceneObject overBridge;                     // the Potman waits there once he has come over
+    SceneObject overBridge;                     // holds the Potman's places beyond the bridge; on once he has crossed it
 
     // The Potman stands where players begin. If he is lost, he comes back at the last post that a hero has passed.
     void PotmanCompanion()

@@ -31,7 +31,7 @@ public sealed partial class LastLamp
         When(Reached(Zone("Sees the bridge", 44, 6, 4, 20))).Then(waves);
     }
 
-    // On top lies a lid of violet paint, which vanishes in light: a hero who strikes the torch there falls through it, onto the hats.
+    // One hamper is open under a lid of violet paint. Light from the torch makes the lid vanish, and heroes who stand on it fall into the hamper.
     void Hampers()
     {
         const float high = 30, lid = 163, flap = 8;

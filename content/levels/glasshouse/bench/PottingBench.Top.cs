@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The top of the bench, to the right: things that ride on belts, and things that come down on them.
 public sealed partial class PottingBench
 {
-    // The belt carries anybody who stands still into moss. The pips lead against it.
+    // Heroes who stand still on the belt are carried into the moss. A row of pips leads them the other way.
     void Sill()
     {
         new Belt(44, 104, TopStorey, way: -1);

@@ -9,7 +9,7 @@ public sealed partial class Rafters
 
     ToggleActivable stolenToggle, returnedToggle;
     SwitchCondition isYestinPlayed;
-    SwitchCondition isPartyFull;                    // on with four players: then Yestin's player can't switch to another hero, so Yestin comes along, even if the fourth player joins after the theft
+    SwitchCondition isPartyFull;                    // on with four players: Yestin's player then has no other hero to switch to, so she doesn't stay behind, even without her fan
 
     void HerFan()
     {

@@ -72,7 +72,7 @@ public sealed partial class Rafters
     ClipActivable rollerBlind;
 
     // A pot that is struck waits until the player has aimed it. The gong opens the blind below it; players who never hit the gong get by in the end.
-    // The gong is easier to hit than it looks, because the pots' arrow turns fast when players aim with keys.
+    // The gong can also be hit a little beside its drawing: with keys, the pots' arrow turns too fast for players to aim exactly.
     void PotRow()
     {
         float[] places = [624, 648, 672];
@@ -84,7 +84,7 @@ public sealed partial class Rafters
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
         var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (7, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(ArtFolder + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(ArtFolder + "gong-struck").Off()), 692, LowHeight + 32);
-        CameraMarks.Shift(656, LowHeight + 12, 110, new(0, 8, 0), height: 40); // players see all of it from the ground
+        CameraMarks.Shift(656, LowHeight + 12, 110, new(0, 8, 0), height: 40); // players on the ground see the pots and the gong
         var struck = gong.Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
         When(struck)
             .Then(gong.WithOnOffClips(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),

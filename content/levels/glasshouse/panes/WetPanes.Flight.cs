@@ -8,7 +8,7 @@ public sealed partial class WetPanes
 
     readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
 
-    // Everybody flies here. Each jump kicks the hero's clock on.
+    // Everybody flies here. Each press of the jump button makes a hero's clock faster.
     void Clocks()
     {
         const float middle = (FlightStartX + FlightEndX) / 2;
@@ -66,7 +66,7 @@ public sealed partial class WetPanes
             .Then(Put(bath, x, y).WithOnOffClips(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
     }
 
-    // Down through the house, and up again. Two bins wait below.
+    // The way leads down through the house, and up again. Two bins wait below.
     void ThroughTheHouse()
     {
         Solid("Attic", 840, (200 + SkyTop) / 2, 72, SkyTop - 200).Tagged(GroundTags.NotWall);

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Scenery: great steps of glass in the morning sun, and from the roof the whole garden.
+// Scenery: great steps of glass in the morning sun. From the roof, players see the whole garden.
 public sealed partial class WetPanes
 {
     const float EavesHeight = 214;              // units: heroes above the eaves are out of the house
@@ -51,7 +51,7 @@ public sealed partial class WetPanes
                 stays: true);
     }
 
-    // The same steps of glass once more, pale, behind the first.
+    // More steps of glass, pale and far away, behind those that heroes climb.
     static void FarSteps()
     {
         var far = new Plane("Far steps", 14, true, "panes");

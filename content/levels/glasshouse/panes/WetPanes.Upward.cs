@@ -5,14 +5,14 @@ namespace Brondelix.Content;
 // From the first fan to the wall with the crank: steps of glass that nobody can climb.
 public sealed partial class WetPanes
 {
-    // Heroes who hold the second jump over the grate are lifted to the first step.
+    // Heroes who glide over the grate are lifted to the first step.
     void TheFan()
     {
-        Draughts.Up(73, 0, 24, 60);             // wide enough to reach the glass, because beginners lean on it
+        Draughts.Up(73, 0, 24, 60);             // wide enough to reach the glass: beginners press against it, and must be lifted there too
         Hints.Remind(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, FloorAt(-54) + 4);
-        Thickets.Grow(-54, FloorAt(-54));           // for players who first look to the left of the start
+        Thickets.Grow(-54, FloorAt(-54));           // hides a large pip, for players who look to the left of the start
         MrMashFloatsAway(46, 0);
     }
 
@@ -49,7 +49,7 @@ public sealed partial class WetPanes
         Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
     }
 
-    // The shower never stops: somebody pays for that.
+    // A shower that never stops.
     static void Shower(float x, float y)
     {
         At("Shower", x, y, 0.7f).Drawn("panes/bath/shower");
@@ -72,7 +72,7 @@ public sealed partial class WetPanes
             (b.skin, b.burst) = (b.Transform.Find("Skin").Object, b.Transform.Find("Burst").Object);
         }), way[0].x, way[0].y);
 
-    // Heroes who jump into the tub are washed, once. Mr Mash leaves, offended.
+    // The first hero who jumps into the tub is healed. Mr Mash leaves, offended.
     static void Tub(float x, float y)
     {
         var tub =
@@ -149,7 +149,7 @@ public sealed partial class WetPanes
         pips.Large(322, 150).Large(276, 132);
     }
 
-    // Steam hides the floor, but not the eyes of the bins in two of its three holes.
+    // Steam hides a floor with three holes. In two of them, a bin waits to eat heroes, and only its eyes can be seen.
     void InTheSteam()
     {
         Heroes.Lantern(1, 324, 128);
@@ -189,7 +189,7 @@ public sealed partial class WetPanes
         const float floor = 128, top = 172;
         const float turns = 5;                          // seconds
         var down = Draughts.Blow(460, 158, new(18, 44), new(0, -1), 0.9f);
-        var up = Draughts.Blow(462, 160, new(22, 48), new(0, 1), 1.25f);     // wide enough to reach the glass, because beginners lean on it
+        var up = Draughts.Blow(462, 160, new(22, 48), new(0, 1), 1.25f);     // wide enough to reach the glass: beginners press against it, and must be lifted there too
         var crank = Put(Crank(), 444, floor);
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
@@ -199,7 +199,7 @@ public sealed partial class WetPanes
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Add<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
-        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // heroes who still hold the first jump don't rise: they get a hint after a second
+        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // only gliding heroes rise here: anybody who stays for a second gets a hint
         When(HeldFor(hangs, 1)).Then(Hints.Show(Hints.Glide), stays: true);
         Hints.Remind(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);
@@ -211,7 +211,7 @@ public sealed partial class WetPanes
         Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
-        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from the crest that any hero can get on this beetle
+        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from the crest, or Yestin's press would use the crest instead of getting him on the beetle
         Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class PostTower
 {
     const float ShelvesLeft = 17;               // x where the shelves begin
-    const float FlapDelay = 11;                 // seconds from the first tube until the flap shuts
+    const float FlapDelay = 11;                 // seconds from when heroes leave the first tube until the flap shuts
 
     static readonly Vector2 first = new(115, 4), firstTubeThrow = new(-16, 48);
 

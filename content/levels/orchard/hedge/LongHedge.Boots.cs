@@ -45,7 +45,7 @@ public sealed partial class LongHedge
 
     readonly List<SwitchCondition> struckBoots = new();
 
-    // Twelve small boots around the dewdrop, like the hours of a clock. Each struck boot lights one up, for as long as that blow counts.
+    // Twelve small boots around the dewdrop, like the hours of a clock. As many of them light up as boots were struck in the last ten seconds.
     static SceneObject[] Dial(float x, float y)
     {
         const int hours = 12;

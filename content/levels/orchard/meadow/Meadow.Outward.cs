@@ -48,7 +48,7 @@ public sealed partial class Meadow
         Hints.Whenever(AnybodyOnFootIn(Zone("On foot at the brambles", (from + to) / 2 - 6, y + 25, to - from + 12, 60)), Hints.RideThrough, patience: 1);
     }
 
-    // Hounds go no farther than this ribbon. The hint is for all riders, as heroes who passed here on foot may come back on a hound.
+    // Hounds go no farther than this ribbon. Every rider who comes to it sees the hint, even if he has passed here on foot before.
     void Ribbon(float x)
     {
         Put(Riding.PostWithBeasts(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits past the ribbon

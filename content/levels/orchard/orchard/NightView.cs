@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// It hangs close behind the heroes and moves with the camera. Places are in units from the middle of the widest view.
 public sealed class NightView
 {
-    const float Depth = 24, HalfWidth = 150;                    // units: behind the heroes; to either side
+    const float Depth = 24, HalfWidth = 150;                    // units that the view lies behind the heroes; units from its middle to either end
     const float HillWidth = 40, HillSwell = 1.5f;               // units: width of a hill's drawing, and how far its crest swells up and down
     const float LightSpeed = 55;                                // units a second at which the light runs outward
 

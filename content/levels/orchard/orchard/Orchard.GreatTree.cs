@@ -80,7 +80,7 @@ public sealed partial class Orchard
         return view.SwitchedOn();
     }
 
-    // The door opens once all lanterns of the orchard burn and heroes have seen the last finds, here on the top bough.
+    // The door opens a few seconds after the top bough has unfolded, so that heroes see the playbill and the large pip there first.
     // Heroes who jump past the door stay outside.
     Activable TreeTop()
     {

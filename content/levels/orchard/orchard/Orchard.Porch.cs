@@ -32,7 +32,7 @@ public sealed partial class Orchard
         return fight;
     }
 
-    // The shutters fly open, and Aunt Quince talks with her ladle.
+    // The shutters fly open, and Aunt Quince waves her ladle as she talks.
     static ClipActivable AuntsWindow(float x, float y)
     {
         var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0))

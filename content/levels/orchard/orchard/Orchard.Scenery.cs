@@ -159,7 +159,7 @@ public sealed partial class Orchard
     void Foreground()
     {
         const float around = 30;                // units to either side: a clump stands on the lowest ground there, or it would hang in the air beside a cliff
-        const float tall = 50;                  // units: height of both drawings
+        const float tall = 50;                  // units: height of the drawings of umbels and of blades
         var near = new Plane("Foreground", -20, true);
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 36 + 26 * chance.NextSingle())

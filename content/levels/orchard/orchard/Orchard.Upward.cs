@@ -163,7 +163,7 @@ public sealed partial class Orchard
     /// The key is free once all toggles are on at the same time. Until then, any of the cues shows the riddle. Returns the switch that frees the key.
     Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, params Switch[] cues)
     {
-        const float tip = 5.2f;                                 // units from the drop up to its tip
+        const float tip = 5.2f;                                 // units from the dewdrop's place up to the lower end of its rope
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
         ToggleActivable isFree = Place("Key is free").Add<ToggleActivable>(), isDue = Place("Riddle is due").Add<ToggleActivable>();
         var told = Hints.Show(riddle);

@@ -46,7 +46,7 @@ public sealed partial class LightsBelow
     // Dewdrops swell above the jugs. Shot loose, a drop sends the jug below it to sleep.
     void Dews()
     {
-        const float Puddle = 3.2f;              // seconds until a puddle has dried: a jug that hid from the shot comes up again before that
+        const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough to catch a jug that hid from the shot and comes up again
         foreach (float x in new[] { LeftGateX + 11, RightGateX - 11 })
         {
             float y = 103, fall = y - FloorAt(x) - ShelfHeight;
@@ -70,7 +70,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // Four fry carry off seeds that people need to fall asleep. A fry that is shot lets go: the seed flies home, and a window lights up there.
+    // Four fry carry off seeds that people need to fall asleep. A fry that is shot lets go: its seed flies home, and somebody there falls asleep.
     void SeedThieves(Fight fight)
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };

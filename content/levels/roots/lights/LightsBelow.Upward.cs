@@ -22,7 +22,7 @@ public sealed partial class LightsBelow
         When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // at the height of a hero's light when he stands against the bud, whether its thread is long or short
+        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // at the height of a hero's light when he stands against the bud, whether the light's thread is long or short
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.shotCondition = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, FloorAt(42)), stays: true);
         new DoorApproach(from: 14, door: 42, FloorAt(42), lamp.IsLit).ShowsHint(Hints.LightShoots, about: lamp.Object.Transform);
@@ -92,7 +92,7 @@ public sealed partial class LightsBelow
     // Warm air lifts the heroes' lights. Three fry have been up here for a while, and can't get down.
     void WarmAir()
     {
-        const float top = 126;                  // units: height at which claws comb the roof for lights that wait too long
+        const float top = 126;                  // units: height of the claws on the roof, which hurt lights that rise too high
         foreach (float x in new[] { 224f, 264 }) WarmBells.At(x, FloorAt(x));
         pips.Arc(5, (224, 56), (226, 90)).Arc(5, (246, 78), (284, 84), rise: 4).Large(244, 96).Large(264, 108);
         for (float x = 242; x < 292; x += 9)

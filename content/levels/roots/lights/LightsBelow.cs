@@ -10,7 +10,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Lights", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, End = 1186;
-    const float CloakroomX = 12;                // x from which lights hang on threads
+    const float CloakroomX = 12;                // x of the cloakroom, where the heroes' lights are hung on threads
     const float StoneX = 512;                   // x of the stone between clear and black water: so far out that heroes need the boats, and can't skip the second one
     const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
@@ -51,7 +51,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         WhenLightsHungUp().Then(threads.SwitchedOn(), stays: true);
     }
 
-    // On once Mr Worm has asked for coats, and at once for heroes who start farther on.
+    // Turns on after Mr Worm has asked for coats. Heroes who start farther on needn't wait for that.
     static Switch WhenLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(CloakroomX)), 1.4f));
 
     /// Returns how high the land is at an x, in units.

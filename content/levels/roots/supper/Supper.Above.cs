@@ -178,7 +178,7 @@ public sealed partial class SupperUpsideDown
                 .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, UpperCeilingY);
 
         // Until the fight is won, a shade dims the dining room behind the fighters and behind the buds that shut them in.
-        const float from = 32, to = 128, drawn = 64 / 40f;          // units
+        const float from = 32, to = 128, drawn = 64 / 40f;          // units: x of the shade's two ends; width and height of its drawing
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
         var shade = Put(Template("Shade").Child("Sheet",
             o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (UpperCeilingY - UpperFloorY) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, UpperFloorY + HalfRoomHeight);

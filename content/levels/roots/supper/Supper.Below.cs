@@ -37,7 +37,7 @@ public sealed partial class SupperUpsideDown
             .ThenOff(Place("Moss falls").Add<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, LowerFloorY, LowerCeilingY);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.RingAll, after: 0.3f);
-        // Stops heroes who run on along the ceiling, beside the bell that brings them down.
+        // Stops heroes who run past the bell along the ceiling. They must ring it to come down.
         Ruler(112, LowerCeilingY);
         CeilingPips(4, 56, 78, LowerCeilingY).Arc(2, (86, 25), (92, 19)).Large(96, 9);
     }

@@ -31,7 +31,7 @@ public partial class Cloth2D
         for (int k = 0; k < controlPoints.Count; k++) SetPoint(HeldPoint(k), Blend(lastHolderPlaces[k], holderPlaces[k], share));
     }
 
-    // Lets held points move evenly too when a frame is drawn between two steps.
+    // Notes where held points were in the last step, so that they move evenly when a frame is drawn between two steps.
     void SmoothHeldPoints()
     {
         for (int k = 0; k < controlPoints.Count; k++) (HeldPoint(k).previous, holderPlacesAtStep[k]) = (holderPlacesAtStep[k], HeldPoint(k).current);

@@ -11,7 +11,7 @@ public partial class Cloth2D : UpdateOnVisible
     const float MarkerReach = 1;                // units from a marker to the point that it marks, at most
 
     /// A place in the grid.
-    public record struct Index2D(int xIndex, int yIndex);       // row and column
+    public record struct Index2D(int xIndex, int yIndex);       // in spite of the names, `xIndex` is the row and `yIndex` the column
 
     public int NumIterations = 2;
     public Color color = Color.White;
@@ -21,7 +21,7 @@ public partial class Cloth2D : UpdateOnVisible
     public float speedSpacing = 0.001f;         // share of its speed that a point loses in a step
     public int iterationBeforeStart = 60;       // steps for which the cloth has already hung when the level begins
     public Transform[] controlPointsTrans = []; // the objects that hold the cloth
-    public Transform[] controlSelectPoints = [];        // markers, in the cloth's own space, of the points that `controlPointsTrans` hold
+    public Transform[] controlSelectPoints = [];        // one marker for each object in `controlPointsTrans`: the object holds the cloth's point nearest to the marker's local position
     public Transform globalTransform;           // the wearer; without one, the cloth hangs still
     public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows the wearer, and how much movement it ignores
     public float alphaGradiant;                 // how much more opaque each row is than the one before

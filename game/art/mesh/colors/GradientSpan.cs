@@ -5,7 +5,7 @@ readonly struct GradientSpan
 {
     readonly Vector2 start, end;
     readonly bool isRadial;
-    readonly float angle, ellipsoideWidth;          // angle from the end to the start, in degrees; how many times narrower the span is across than along
+    readonly float angle, ellipsoideWidth;          // angle from the end to the start, in degrees; length of the span, divided by its width
 
     public GradientSpan(Transform on, Vector3 start, Vector3 end, bool isRadial, float ellipsoideWidth)
     {

@@ -13,7 +13,7 @@ public class VertexColorGradient : Behaviour, IScalableModifier
     public bool invert;
     public float HDR = 1;                           // factor for the gradient's colours; a radial gradient that multiplies is divided by it instead
     public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // in the mode that adds colours, the gradient runs from end to start
-    public float ellipsoideWidth = 3;               // how many times narrower the gradient is across than along
+    public float ellipsoideWidth = 3;               // length of a radial gradient, divided by its width
 
     public int priority => 19;
 

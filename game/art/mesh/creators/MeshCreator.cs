@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Draws the mesh that the `MeshBuilderV3` on the same object shows.
 public abstract class MeshCreator : Behaviour
 {
-    /// Returns null when there is nothing to draw. `isBuild` is set when a tool builds many at once.
+    /// Returns null when there is nothing to draw. `isBuild` is set when a tool builds many meshes at once.
     public abstract MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild);
 }
 

@@ -8,7 +8,7 @@ public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
     public string label = "";                   // a note for level designers
     public bool enableModifier = true;
     public float Z = 1;                         // units back where the curve is at 1
-    public float ellipsoideWidth = 3;           // how many times narrower the bend around the start is across than along
+    public float ellipsoideWidth = 3;           // length of the bend around the start, divided by its width
     public eDeformType type;
     public Curve curve;                         // from the start of the line (0) to its end (1)
     public bool invert;

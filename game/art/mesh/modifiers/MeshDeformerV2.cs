@@ -22,7 +22,7 @@ public class MeshDeformerV2 : Behaviour, IMeshModifer
         mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + BendOffset(vertex * share + new Vector3(0.5f)));
     }
 
-    // Takes a place in the mesh, 0 to 1 if the mesh lies around its object's origin.
+    // `at` runs from 0 to 1 across the mesh, if the mesh is centred on its object's origin.
     Vector3 BendOffset(Vector3 at)
     {
         float depth = zx is null ? 0 : zx.At(at.Y) + ValueOf(zy, at.X);

@@ -18,14 +18,14 @@ public class MeshBuilder : Behaviour, IColor
     public EdgeCollider myEc2;
     public MeshRenderer myMeshFilter;
 
-    [NotStored] Mesh builtMesh;                 // the mesh built here, which is destroyed with the builder; a stored mesh isn't, because all copies of its template share it
+    [NotStored] Mesh builtMesh;                 // the mesh that this builder made, and destroys in the end; null for a stored mesh, which all copies of the template share
 
     public MeshRenderer myMeshRenderer { get => myMeshFilter; set => myMeshFilter = value; }
 
     /// A new colour shows with the next build.
     public virtual Color myColor { get => color; set => color = value; }
 
-    /// Changing the type drops the settings of the last one.
+    /// Choosing a type that has no settings yet drops the settings of all other types.
     public MeshBuilder_Type MeshBuildType
     {
         get => meshBuildType;

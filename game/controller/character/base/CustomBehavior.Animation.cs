@@ -1,4 +1,4 @@
-// The character's animations. Questions about its state are answered by what the animator showed last, not by what it is changing to.
+// The character's animations. While the animator changes from one state to another, the methods that ask for its state still return the old one.
 public abstract partial class CustomBehavior
 {
     public StateInfo CurrentStateInfo { get; set; } = StateInfo.None;

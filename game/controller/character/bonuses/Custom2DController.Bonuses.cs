@@ -1,4 +1,4 @@
-// Pick-ups. Some help at once, others for some seconds; a second one of the same kind starts afresh.
+// Pick-ups. Some help at once, others for some seconds. Another one of the same kind starts these seconds again.
 public partial class Custom2DController
 {
     public float lumeHealthGainMultiplier = 10, lumePowerUpGainMultiplier = 10;
@@ -93,7 +93,7 @@ public partial class Custom2DController
         currentBonusGraphics.Remove(bonusGraphic);
     }
 
-    /// Makes the character invincible. While the bonus lasts, nothing else can let hits through.
+    /// Makes the character invincible. While the bonus lasts, nothing else can make the character vulnerable again.
     public void InvincibleBonus(float duration, BonusGraphic bonusGraphic)
     {
         SecureAddGraphicBonus(bonusGraphic);
@@ -172,7 +172,7 @@ public partial class Custom2DController
     }
 
     /// Changes places with the hero who leads. The leader himself changes places with a random friend.
-    /// In a level without a camera path, everybody does.
+    /// In a level without a camera path, every hero changes places with a random friend.
     public void SwapPlayers()
     {
         var players = PlayerNetSpawner.SpawnedPlayers;

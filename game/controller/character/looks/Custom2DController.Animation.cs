@@ -80,7 +80,7 @@ public partial class Custom2DController
             else animator.SetFloat(animatorParams[i].name, animatorParams[i].start);
     }
 
-    /// Plays another clip in place of one of its own.
+    /// Replaces one of the character's clips with another.
     public void OverrideAnimation(Clip animationToOverride, Clip newAnimationClip)
     {
         if (Animator == null || animationToOverride == null || newAnimationClip == null) return;

@@ -1,7 +1,7 @@
 /// Lights up when a switch activates it, goes out when the switch deactivates it, and hops at each activation.
 public class SignalLamp : Activable
 {
-    const float Quickness = 14, SwellAmount = 0.35f; // speed of each change, per second; share of its size
+    const float Quickness = 14, SwellAmount = 0.35f; // speed of each change, per second; share by which the lamp swells
 
     public SpriteRenderer skin;
     public Transform glow;

@@ -10,8 +10,8 @@ public class ChasesFromLeftEdge : Behaviour
     public float visibleWidth = 10;                         // units of him that are on screen
     public float reach = 24;                                // units that he snaps forward
     public float every = 6, warningTime = 1;                // seconds between two bites; seconds from his clap to the bite
-    public float height;                                    // height in the world of the roofs on which he runs
-    public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where it will
+    public float height;                                    // y of the roofs on which he runs
+    public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where he will bite
     public Wind push;                                       // wind from his back to his nose: it pushes heroes whom he catches up with
     public Animator animator;
     public Activable onBite;                                // switched on as soon as he has bitten somebody

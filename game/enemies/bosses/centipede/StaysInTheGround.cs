@@ -4,7 +4,7 @@ public class StaysInTheGround : Behaviour
     const float GroundSearchRange = 14;                         // units up and down
     const float VerticalSpeed = 30;                             // units a second, up or down
 
-    public float half = 3;                                      // half his width, in units: he sinks to the lowest land in it, or an end of him would stick out at an edge
+    public float half = 3;                                      // half his width, in units. He sinks to the lowest ground below him, or one end of him would stick out at an edge
 
     RigidBody body;
 

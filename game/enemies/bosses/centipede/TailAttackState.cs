@@ -4,10 +4,11 @@ public class TailAttackState : TailStrikeState
     /// The side from which the tail comes. The numbers match the types of attack sets.
     public enum AttackFrom { Left = 0, Up = 1, Down = 2, Right = 3 }
 
-    /// Units by which a striking tail is drawn beyond its object. While it is stuck, the part that feels blows is longer by as much.
+    /// When the tail strikes, its picture reaches this many units farther than its object.
+    /// While the tail is stuck, the part that feels blows is made longer by the same length.
     public float lunge;
 
-    float addedReach;                                           // units by which that part is longer just now
+    float addedReach;                                           // units by which the part that feels blows is longer now
 
     public override void Enter()
     {

@@ -1,7 +1,7 @@
 /// The tail comes down over the arena and lets something rain out of it: all at once, when its clip says so, or little by little.
 public abstract class TailShowerState : TailState
 {
-    const float DIST_FROM_TARGET = 200;                         // units up and to the side from which it comes
+    const float DIST_FROM_TARGET = 200;                         // units: the tail starts this far above its target, and as far to the side
     const float HangingRatio = 0.75f;                           // tail lengths from its root to the place that it hangs over
 
     public SceneObject prefabEnemy;

@@ -2,7 +2,7 @@
 /// The condition is on for good once enough pots have come back.
 public class HangingPots : SwitchCondition
 {
-    const float FlyingSpeed = 8, GoneDistance = 6;              // units a second from which a pot hurts; units from its string at which it counts as gone
+    const float FlyingSpeed = 8, GoneDistance = 6;              // lowest speed at which a pot hurts, in units a second; distance from its string at which it counts as gone, in units
 
     public SlowMotionHittableObject[] pots = [];
     public float backAfter = 6;                                 // seconds

@@ -2,7 +2,7 @@
 public class Tomatoes : Behaviour, IFxReferences
 {
     const float FlightTime = 0.9f, ArcHeight = 16;              // seconds in the air; units that its path rises
-    const float StartScale = 2.6f;                              // size as it is thrown, in times its size as it hits him
+    const float StartScale = 2.6f;                              // size at the start of the flight, as a multiple of the size at the end
 
     static readonly Vector3 faceOffset = new(0, 14, -0.4f);
 

@@ -15,7 +15,7 @@ public class TurnsHeroesToHim : Behaviour
         wasBowing = isBowing;
     }
 
-    // Like a short push of the stick, so that a real push still has the last word.
+    // Turns the heroes as a short push of the stick would, so that players can still turn them back.
     void TurnHeroes()
     {
         float place = Transform.Position.X;

@@ -4,7 +4,7 @@ public class LittleOnesRunOff : Behaviour
     const float SpeedRatio = 1.6f;                              // times as fast as usual
 
     [Needed] public BossFight fight;
-    public float away = 56;                                     // units to either side of this at which they are off screen
+    public float away = 56;                                     // units to either side of this object at which the little foes are off screen
 
     public override void OnPhysicsStep()
     {

@@ -10,7 +10,7 @@ public class PotFilling : Behaviour, IFxReferences
     public int blowsToSpill = 3;
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattleSound = "";
-    public float hopSpeed = 18;                                 // units a second at which a blow makes it hop
+    public float hopSpeed = 18;                                 // units a second, sideways and upward, at which the piece hops when it is struck
     public SceneObject friendsStrike;                           // the place where friends played by the computer strike, as long as it rattles
 
     ReconstructionItem piece;

@@ -1,4 +1,4 @@
-/// Gives the boss his shape for a step of his fight, also when the fight begins with that step, and pulls out the drawers that belong to it.
+/// Gives the boss his shape for one part of his fight, even if the fight begins with that part. It also pulls out the drawers that he needs then.
 public class PotmanShapeActivable : Activable, IPreloads
 {
     [Needed] public BossFight fight;

@@ -9,8 +9,8 @@ public class ReconstructionItem : Behaviour
     public ReconstructionObjectType type;                       // only bones that need this type call it
     public float speed;                                         // how fast it turns to fit its bone: share of the remaining angle per second
     public SceneObject visual;                                  // the piece's own image, hidden while the boss wears it, because his body shows it too
-    public Vector2 burstSpeed;                                  // units a second with which it flies off, at most: to either side, and upward
-    public Collider[] solid = [];                               // colliders on which it lies and rolls; on its way home they stop nothing
+    public Vector2 burstSpeed;                                  // highest speed at which the piece flies off, in units a second: X to either side, Y upward
+    public Collider[] solid = [];                               // colliders on which the piece lies and rolls; they bump into nothing while it flies to its bone
 
     GoToTargetObject goTo;
     RigidBody rigid;
@@ -72,7 +72,7 @@ public class ReconstructionItem : Behaviour
         if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
     }
 
-    /// Makes it fall off.
+    /// Makes the piece fall off the boss.
     public void Reset()
     {
         (rigid.GravityScale, rigid.IsKinematic) = (initialGravityScale, false);

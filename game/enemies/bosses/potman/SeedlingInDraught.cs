@@ -5,7 +5,7 @@ public class SeedlingInDraught : Behaviour
     [Needed] public BossFight fight;
     public SceneObject seedling, wind;                          // hidden until he has lost his pots
     public Activable opening;                                   // a scene that shows this to players first
-    public float from = -64, to = -1;                           // units beside him between which heroes keep the wind off
+    public float from = -64, to = -1;                           // heroes between these places keep the wind off: units to his right, negative to his left
     public float neededCalmTime = 1.5f, helpDelay = 15;         // seconds without wind until the fight is won; seconds after which one hero is enough
     public float maxLean = 24;                                  // degrees that he bends in the full draught
 

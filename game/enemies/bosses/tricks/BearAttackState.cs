@@ -12,7 +12,7 @@ public class BearAttackState : DisguisedStrikeState
     public float maxTimeWalkingTowardsPlayer = 5;               // seconds after which it strikes again anyway
     public string animStateStun = "", outOfStunAnim = "";
     public float stunDuration = 3;                              // seconds
-    public OverrideAnim[] overrideAnimsToApply;                 // from its first blow to the end of its second
+    public OverrideAnim[] overrideAnimsToApply;                 // clips that replace the usual ones from the first blow to the end of the second
     public float runSpeedRatio = 0.5f;
 
     bool animOverrided, wasBlockingEveryThing;

@@ -2,7 +2,7 @@
 public class ShootThenTeleportState : DisguisedStrikeState
 {
     const float ReappearDelay = 0.25f;                          // seconds at its new place until it can be seen
-    const int NearestPlaceCount = 2;                            // places behind a hero that it chooses from: heroes couldn't reach the others in time
+    const int NearestPlaceCount = 2;                            // how many of the nearest places behind a hero the boss picks from: farther away, heroes couldn't reach it in time
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
     public int attackIndex;
@@ -10,10 +10,10 @@ public class ShootThenTeleportState : DisguisedStrikeState
     public float speedRatioFirstThrow = 1, speedRatioGetBack = 1;
     public Curve speedFirstThrow, speedGetBack;
     public float timeFirstThrow = -1, timeGetBack = -1;         // seconds over which the speed curves run; -1: they run over the distance
-    public Vector2 goBackOffset;                                // from its feet to where it catches
+    public Vector2 goBackOffset;                                // from the boss's feet to the point where it catches the thing that it threw
 
     public string playOnTeleport = "Spawning", playOnTeleportBack = "Spawning";
-    public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds from when it begins to vanish until it is gone; until it is back
+    public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // both in seconds since the boss began to vanish: when it is gone; when it is at its new place
     public bool canTeleportBackToFightZone;                     // it may also come back at one of the places beside heroes from which enemies fight, not only at a `TeleportMark`
     public string fxOnTeleport = "", fxOnProjectileGetBack = "";
 
@@ -34,7 +34,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     bool IsProjectileOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
     bool CanAct => !controller.IsDead && Fight.CanApplyDamage;
 
-    // The boss may have been removed in the middle of this state.
+    // Cleans up first, because the boss may have been removed in the middle of this state.
     public override void Init()
     {
         base.Init();

@@ -3,7 +3,7 @@ public class SimpleAttackState : EnemyGroundAttackState
 {
     const int MAX_FRAME_WAIT_ANIM = 120;                    // physics steps
 
-    public bool resetForces = true;                             // the boss stands still when it begins
+    public bool resetForces = true;                             // whether the boss stops when the attack begins
 
     public SimpleAttackState() => triggerLanding = false;
 

@@ -12,7 +12,7 @@ public class TeleportRandomState : State
     public float waitBeforeTeleport = 1, timeHidden = 1.5f;     // seconds
     public float minDistFromPlayer = 25, maxDistFromPlayer = 35;        // units
     public string teleportInAnim = "", teleportOutAnim = "";
-    public ClipPlayer otherAnim;                                // of something that isn't hidden with the character
+    public ClipPlayer otherAnim;                                // plays clips on another object, which isn't hidden with the character
     public string otherAnimHide = "", otherAnimShow = "";
     [StateName] public string stateToGoAtEnd = StateNames.NormalMovement;
 
@@ -92,7 +92,7 @@ public class TeleportRandomState : State
         return controller.GetRigidPosition();
     }
 
-    // Whether there is room, and no ground between the character and the hero, or it might come back below the floor. Its feet may touch the ground.
+    // Whether there is room for the character. No ground may lie between it and the hero, or it might come back below the floor. Its feet may touch the ground.
     bool IsFree(Vector2 place, Vector2 hero)
     {
         var (middle, ground) = (controller.VisualCenterOffset, LayerMask.Of(controller.groundLayer));

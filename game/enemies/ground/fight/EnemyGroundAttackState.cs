@@ -77,7 +77,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).WithZ(marker.Position.Z);
     }
 
-    // Without this, a slow blow would swallow the push, and the next blow would go the wrong way.
+    // Remembers where the stick was pushed during a blow. Otherwise, a short push during a slow blow would be lost, and the next blow would go the wrong way.
     void RecordStickPush()
     {
         float stick = controller.isControlled ? controller.inputHandler.data.horizontal : 0;

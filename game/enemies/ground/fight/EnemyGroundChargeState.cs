@@ -3,7 +3,7 @@ public class EnemyGroundChargeState : EnemyState
 {
     const float targetDist = 20;                                // units ahead of the enemy at which its goal always lies
     const float MostWaitForClip = 1;                            // seconds
-    const float BlockedSpeed = 3, BlockedCheckDelay = 0.4f;     // units a second, below which it is held up; seconds until it should be running
+    const float BlockedSpeed = 3, BlockedCheckDelay = 0.4f;     // an enemy slower than this many units a second is blocked; seconds of charging before that is checked
 
     public float maxTimeInCharge = 3;                           // seconds
     public float runSpeedRatio = 5;

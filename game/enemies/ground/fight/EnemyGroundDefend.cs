@@ -3,7 +3,7 @@ public class EnemyGroundDefend : EnemyGuardState
 {
     const float FirmTime = 0.5f;                                // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
-    const float SteeredStartFactor = 0.05f, SteeredParryFactor = 0.1f; // shares of the times below that apply while a hero steers it, so that it defends only as long as he holds the button
+    const float SteeredStartFactor = 0.05f, SteeredParryFactor = 0.1f; // while a hero steers it, its defence times are multiplied by these, so that it defends only while he holds the button
     public const string LoseShieldClip = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds

@@ -10,7 +10,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     public override void Init()
     {
         base.Init();
-        Listen(CustomMessage.PlayerAttack, OnPlayerAttack);     // in any case, because a preset may still give it a chance to defend itself
+        Listen(CustomMessage.PlayerAttack, OnPlayerAttack);     // even if it never defends itself now, because a preset may change that later
     }
 
     public override void Enter()
@@ -37,7 +37,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     /// Returns whether it takes off; only some enemies can.
     protected virtual bool TryLeaveGround() => false;
 
-    /// How far off it raises its guard against a blow, in times its range.
+    /// How far off it raises its guard against a blow, as a multiple of its range.
     protected virtual float GuardRangeFactor => 2;
 
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null

@@ -1,10 +1,10 @@
 // Where an enemy waits in line. Places are x values; null means that it stays where it is.
 public partial class EnemyGroundKeepDistanceFromOthersState
 {
-    // As multiples of the margin for enemies of its size.
+    // Distances, as multiples of `Margin`.
     const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
-    const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // times the distance kept from heroes
-    const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // times the distance kept from neighbours
+    const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // least distance from a place to another hero, as a multiple of `DistanceFromHeroes`
+    const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // how far ahead it looks for other enemies, as a multiple of `DistanceFromOthers`
     const float Overshoot = 1.5f;                               // times the way, so that it doesn't slow down before it is far enough
 
     static readonly Enum AreYouMoving = EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies;

@@ -6,7 +6,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds that the attack waits for its clip at most
     const int HoldCheckSteps = 4;                               // physics steps before the end in which a held button makes the attack longer
 
-    // Shown together with the loop's object.
+    // An effect that is shown together with `goToActivateDuringLoop`.
     public string fxToSpawn = "";
     public BoneFollower visualBoneFollower;
     public Animator visualAnimator;                             // if the effect has an animator, that is used instead

@@ -1,7 +1,7 @@
 // How an enemy gets to a hero: to a place beside him, or after him, up to a bough and down again.
 public abstract partial class EnemyLineState
 {
-    const float MinWalkingSpeed = 0.5f;                         // units a second from which it counts as on its way
+    const float MinWalkingSpeed = 0.5f;                         // units a second; if it is slower, it faces the hero, not its goal
     const float Storey = 5;                                     // units up or down that it can't cover by walking
     const float JumpDistance = 3;                               // units to the side within which it jumps up to him
 

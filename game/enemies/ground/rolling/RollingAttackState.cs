@@ -24,7 +24,7 @@ public class RollingAttackState : EnemyState
 
     public override bool IsStrike => true;
 
-    // The enemy may have been removed in the middle of a roll.
+    // Ends the roll, because the enemy may have been removed in the middle of it.
     public override void Init()
     {
         base.Init();

@@ -3,9 +3,9 @@
 public class RollingStunState : EnemyState
 {
     const float AnySlope = 360;                                 // degrees
-    const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
+    const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds until it can lie on any slope; seconds until it counts as landed, even in mid-air; seconds in which it can't turn
     const float RecoveryTime = 0.7f;                            // seconds until it gets up, once things fall down again
-    const float MaxWaitFactor = 1.5f;                           // longest wait for a clip that may never come, in times the length of the stun
+    const float MaxWaitFactor = 1.5f;                           // longest wait for a clip that may never come, as a multiple of `stunDuration`
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";
@@ -16,7 +16,7 @@ public class RollingStunState : EnemyState
     bool outStarted, outAnimStarted;
     float timeSinceGrounded, lastMaxSlopeAngle;
 
-    // The enemy may have been removed while it lay on its back.
+    // Lets the enemy block again, because it may have been removed while it lay on its back.
     public override void Init()
     {
         base.Init();
@@ -54,7 +54,7 @@ public class RollingStunState : EnemyState
                 controller.AnimatorPlay(outOfStunAnim);
                 return;
             }
-            if (IsPlaying("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);    // after a blow or the end of the clip, it would stand there as if nothing could hurt it
+            if (IsPlaying("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);    // otherwise, after a blow or the end of the clip, it would stand there as if nothing could hurt it
         }
         else if (HasGotUp())
         {

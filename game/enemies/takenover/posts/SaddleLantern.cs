@@ -44,7 +44,7 @@ public class SaddleLantern : Behaviour
         glass.Parent.Position = Transform.Position + float.Max(0, length - hangsAt) * up;
     }
 
-    // Runs when a ride begins, or when it is prolonged over thorns. Removes the hint to get off, which no longer applies.
+    // Runs when a ride begins, or when it goes on for longer because there are thorns below. Removes the hint to get off, which no longer applies.
     void LightUp()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);

@@ -14,7 +14,7 @@ public class ActionActivable : ReferenceActivable, IChecked
     public Vector2 dashSide;
     public FlipType flipType;
     public EngineObject flipTo;                     // a transform, an object, a character or a reference
-    public bool mutualFlip;                         // the other character turns to this one too
+    public bool mutualFlip;                         // the character in `flipTo` turns too, in the opposite direction
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 

@@ -1,7 +1,7 @@
 /// Shows the health of its targets on the boss's bar until it is deactivated or the targets are gone.
 public class BossLifeBarTargetActivable : HealthTargetActivable
 {
-    public bool cumulateEnemiesLife;                // shows the average of all targets; if off, the last one's health
+    public bool cumulateEnemiesLife;                // shows the average health of all targets; if off, the health of the last target in the list
     public BossLifeBarInfo.BossLifeBarColorType colorType;
 
     readonly List<HealthManagerGeneric> multipleHealth = new();

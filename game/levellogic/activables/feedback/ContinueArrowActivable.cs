@@ -2,7 +2,7 @@
 public class ContinueArrowActivable : Activable
 {
     const float DisplayTime = 8;                    // seconds that the arrow stays at most
-    const float StoreyHeight = 24;                  // units up or down that lead to another storey, to which no arrow points
+    const float StoreyHeight = 24;                  // height difference in units that makes another storey; no arrow points to another storey
     const float LookAhead = 12;                     // units ahead of the leading hero within which the way must still lead in the arrow's direction
 
     public float reach = 48;                        // units to either side that the fight had blocked

@@ -12,7 +12,7 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
     public bool useCurrentScaleForStart = true;
     public Vector3 startScale;
     public float timeToChangeScale;
-    public Curve scaleChangeCurve;                  // counts when it has keys
+    public Curve scaleChangeCurve;                  // ignored if it has no keys
     public bool instant;
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();

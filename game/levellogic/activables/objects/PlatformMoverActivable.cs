@@ -69,7 +69,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
         var body = datum.rigidbody;
         mover.platformMover_direction = Unit(goal.Flat() - body.Position);
         (mover.activated, mover.Enabled, datum.isOnItsWay) = (true, true, true);
-        float before = float.PositiveInfinity;      // the squared distance
+        float before = float.PositiveInfinity;      // squared distance to the goal, one physics step ago
         bool isTurning = true;                      // after a reversal, it first drifts away from the goal without having passed it
         while (true)
         {

@@ -1,4 +1,4 @@
-/// Fades sprites to an alpha value, and back when it is deactivated. A fade that is reversed halfway takes as long to return as it had run.
+/// Fades sprites to an alpha value, and back when it is deactivated. A fade that is reversed halfway needs only half the time to go back.
 public class SpriteFadingActivable : ReferenceActivable
 {
     readonly record struct Fade(float From, float To, float Length);

@@ -1,4 +1,5 @@
-/// Reports when a hero stops steering an enemy that came from this condition's spawners. It must have been enabled when the hero took the enemy over.
+/// Reports when a hero stops steering an enemy that came from this condition's spawners.
+/// The condition must already be enabled when the hero takes over the enemy.
 public class ControlEndSwitchCondition : TakeOverSwitchCondition
 {
     public override void OnEnabled()

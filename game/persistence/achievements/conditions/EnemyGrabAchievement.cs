@@ -1,4 +1,4 @@
-/// Two grabs within a short time. The achievement is reached when it is checked twice in that time.
+/// Two grabs within a short time. Check it at each grab: the second check within that time succeeds.
 public class EnemyGrabAchievement : Achievement
 {
     public float timerValueToUnlock = 10;       // real seconds

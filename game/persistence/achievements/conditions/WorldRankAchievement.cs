@@ -1,5 +1,5 @@
 /// In some world, the players got the required rank in enough levels.
-/// Counting stops at that world's first level on record that has another rank.
+/// Levels are counted in the order of the save, until one of that world doesn't have the required rank.
 public class WorldRankAchievement : Achievement
 {
     public List<UnlockableRank> worldRank = new();

@@ -1,4 +1,4 @@
-/// How a hero moves while changing into a form or back. Nothing can hurt him meanwhile.
+/// How a hero moves while changing into a form or back. Unless `invincibleDuringTransition` is off, nothing can hurt him meanwhile.
 public class TransformationTransition : Behaviour, IFxReferences
 {
     public float transitionDuration = 1;                        // seconds
@@ -20,7 +20,7 @@ public class TransformationTransition : Behaviour, IFxReferences
     /// Called in each physics step of the body that changes.
     public virtual void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody) => transitionSince += Clock.Step;
 
-    /// Called when the form is about to go.
+    /// Called when the hero starts to change back. `body` is the form that he leaves.
     public virtual void BeginStopTransition(PlayerControllerCustom body) { }
 
     public virtual void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)

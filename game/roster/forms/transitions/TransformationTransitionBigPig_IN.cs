@@ -8,7 +8,7 @@ public class TransformationTransitionBigPig_IN : TransformationTransitionPig_IN
         PlaySkillSound(sounds, body);
     }
 
-    /// The sound gets fuller with each upgrade of the power. Without the power, there is none.
+    /// The sound gets fuller with each upgrade of the power. Without the power, no sound is played.
     internal static void PlaySkillSound(string[] sounds, PlayerControllerCustom body)
     {
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);

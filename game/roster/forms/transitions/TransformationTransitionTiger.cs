@@ -1,4 +1,4 @@
-/// Hero and cat run on through the change, without a stop.
+/// The hero keeps running while he changes into the cat or back.
 public abstract class TransformationTransitionTiger : TransformationTransition
 {
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)

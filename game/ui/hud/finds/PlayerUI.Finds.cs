@@ -1,4 +1,4 @@
-// The level's pips and keys show for a while after something was found.
+// The counts of the level's pips and keys are shown for a while after heroes find some.
 public partial class PlayerUI
 {
     const float COL_INFO_FADEIN_DURATION = 0.5f, COL_INFO_FADEOUT_DURATION = 2, COL_INFO_HIDING_DELAY = 4;      // seconds

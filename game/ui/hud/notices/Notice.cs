@@ -1,8 +1,9 @@
-/// A box of text during play: a dialog, a hint, a banner. The `NoticeBoard` above it decides how high it hangs.
+/// A box of text during play: a dialog, a hint, a banner. Build it at the lower edge of the screen:
+/// the `NoticeBoard` that it belongs to then decides how high it hangs.
 public class Notice : Behaviour
 {
     public SeeThrough paper;                    // the visible part, below this object; its area gives the left and the right edge
-    public float height;                        // units. The notice is built to lie at the lower edge of the screen
+    public float height;                        // units
     public float topMargin = 142;               // units kept free at the upper edge
     public bool hasPriority;                    // the other notices make room for this one
     public bool hangsAtTop;                     // hangs at the upper edge if it can, because it isn't about the play

@@ -25,7 +25,7 @@ public partial class PlayerUI
 
     static bool AreHeroesInView => !alwaysHideUI && !IsAtTitle && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
 
-    /// Shows or hides the panels at once. They are never shown outside a level.
+    /// Shows or hides the panels without a fade, even if `instant` is off. They are never shown outside a level.
     public static void SetPlayerInfoVisibility(bool show, bool instant)
     {
         if (!instance.Is(out var hud) || hud.playerInfo == null || show && !AreHeroesInView) return;

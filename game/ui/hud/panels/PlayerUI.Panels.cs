@@ -8,7 +8,7 @@ public partial class PlayerUI
 
     public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // one per hero
     public SceneObject playerIcon;                              // a template: "P" and a number
-    public SceneObject mobileDeathArtSetting;                   // look of a level in which no hero is standing
+    public SceneObject mobileDeathArtSetting;                   // darkens the screen while all heroes are beaten
 
     [NotStored] public readonly List<bool> choosed = new();     // one per hero: whether the last refresh found somebody on the panel
 
@@ -56,7 +56,7 @@ public partial class PlayerUI
         if (alwaysHideUI) HideUI(null);
     }
 
-    /// Gives all heroes their own faces, and no power.
+    /// Makes every panel show its hero's own face and an empty power gauge.
     public static void InitSprites()
     {
         for (int hero = 0; hero < Panels.Length; hero++)

@@ -12,7 +12,7 @@ public partial class PlayerUI
         if (changeInitValues) panel.portraitPicture = sprite;
     }
 
-    /// The life gauge of a waiting hero keeps its picture if it is a tube, not a portrait that fills.
+    /// Sets the face that the panel shows while its hero is beaten. If the life gauge of a waiting hero is a portrait, it gets the same face.
     public static void UpdateDeadPortraitAndAltLifeBarSprite(Sprite sprite, int index, bool changeInitValues)
     {
         if (sprite == null || Panel(index) is not { } panel) return;
@@ -20,7 +20,7 @@ public partial class PlayerUI
         if (panel.alternativeLifeBar != null && panel.alternativeLifeBar.kind == ImageKind.Filled) panel.alternativeLifeBar.sprite = sprite;
     }
 
-    /// Restores the face from before, when the hero has let go of an enemy.
+    /// Puts back the panel's previous face. For example, a hero gets his own face back when he lets go of an enemy.
     public void UpdateLastPortraitSprite(int index)
     {
         if (Panel(index) is { } panel && panel.lastSpritePortrait != null) panel.portrait.sprite = panel.lastSpritePortrait;

@@ -65,7 +65,7 @@ public partial class PlayerUI
 
     // ---- once in a save, a hint explains power
 
-    /// Shows the button of the player whose gauge is full.
+    /// Shows a hint with the button that uses power. `reader` is the player whose gauge is full.
     public void PowerUpTutorialCheck(InputPlayer reader = null)
     {
         var save = SaveManager.GetSavedData().savedGameValues;

@@ -43,7 +43,7 @@ public class PlayerUIData
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
     Image lifeBarDamageImg;
-    Vector3 initialGameObjectHandlerPosition;                   // within the string of lanterns, which itself moves
+    Vector3 initialGameObjectHandlerPosition;                   // the place of `gameObjectHandler` in the row of panels; the whole row can move, too
     bool init;
 
     public void Init()

@@ -9,7 +9,7 @@ public partial class MapSelector : AdditionalMenuUI
 
     public WorldInfos[] allWorldInfos = [];
     public SceneObject allWorldHolder;
-    public SceneObject iconSelector;            // stands before the selected level
+    public SceneObject iconSelector;            // marks the selected level
     public float transitionTimeLevelToWorld = 1;            // real seconds without input when changing between worlds and levels
     public SceneObject levelInfoUI;
     public Text levelName, coinsCollectiblesCount, scrollCollectiblesCount;

@@ -3,7 +3,7 @@ public partial class OptionPCControlsMenu
 {
     const float HideAfter = 0.1f;                               // real seconds
 
-    /// Actions without a row of their own: each takes over the key of the action that it follows.
+    /// Actions without a row of their own. When players give `follows` a new key, `action` gets the same key.
     static readonly (int action, int follows)[] followingActions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
     static readonly int[] menuActions = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];

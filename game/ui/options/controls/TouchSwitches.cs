@@ -1,4 +1,4 @@
-/// Two switches: touch controls over the game, and the mouse as a finger. Both work at once.
+/// Two switches: touch controls over the game, and the mouse as a finger. A change takes effect immediately.
 public class TouchSwitches : Behaviour
 {
     public Toggle controls, mouse;

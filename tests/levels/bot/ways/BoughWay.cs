@@ -33,7 +33,7 @@ public static class BoughWay
     public static Steps Over(Bot bot, float x, float y)
     {
         int frame = 0;
-        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // the last part: the hero has come up beyond it
+        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // also ends when the hero stands beyond `x`
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && NextStemStep(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 

@@ -93,7 +93,7 @@ public static class ClayWay
         }
     }
 
-    // Goes through when the weight has just gone up.
+    // Runs through under the weight when it has just gone up.
     static Steps Under(Bot bot, float x, float floor = 67)
     {
         var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(x, floor + 8)));

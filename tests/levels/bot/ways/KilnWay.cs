@@ -21,7 +21,8 @@ public static class KilnWay
         }
     }
 
-    // Between a gate and a guard's shield, the bot and the guard can't hit each other. So now and then the bot jumps back to the middle.
+    // When the bot is caught between a gate and a guard's shield, neither of the two can hit the other.
+    // So now and then the bot jumps back to the middle.
     static Steps Brawl(Bot bot, float middle, Func<bool> isOver)
     {
         while (!isOver())

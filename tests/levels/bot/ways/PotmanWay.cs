@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets through the eighth level: by post, through the cupboard, and past the fellow who lives in six pots.
+/// How a bot gets through the eighth level: through the post tubes and the cupboard, and past the Potman.
 public static class PotmanWay
 {
     public const float Bench = 284, Second = 84, Top = 126;

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets to the supper that is laid on the ceiling, and through it.
+/// How a bot gets through the level in which supper is laid on the ceiling.
 public static class SupperWay
 {
     const float Storey = 30;                    // units between one floor and the next
@@ -57,7 +57,7 @@ public static class SupperWay
 
     static float UpDirection => IsUp ? -1 : 1;
 
-    /// Walks there and over obstacles, either way up.
+    /// Walks to that x and jumps over obstacles, on the floor or on the ceiling.
     public static Steps Walk(Bot bot, float x)
     {
         for (int blocked = 0; MathF.Abs(x - bot.Place.X) > 1.5f || !Stands(bot);)

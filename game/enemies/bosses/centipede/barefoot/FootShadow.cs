@@ -3,7 +3,7 @@ public class FootShadow : Behaviour
 {
     [Needed] public AI2DController boss;
     [Needed] public Transform foot;
-    public float highest = 32, lowest = 7;                      // units over the ground between which the shadow shows: below, the foot stands on it
+    public float highest = 32, lowest = 7;                      // units over the ground: the shadow shows while the foot is between these heights. Below `lowest`, the foot stands on the ground
     public float minOpacity = 0.7f;
 
     SpriteRenderer shadow;
